@@ -1,0 +1,3 @@
+namespace Qvx.Assets;
+
+static class Placeholder;

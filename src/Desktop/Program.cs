@@ -1,0 +1,1 @@
+Log.Info("QVX");

@@ -1,0 +1,3 @@
+namespace Qvx.Game;
+
+static class Placeholder;

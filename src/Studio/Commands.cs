@@ -1,0 +1,29 @@
+namespace Qvx.Studio;
+
+/// <summary>The table of the workshop's commands: a new command is one class and one row.</summary>
+public static class Commands
+{
+    sealed record Command(string Name, string Help, Func<string[], int> Run);
+
+    static readonly Command[] ALL =
+    [
+        new("help", "this list", _ => help()),
+    ];
+
+    public static int run(string[] args)
+    {
+        var name = args.Length == 0 ? "help" : args[0];
+        foreach (var command in ALL)
+            if (command.Name == name)
+                return command.Run(args[Math.Min(1, args.Length)..]);
+        Console.Error.WriteLine($"Unknown command: {name}");
+        help();
+        return 2;
+    }
+
+    static int help()
+    {
+        foreach (var command in ALL) Console.WriteLine($"{command.Name,-10} {command.Help}");
+        return 0;
+    }
+}

@@ -1,0 +1,1 @@
+return Qvx.Studio.Commands.run(args);
