@@ -8,6 +8,7 @@ public static class Commands
     static readonly Command[] ALL =
     [
         new("help", "this list", _ => help()),
+        new("bench", "the figures we keep an eye on; NAME... picks some", BenchCommand.run),
     ];
 
     public static int run(string[] args)
