@@ -1,3 +1,0 @@
-namespace Qvx.Assets;
-
-static class Placeholder;

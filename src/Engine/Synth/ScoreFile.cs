@@ -1,0 +1,84 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Qvx.Engine;
+
+/// <summary>Scores as bytes: a few kilobytes a song, because the samples are made when it loads.</summary>
+public static class ScoreFile
+{
+    /// <summary>Rows are stored as they lie in memory, so their sizes tell a file of another version apart.</summary>
+    static readonly int VERSION = layout();
+
+    public static void Write(BinaryWriter file, Score score)
+    {
+        file.Write(VERSION);
+        file.Write(score.Name);
+        rows(file, [new Head(score.Bpm, score.BeatsPerBar, score.OffsetMs, score.Swing, score.SwingBeats, score.Loops ? 1 : 0, score.TailMs, score.Room)]);
+        file.Write(score.Sections.Length);
+        foreach (var section in score.Sections)
+        {
+            file.Write(section.Name);
+            rows(file, [new Place(section.Kind, section.FirstBar, section.Bars, section.Energy)]);
+        }
+        file.Write(score.Tracks.Length);
+        foreach (var track in score.Tracks)
+        {
+            file.Write(track.Name);
+            file.Write((byte)track.Role);
+            file.Write(track.Patch.Glide);
+            rows(file, track.Patch.Layers);
+            rows(file, track.Notes);
+            rows(file, track.Rides);
+            rows(file, [track.Mix]);
+        }
+    }
+
+    public static Score Read(BinaryReader file)
+    {
+        if (file.ReadInt32() != VERSION) throw new InvalidDataException("This score was written by another version of the game");
+        var name = file.ReadString();
+        var head = rows<Head>(file)[0];
+        var sections = new Section[file.ReadInt32()];
+        for (var i = 0; i < sections.Length; i++)
+        {
+            var title = file.ReadString();
+            var place = rows<Place>(file)[0];
+            sections[i] = new Section(title, place.Kind, place.FirstBar, place.Bars, place.Energy);
+        }
+        var tracks = new Track[file.ReadInt32()];
+        for (var i = 0; i < tracks.Length; i++)
+        {
+            var title = file.ReadString();
+            var role = (Role)file.ReadByte();
+            var glide = file.ReadSingle();
+            var patch = new Patch(rows<Layer>(file)) { Glide = glide };
+            tracks[i] = new Track(title, role, patch) { Notes = rows<Note>(file), Rides = rows<Ride>(file), Mix = rows<Mix>(file)[0] };
+        }
+        return new Score
+        {
+            Name = name, Bpm = head.Bpm, BeatsPerBar = head.BeatsPerBar, OffsetMs = head.OffsetMs, Swing = head.Swing, SwingBeats = head.SwingBeats,
+            Loops = head.Loops != 0, TailMs = head.TailMs, Room = head.Room, Sections = sections, Tracks = tracks,
+        };
+    }
+
+    readonly record struct Head(float Bpm, int BeatsPerBar, float OffsetMs, float Swing, float SwingBeats, int Loops, float TailMs, Room Room);
+    readonly record struct Place(SectionKind Kind, int FirstBar, int Bars, float Energy);
+
+    static int layout() =>
+        Unsafe.SizeOf<Head>() + 100 * Unsafe.SizeOf<Layer>() + 100_000 * Unsafe.SizeOf<Mix>() + 10_000_000 * Unsafe.SizeOf<Ride>();
+
+    static void rows<T>(BinaryWriter file, ReadOnlySpan<T> list) where T : unmanaged
+    {
+        file.Write(list.Length);
+        file.Write(MemoryMarshal.AsBytes(list));
+    }
+
+    static T[] rows<T>(BinaryReader file) where T : unmanaged
+    {
+        var count = file.ReadInt32();
+        if (count is < 0 or > 1_000_000) throw new InvalidDataException("A score with impossible counts");
+        var list = new T[count];
+        file.BaseStream.ReadExactly(MemoryMarshal.AsBytes(list.AsSpan()));
+        return list;
+    }
+}
