@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Qvx.Engine;
+
+/// <summary>Pixels in memory: red, green, blue, alpha, a byte each; colour premultiplied by alpha; rows from the top.</summary>
+public sealed class PixelImage(int width, int height)
+{
+    public int Width => width;
+    public int Height => height;
+    public byte[] Pixels { get; } = new byte[width * height * 4];
+
+    /// <summary>0xAARRGGBB, as stored.</summary>
+    public uint this[int x, int y]
+    {
+        get
+        {
+            var i = (y * width + x) * 4;
+            return (uint)(Pixels[i + 3] << 24 | Pixels[i] << 16 | Pixels[i + 1] << 8 | Pixels[i + 2]);
+        }
+    }
+
+    public void SavePng(string path)
+    {
+        if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
+        using var file = File.Create(path);
+        using var pixels = bitmap();
+        pixels.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    unsafe SKBitmap bitmap()
+    {
+        var result = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        Pixels.CopyTo(new Span<byte>((void*)result.GetPixels(), Pixels.Length));
+        return result;
+    }
+}

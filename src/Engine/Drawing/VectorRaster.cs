@@ -1,0 +1,135 @@
+using SkiaSharp;
+
+namespace Qvx.Engine;
+
+/// <summary>Turns vector pictures into pixels.</summary>
+public static class VectorRaster
+{
+    /// <summary>All that the picture covers, lines and glow included, around its registration point.</summary>
+    public static Box Bounds(VectorPicture picture)
+    {
+        var all = SKRect.Empty;
+        foreach (var shape in picture.Shapes)
+        {
+            if (shape.Cut) continue;
+            using var path = toPath(shape.Path);
+            var bounds = path.TightBounds;
+            var margin = 0f;
+            if (hasOuterStroke(shape)) margin = shape.StrokeWidth / 2;
+            if (shape.Glow >> 24 != 0) margin = Math.Max(margin, shape.GlowBlur * 3);
+            bounds.Inflate(margin, margin);
+            all = all == SKRect.Empty ? bounds : SKRect.Union(all, bounds);
+        }
+        return new Box(all.Left, all.Top, all.Width, all.Height);
+    }
+
+    /// <summary>The picture alone, cropped to its bounds.</summary>
+    public static PixelImage Draw(VectorPicture picture, float scale = 1, uint background = 0)
+    {
+        var bounds = Bounds(picture);
+        var image = new PixelImage(Math.Max(1, (int)MathF.Ceiling(bounds.Width * scale)), Math.Max(1, (int)MathF.Ceiling(bounds.Height * scale)));
+        unsafe
+        {
+            fixed (byte* pixels = image.Pixels)
+            {
+                using var surface = SKSurface.Create(new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels, image.Width * 4);
+                surface.Canvas.Clear(new SKColor(background));
+                surface.Canvas.Scale(scale);
+                surface.Canvas.Translate(-bounds.X, -bounds.Y);
+                draw(surface.Canvas, picture);
+            }
+        }
+        return image;
+    }
+
+    internal static void draw(SKCanvas canvas, VectorPicture picture)
+    {
+        using var paint = new SKPaint { IsAntialias = true };
+        foreach (var shape in picture.Shapes)
+        {
+            using var path = toPath(shape.Path);
+            if (shape.Cut) cut(canvas, path, paint);
+            else draw(canvas, path, shape, paint);
+        }
+    }
+
+    static void cut(SKCanvas canvas, SKPath path, SKPaint paint)
+    {
+        paint.Color = SKColors.Black;
+        paint.BlendMode = SKBlendMode.DstOut;
+        canvas.DrawPath(path, paint);
+        paint.BlendMode = SKBlendMode.SrcOver;
+    }
+
+    static void draw(SKCanvas canvas, SKPath path, VectorShape shape, SKPaint paint)
+    {
+        if (shape.Glow >> 24 != 0)
+        {
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shape.GlowBlur);
+            paint.MaskFilter = blur;
+            paint.Color = new SKColor(shape.Glow);
+            canvas.DrawPath(path, paint);
+            paint.MaskFilter = null;
+        }
+        if (shape.Fill >> 24 != 0)
+        {
+            paint.Color = new SKColor(shape.Fill);
+            canvas.DrawPath(path, paint);
+        }
+        if (shape.Hatch >> 24 != 0) hatch(canvas, path, shape, paint);
+        if (shape.Stroke >> 24 != 0) stroke(canvas, path, shape, paint);
+    }
+
+    static void hatch(SKCanvas canvas, SKPath path, VectorShape shape, SKPaint paint)
+    {
+        paint.Color = new SKColor(shape.Hatch);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = shape.HatchWidth;
+        var bounds = path.Bounds;
+        var spacing = shape.HatchSpacing * MathF.Sqrt(2);
+        var first = MathF.Floor((bounds.Left + bounds.Top) / spacing) * spacing + shape.HatchPhase % spacing - spacing;
+        canvas.Save();
+        canvas.ClipPath(path, SKClipOperation.Intersect, true);
+        for (var sum = first; sum < bounds.Right + bounds.Bottom + spacing; sum += spacing)
+            canvas.DrawLine(sum - bounds.Bottom - 4, bounds.Bottom + 4, sum - bounds.Top + 4, bounds.Top - 4, paint);
+        canvas.Restore();
+        paint.Style = SKPaintStyle.Fill;
+    }
+
+    static void stroke(SKCanvas canvas, SKPath path, VectorShape shape, SKPaint paint)
+    {
+        var outer = hasOuterStroke(shape);
+        using var dash = shape.DashOn > 0 ? SKPathEffect.CreateDash([shape.DashOn, shape.DashOff], shape.DashPhase) : null;
+        paint.Color = new SKColor(shape.Stroke);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = outer ? shape.StrokeWidth : shape.StrokeWidth * 2;
+        paint.PathEffect = dash;
+        canvas.Save();
+        if (!outer) canvas.ClipPath(path, SKClipOperation.Intersect, true);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
+        paint.PathEffect = null;
+        paint.Style = SKPaintStyle.Fill;
+    }
+
+    /// <summary>An open line has no inside.</summary>
+    static bool hasOuterStroke(VectorShape shape) =>
+        shape.Stroke >> 24 != 0 && (!shape.StrokeInside || !shape.Path.Verbs.Contains(PathVerb.Close));
+
+    static SKPath toPath(VectorPath path)
+    {
+        using var result = new SKPathBuilder();
+        var p = path.Points;
+        var i = 0;
+        foreach (var verb in path.Verbs)
+            switch (verb)
+            {
+                case PathVerb.Move: result.MoveTo(p[i], p[i + 1]); i += 2; break;
+                case PathVerb.Line: result.LineTo(p[i], p[i + 1]); i += 2; break;
+                case PathVerb.Quad: result.QuadTo(p[i], p[i + 1], p[i + 2], p[i + 3]); i += 4; break;
+                case PathVerb.Cubic: result.CubicTo(p[i], p[i + 1], p[i + 2], p[i + 3], p[i + 4], p[i + 5]); i += 6; break;
+                case PathVerb.Close: result.Close(); break;
+            }
+        return result.Detach();
+    }
+}
