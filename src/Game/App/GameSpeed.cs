@@ -7,9 +7,14 @@ public static class GameSpeed
 
     public static float getSpeed() => speed;
 
+    /// <summary>Milliseconds since the start.</summary>
+    public static float getTime() => FlashUtils.myGetTime();
+
     /// <summary>Milliseconds of the last step.</summary>
-    public static float getDeltaTime() => FlashUtils.lastDeltaTime * 1000;
+    public static float getDeltaTime() => FlashUtils.myGetDeltaTime();
 
     /// <summary>The last step in sixtieths of a second.</summary>
     public static float getDeltaTimeInFrame() => FlashUtils.lastDeltaTimeInFrame;
+
+    internal static void reset() => speed = 1;
 }

@@ -1,0 +1,6 @@
+namespace Qvx.Engine;
+
+public class Joystick
+{
+    public Guid HardwareTypeGuid;
+}

@@ -1,0 +1,34 @@
+namespace Qvx.Game;
+
+/// <summary>The one start-up order of everything class-wide, and the one way back for tests.</summary>
+public static class GameStatics
+{
+    static bool isInit;
+
+    /// <summary>Each line may use what the lines above it made.</summary>
+    public static void init()
+    {
+        if (isInit) return;
+        isInit = true;
+        // languages and texts
+        // random table and maths
+        MathFlash.Init();
+        MyMath.init();
+        // catalogues
+        // save
+    }
+
+    /// <summary>As if the program had just started, with the same random numbers every time.</summary>
+    public static void reset()
+    {
+        isInit = false;
+        SeededRandom.Shared.Seed(0);
+        EngineTime.Reset();
+        FlashUtils.reset();
+        GameSpeed.reset();
+        MathFlash.reset();
+        MyMath.reset();
+        VersionInfo.reset();
+        init();
+    }
+}
