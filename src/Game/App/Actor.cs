@@ -94,6 +94,8 @@ public class Actor
         for (var i = 0; i < pTemp.Count; i++) pTemp[i].destroyAndRemoveFromActor();
     }
 
+    public void destroyAndRemoveAllComponent<T>() where T : ActorComponent => destroyAndRemoveAllComponent(typeof(T));
+
     public void setPos(float x, float y)
     {
         px = x;

@@ -72,6 +72,8 @@ public class ActorObjectManager
         for (var i = 0; i < tempActor.Count; i++) tempActor[i].refresh();
     }
 
+    public void refreshAll<T>() where T : Actor => refreshAll(typeof(T));
+
     public void appendAllInstanceOf(Type theClass, List<Actor> outputArray)
     {
         for (var i = 0; i < actorList.Count; i++)
@@ -125,6 +127,8 @@ public class ActorObjectManager
                 actorList[i].destroy();
     }
 
+    public void destroyAll<T>() where T : Actor => destroyAll(typeof(T));
+
     public Actor? getFirst(Type theClass)
     {
         for (var i = 0; i < actorList.Count; i++)
@@ -132,6 +136,8 @@ public class ActorObjectManager
                 return actorList[i];
         return null;
     }
+
+    public T? getFirst<T>() where T : Actor => (T?)getFirst(typeof(T));
 
     public void appendAllInstanceOfComponent(Type theClass, List<ActorComponent> outputArray)
     {
@@ -147,6 +153,8 @@ public class ActorObjectManager
         return temp.Count > 0 ? temp[0] : null;
     }
 
+    public T? getFirstComponent<T>() where T : ActorComponent => (T?)getFirstComponent(typeof(T));
+
     public bool hasInstanceOf(Type theClass)
     {
         for (var i = 0; i < actorList.Count; i++)
@@ -154,6 +162,8 @@ public class ActorObjectManager
                 return true;
         return false;
     }
+
+    public bool hasInstanceOf<T>() where T : Actor => hasInstanceOf(typeof(T));
 
     public Actor? findActorByName(string name)
     {

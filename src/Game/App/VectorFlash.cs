@@ -42,10 +42,7 @@ public class VectorFlash<T> : IComparer<T>
 
     public void push(T elem) => theProxy.Add(elem);
 
-    public void pushAll(VectorFlash<T> vectorFlash)
-    {
-        for (var i = 0; i < vectorFlash.length; i++) push(vectorFlash[i]);
-    }
+    public void pushAll(VectorFlash<T> vectorFlash) => theProxy.AddRange(vectorFlash.theProxy);
 
     public void unshift(T elem) => theProxy.Insert(0, elem);
     public void insert(T elem, int index) => theProxy.Insert(index, elem);
