@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace Qvx.Game;
 
@@ -16,32 +17,52 @@ public partial class Parser
 
     static readonly List<string> funcs2 = ["min", "max", "pyt"];
 
+    float[] numbers = new float[16];
+
+    // in the order of the names above
+    float call(int function, float a) => function switch
+    {
+        0 => MathFlash.sin(a),
+        1 => MathFlash.cos(a),
+        2 => MathFlash.tan(a),
+        3 => MathFlash.asin(a),
+        4 => MathFlash.acos(a),
+        5 => MathFlash.atan(a),
+        6 => MathFlash.sqrt(a),
+        7 => MathFlash.log(a),
+        8 => MathFlash.abs(a),
+        9 => MathFlash.ceil(a),
+        10 => MathFlash.floor(a),
+        11 => MathFlash.round(a),
+        12 => randomValue * a,
+        13 => factorial(a),
+        14 => MathFlash.exp(a),
+        _ => (float)StableMath.Log10(a),
+    };
+
     // the operators follow the named functions
-    static readonly Func<float, float, float>[] functions2 =
-    [
-        MathFlash.min, MathFlash.max, (a, b) => MathFlash.sqrt(a * a + b * b),
-        (a, b) => a + b, (a, b) => a - b, (a, b) => a * b, (a, b) => a / b, (a, b) => a % b, MathFlash.pow,
-    ];
-
-    readonly Func<float, float>[] functions1;
-    float[] stack = new float[16];
-
-    Func<float, float>[] createFunctions1() =>
-    [
-        MathFlash.sin, MathFlash.cos, MathFlash.tan, MathFlash.asin, MathFlash.acos, MathFlash.atan, MathFlash.sqrt, MathFlash.log,
-        MathFlash.abs, MathFlash.ceil, MathFlash.floor, MathFlash.round, a => randomValue * a, factorial, MathFlash.exp,
-        a => (float)StableMath.Log10(a),
-    ];
+    static float call(int function, float a, float b) => function switch
+    {
+        0 => MathFlash.min(a, b),
+        1 => MathFlash.max(a, b),
+        2 => MathFlash.sqrt(a * a + b * b),
+        PLUS => a + b,
+        PLUS + 1 => a - b,
+        TIMES => a * b,
+        TIMES + 1 => a / b,
+        TIMES + 2 => a % b,
+        _ => MathFlash.pow(a, b),
+    };
 
     /// <summary>The result of a formula in postfix order; variables are given as texts.</summary>
     public float eval(List<Token> pexpression, List<string> values)
     {
         if (pexpression.Count == 0) throw new InvalidOperationException("an empty formula has no result");
-        if (stack.Length < pexpression.Count) stack = new float[pexpression.Count];
+        if (numbers.Length < pexpression.Count) numbers = new float[pexpression.Count];
+        var stack = numbers;
         var top = 0;
-        for (var i = 0; i < pexpression.Count; i++)
+        foreach (ref readonly var token in CollectionsMarshal.AsSpan(pexpression))
         {
-            var token = pexpression[i];
             if (top < token.type_ && token.type_ != TVAR) throw new InvalidOperationException("a function lacks an argument");
             switch (token.type_)
             {
@@ -49,11 +70,11 @@ public partial class Parser
                     stack[top++] = token.number_;
                     break;
                 case TFUNC1:
-                    stack[top - 1] = functions1[token.index_](stack[top - 1]);
+                    stack[top - 1] = call(token.index_, stack[top - 1]);
                     break;
                 case TFUNC2:
                     top--;
-                    stack[top - 1] = functions2[token.index_](stack[top - 1], stack[top]);
+                    stack[top - 1] = call(token.index_, stack[top - 1], stack[top]);
                     break;
                 default:
                     stack[top++] = float.Parse(values[token.index_], CultureInfo.InvariantCulture);

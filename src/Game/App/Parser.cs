@@ -44,11 +44,7 @@ public partial class Parser
     List<Token> _lastParsedExpession = [];
     string? _lastParsedFormula;
 
-    public Parser(List<string> i_varnames)
-    {
-        varnames = i_varnames;
-        functions1 = createFunctions1();
-    }
+    public Parser(List<string> i_varnames) => varnames = i_varnames;
 
     public List<string> parserVars() => varnames;
     public bool MustUpdate(string formula) => _lastParsedFormula != formula;
