@@ -24,6 +24,7 @@ public static class GameStatics
         isInit = false;
         SeededRandom.Shared.Seed(0);
         EngineTime.Reset();
+        FadeGUI.setInstance(new FadeGUI());
         FlashUtils.reset();
         GameSpeed.reset();
         MathFlash.reset();
