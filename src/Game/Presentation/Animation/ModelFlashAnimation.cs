@@ -1,0 +1,16 @@
+namespace Qvx.Game;
+
+/// <summary>A row of the table of animations: one symbol of a document.</summary>
+public class ModelFlashAnimation(string id, ModelFla? modelFla, int index = -1) : ModelBase(id)
+{
+    public static readonly ModelFlashAnimation NULL_ = new("", null);
+
+    public readonly ModelFla? modelFla = modelFla;
+    /// <summary>Place in the table, and number of its clip pool.</summary>
+    public int index = index;
+
+    /// <summary>The table's first row shows nothing.</summary>
+    public bool isEmpty() => index == 0;
+
+    public MetaMovieClip? getMetaDisplayObject() => null;
+}

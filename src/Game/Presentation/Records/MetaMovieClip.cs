@@ -1,0 +1,39 @@
+namespace Qvx.Game;
+
+/// <summary>The record of one symbol.</summary>
+public class MetaMovieClip : MetaDisplayObject
+{
+    public List<string> frameLabels = [];
+    public List<int> frameLabelsId = [];
+    public List<bool> stopOnEnter = [];
+    public List<MetaMovieClipFrame> metaMovieClipFrames = [];
+    public List<int> frameToMetaId = [];
+
+    public int numFrames => frameToMetaId.Count;
+
+    public bool HasFrameLabel(string label) => frameLabels.Contains(label);
+
+    public int GetFrame(string label)
+    {
+        var i = frameLabels.IndexOf(label);
+        return i < 0 ? 1 : frameLabelsId[i];
+    }
+
+    public MetaMovieClipFrame GetMetaFrame(int frame) => metaMovieClipFrames[frameToMetaId[frame - 1]];
+
+    public static MetaMovieClip create()
+    {
+        var clip = new MetaMovieClip { name = "instance" };
+        clip.stopOnEnter.Add(false);
+        clip.frameToMetaId.Add(0);
+        clip.metaMovieClipFrames.Add(new MetaMovieClipFrame());
+        return clip;
+    }
+}
+
+/// <summary>What a clip holds on a frame, back to front.</summary>
+public class MetaMovieClipFrame
+{
+    public MetaDisplayObject[] metaDisplayObjects = [];
+    public Rectangle bounds = new();
+}

@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class ModelLanguage(string id) : ModelBase(id)
+{
+    public ModelFont useSpecificFont = ModelFontEnum.NULL;
+}

@@ -1,0 +1,113 @@
+namespace Qvx.Game;
+
+/// <summary>What decides the font of a text.</summary>
+public enum FontPick { FONT_PICK_ACCORDING_TO_LANGUAGE, FONT_PICK_FROM_META, FONT_PICK_NOTO, FONT_PICK_ACCORDING_TO_TEXT }
+
+/// <summary>Where a text stands in its box when the document's own choice is overruled.</summary>
+public enum TextBoxAlign { TopLeft, TopCentre, TopRight, MiddleLeft, MiddleCentre, MiddleRight }
+
+/// <summary>A text in a box. It shows an entry of the text table when its name begins with "AUTO_" or its record names one.</summary>
+public class TextField() : DisplayObject(DisplayKind.TextField)
+{
+    const string AUTO_ = "AUTO_";
+    const string NULL_ID = "-1";
+    const string NOTO_FONT = "noto";
+
+    string _text = "";
+    string _metaFontName = "";
+    float _width, _height;
+    FontPick fontAssign;
+
+    public string fontName { get; private set; } = "";
+    public string textId { get; private set; } = NULL_ID;
+    public TextInstance? txtInstance { get; private set; }
+    /// <summary>"l", "c" or "r".</summary>
+    public string align = "l";
+    /// <summary>Height of the letters' square in stage units.</summary>
+    public float size;
+    /// <summary>Both in hundredths of the size, on top of what the font has.</summary>
+    public float lineSpacing, characterSpacing;
+    /// <summary>Off: the text breaks at the width of its box.</summary>
+    public bool PATCH_forceSingleLine = true;
+    public bool PATCH_forceAligmnent;
+    public TextBoxAlign PATCH_forceAligmnentOptions;
+
+    public override float width { get => _width; set => _width = (int)value; }
+    public override float height { get => _height; set => _height = (int)value; }
+    public float textHeight => _height;
+
+    public string text
+    {
+        get => _text;
+        set
+        {
+            if (value == _text) return;
+            _text = value;
+            refreshFont();
+        }
+    }
+
+    public override void LoadFromMeta(MetaDisplayObject record)
+    {
+        base.LoadFromMeta(record);
+        var info = record.textFieldInfo;
+        fontAssign = FontPick.FONT_PICK_ACCORDING_TO_LANGUAGE;
+        PATCH_forceSingleLine = true;
+        PATCH_forceAligmnent = false;
+        PATCH_forceAligmnentOptions = TextBoxAlign.TopLeft;
+        fontName = _metaFontName = info.fontName;
+        align = info.textAlign;
+        size = info.textSize;
+        lineSpacing = characterSpacing = 0;
+        _width = hitWidth = record.width;
+        _height = hitHeight = record.height;
+        _text = info.text;
+        textId = isAutoText() ? name : info.textId;
+        refreshTextFromId();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        txtInstance = null;
+    }
+
+    public bool isAutoText() => name.StartsWith(AUTO_, StringComparison.Ordinal);
+
+    public void refreshTextFromId()
+    {
+        txtInstance = null;
+        if (textId == NULL_ID) return;
+        txtInstance = TextFactory.getTextInstance(textId);
+        if (txtInstance == null)
+        {
+            _text = $"[{textId}]";
+            Log.Info("Text instanceId is NULL / not NORMAL : " + textId);
+            return;
+        }
+        _text = txtInstance.getText();
+        refreshFont();
+    }
+
+    public override void LanguageChanged()
+    {
+        if (txtInstance != null) _text = txtInstance.getText();
+        refreshFont();
+    }
+
+    public void setFontPicking(FontPick rule)
+    {
+        fontAssign = rule;
+        refreshFont();
+    }
+
+    public void refreshFont() => fontName = getFontName();
+
+    public string getFontName() => fontAssign switch
+    {
+        FontPick.FONT_PICK_ACCORDING_TO_LANGUAGE when TextFactory.CRNT_LANG.useSpecificFont is { isNull: false } font => font.fontToUseId,
+        FontPick.FONT_PICK_NOTO => NOTO_FONT,
+        FontPick.FONT_PICK_ACCORDING_TO_TEXT when FlashUtils.checkIfStringHasForeignCharacters(_text) => NOTO_FONT,
+        _ => _metaFontName,
+    };
+}

@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class TextInstance
+{
+    public string getText() => "";
+}
