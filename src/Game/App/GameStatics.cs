@@ -27,8 +27,10 @@ public static class GameStatics
         FadeGUI.setInstance(new FadeGUI());
         FlashUtils.reset();
         GameSpeed.reset();
+        MainGame.reset();
         MathFlash.reset();
         MyMath.reset();
+        UIBase.reset();
         VersionInfo.reset();
         init();
     }
