@@ -1,17 +1,34 @@
 namespace Qvx.Game;
 
+/// <summary>The front of all that is shown: the documents, and the stage with its walk.</summary>
 public class KarvoskFlashManager
 {
-    public static KarvoskFlashManager instance = null!;
+    static KarvoskFlashManager? instance;
 
-    public readonly KarvoskFlashStage karvoskStage = new();
+    public readonly KarvoskTextureLoaderDesktop metaFlaGroup;
+    public readonly KarvoskFlashStage karvoskStage;
 
-    public KarvoskFlashManager() => instance = this;
+    KarvoskFlashManager(Host host)
+    {
+        metaFlaGroup = new KarvoskTextureLoaderDesktop(host.Atlases);
+        karvoskStage = new KarvoskFlashStage(host);
+    }
 
-    public void update() { }
-}
+    public static KarvoskFlashManager getInstance() => instance ?? throw new InvalidOperationException("KarvoskFlashManager.init comes first");
 
-public class KarvoskFlashStage
-{
-    public readonly Stage stage = new() { name = "FlashStage" };
+    /// <summary>A second start replaces the first one.</summary>
+    public static KarvoskFlashManager init(Host host)
+    {
+        if (instance != null) Log.Error("ALREADY A FLASH LOADER INSTANCE!");
+        return instance = new KarvoskFlashManager(host);
+    }
+
+    internal static void reset() => instance = null;
+
+    public void update()
+    {
+        FlashUtils.lastDeltaTime = EngineTime.STEP;
+        FlashUtils.lastDeltaTimeInFrame = 1;
+        karvoskStage.update();
+    }
 }
