@@ -13,5 +13,5 @@ public class ModelFlashAnimation(string id, ModelFla? modelFla = null, int index
     public bool isEmpty() => index == 0;
 
     public MetaMovieClip? getMetaDisplayObject() =>
-        KarvoskFlashManager.getInstance().metaFlaGroup.getMetaFlaFromModel(modelFla)?.modelFlaAsset?.getMetaDisplayObject(id!);
+        KarvoskFlashManager.instance?.metaFlaGroup.getMetaFlaFromModel(modelFla)?.modelFlaAsset?.getMetaDisplayObject(id!);
 }
