@@ -48,7 +48,7 @@ public class MathsTests
     public void Shared_draws_depend_on_room_spawn_and_offset_alone()
     {
         MyMath.setRoomSeed(4711);
-        var spawn = new MetaSpawn { idInSong = 12 };
+        var spawn = new MetaSpawn(ModelSpawnEnum.SQUARE) { idInSong = 12 };
         var draw = MyMath.randomFromMetaSpawn(spawn, 3);
         Assert.Equal(draw, FlashUtils.getResultOfFormula("random(1)"));
         MathFlash.random();

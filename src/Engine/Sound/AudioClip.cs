@@ -1,0 +1,3 @@
+namespace Qvx.Engine;
+
+public class AudioClip;

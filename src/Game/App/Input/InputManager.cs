@@ -1,6 +1,0 @@
-namespace Qvx.Game;
-
-public static class InputManager
-{
-    public static void update() { }
-}

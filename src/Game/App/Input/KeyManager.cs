@@ -1,6 +1,0 @@
-namespace Qvx.Game;
-
-public static class KeyManager
-{
-    public static readonly Point mousePos = new();
-}

@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class Sound
+{
+    public AudioClip? clip;
+}

@@ -1,0 +1,38 @@
+namespace Qvx.Game;
+
+public class MetaGameProgress
+{
+    public static readonly MetaGameProgress instance = new();
+
+    public readonly MetaPlayerProfile metaPlayerProfile = new();
+    public readonly MetaArcadeProgress metaArcadeProgress = new();
+}
+
+public class MetaPlayerProfile
+{
+    public uint bp;
+    public int numChallengeDash, numChallengeCompleted, numChallengeFriendsRescued;
+    public bool hasMadePlaylistBossRun, hasMadePlaylist10Songs, hasFinishedRankSWithoutDash, hasCompleted1TrackWithoutDashing, hasFinishedChallengeWithRankA;
+}
+
+public class MetaArcadeProgress
+{
+    public readonly List<MetaArcadeGroupSongProgress> list = [];
+
+    public MetaArcadeGroupSongProgress? getFromDiff(ModelGameDifficulty modelDiff) => null;
+    public int getNumRankEqualOrHigher(ModelRank modelRank) => 0;
+    public int getNumRankEqualOrHigherByDiff(ModelRank modelRank, ModelGameDifficulty diff) => 0;
+}
+
+public class MetaArcadeGroupSongProgress
+{
+    public MetaArcadeSongProgress getSongProgressFromOnModel(ModelStoryCheckpoint? model) => MetaArcadeSongProgress.NULL;
+}
+
+public class MetaArcadeSongProgress
+{
+    public static readonly MetaArcadeSongProgress NULL = new();
+
+    public bool isUnlocked;
+    public ModelRank modelRank = ModelRankEnum.NULL;
+}

@@ -1,0 +1,40 @@
+namespace Qvx.Game;
+
+/// <summary>A kind of thing that a song can make appear. Songs store its index in the catalogue.</summary>
+public class ModelSpawn : ModelBase
+{
+    public readonly int indexInEnum;
+    public readonly VectorFlash<ModelParam> modelParams;
+    public readonly ModelParamTimeline modelParamTimeline;
+
+    /// <summary>Whether it may be left out when too many entries fall due in one step.</summary>
+    public readonly bool canBeSkipped;
+
+    public ModelSpawn(string id, int index, float warning, float outro, bool canBeSkipped, params ReadOnlySpan<ModelParam> parameters) : base(id)
+    {
+        indexInEnum = index;
+        this.canBeSkipped = canBeSkipped;
+        modelParamTimeline = ModelParamTimeline.createWithDefault(warning, outro);
+        modelParams = new VectorFlash<ModelParam>([modelParamTimeline, .. parameters]);
+    }
+
+    /// <summary>A new actor of this type, or none while its class does not exist.</summary>
+    public Spawn? callback() => isNull ? null : SpawnFactories.create(id!);
+
+    public ModelParam getModelParamByKey(string key)
+    {
+        foreach (var parameter in modelParams)
+            if (parameter.key == key)
+                return parameter;
+        return ModelParamEnum.NULL;
+    }
+
+    public float getWarningDefault() => modelParamTimeline.warningDefault;
+    public MetaSpawn createMetaSpawnOnTime(float time) => MetaSpawn.createInTime(this, time);
+
+    public bool isForPreview() =>
+        isEquals(ModelSpawnEnum.PREVIEW_BEAT_SMALL) || isEquals(ModelSpawnEnum.PREVIEW_BEAT_MEDIUM) || isEquals(ModelSpawnEnum.PREVIEW_BEAT_BIG);
+
+    public bool isCheckPoint => isEquals(ModelSpawnEnum.CHECKPOINT);
+    public bool canRecordOnHoldInput() => isEquals(ModelSpawnEnum.SQUARE);
+}

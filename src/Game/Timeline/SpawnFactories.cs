@@ -1,0 +1,19 @@
+namespace Qvx.Game;
+
+/// <summary>The one table from the id of a spawn type to what makes its actor. A new attack is one class and one row here.</summary>
+public static class SpawnFactories
+{
+    static readonly HashSet<string> missing = [];
+
+    static readonly Dictionary<string, Func<Spawn>> table = new()
+    {
+    };
+
+    /// <summary>A song with a type that has no class plays on without it.</summary>
+    public static Spawn? create(string id)
+    {
+        if (table.TryGetValue(id, out var factory)) return factory();
+        if (missing.Add(id)) Log.Warn($"Nothing makes a \"{id}\" yet");
+        return null;
+    }
+}
