@@ -85,6 +85,19 @@ public static class FlashUtils
     public static bool isValidFormula(string s) => !float.IsNaN(parser.eval(parser.parse(s), emptyArray));
     public static void SetParserRandom(float r) => parser.randomValue = r;
 
+    /// <summary>Moves the point by the positions of the node and of its parents from the document; their turns and scales do not count.</summary>
+    public static Point localToGlobal(DisplayObject? visual, Point p)
+    {
+        for (var node = visual; node != null; node = node.parent?.metaDisplayObject == null ? null : node.parent)
+        {
+            p.x += node.x;
+            p.y += node.y;
+        }
+        return p;
+    }
+
+    public static void navigateToURL(string url) => Window.OpenAddress(url);
+
     public static string myGetQualifiedClassName(object o) => o.GetType().FullName!;
 
     public static void CopyArray<T>(List<T> src, List<T> dest) => dest.AddRange(src);

@@ -24,11 +24,16 @@ public static class GameStatics
         isInit = false;
         SeededRandom.Shared.Seed(0);
         EngineTime.Reset();
+        AnimationManager.clearCache();
+        AssetManager.reset();
         FadeGUI.setInstance(new FadeGUI());
         FlashUtils.reset();
         GameSpeed.reset();
+        KarvoskFlashManager.reset();
+        MainGame.reset();
         MathFlash.reset();
         MyMath.reset();
+        UIBase.reset();
         VersionInfo.reset();
         init();
     }

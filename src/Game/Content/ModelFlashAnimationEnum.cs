@@ -5,6 +5,8 @@ public static class ModelFlashAnimationEnum
     public static readonly ModelFlashAnimation NULL = ModelFlashAnimation.NULL_;
     public static readonly Catalogue<ModelFlashAnimation> ALL = new(NULL);
 
+    public static readonly ModelFlashAnimation EMPTY = ALL.add(new ModelFlashAnimation("EMC", null, 0));
+
     public static readonly ModelFlashAnimation
         ENEMY_APPEAR_ROUND_SPIKES_3 = ALL.add(new ModelFlashAnimation("ENEMY_APPEAR_ROUND_SPIKES_3", null)),
         ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM = ALL.add(new ModelFlashAnimation("ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM", null)),

@@ -23,6 +23,7 @@ public class FlashAnimationCache
     // an attack without art still runs, so that the game goes on
     static MetaMovieClip symbolOf(ModelFlashAnimation row)
     {
+        if (row.isEmpty()) return FlashDisplayObjectCache.metaDisplayObjectEmpty;
         if (row.getMetaDisplayObject() is { } symbol) return symbol;
         Log.Error($"{row.modelFla?.id} has no symbol {row.id}");
         return FlashDisplayObjectCache.metaDisplayObjectEmpty;

@@ -1,9 +1,9 @@
 namespace Qvx.Game;
 
 /// <summary>A row of the table of animations: one symbol of a document.</summary>
-public class ModelFlashAnimation(string id, ModelFla? modelFla, int index = -1) : ModelBase(id)
+public class ModelFlashAnimation(string id, ModelFla? modelFla = null, int index = -1) : ModelBase(id)
 {
-    public static readonly ModelFlashAnimation NULL_ = new("", null);
+    public static readonly ModelFlashAnimation NULL_ = new("");
 
     public readonly ModelFla? modelFla = modelFla;
     /// <summary>Place in the table, and number of its clip pool.</summary>
@@ -12,5 +12,6 @@ public class ModelFlashAnimation(string id, ModelFla? modelFla, int index = -1) 
     /// <summary>The table's first row shows nothing.</summary>
     public bool isEmpty() => index == 0;
 
-    public MetaMovieClip? getMetaDisplayObject() => null;
+    public MetaMovieClip? getMetaDisplayObject() =>
+        KarvoskFlashManager.instance?.metaFlaGroup.getMetaFlaFromModel(modelFla)?.modelFlaAsset?.getMetaDisplayObject(id!);
 }

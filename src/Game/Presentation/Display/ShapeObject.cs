@@ -6,6 +6,9 @@ public class ShapeObject() : DisplayObject(DisplayKind.Shape)
     public int idInSpriteCollection;
     public float textureWidth, textureHeight;
 
+    /// <summary>Null while the document's pictures are not loaded.</summary>
+    public Sprite? sprite => metaDisplayObject?.modelFlaAsset?.atlas?[idInSpriteCollection];
+
     public override float width => textureWidth;
     public override float height => textureHeight;
 

@@ -107,6 +107,16 @@ public class Transform2D
         }
     }
 
+    /// <summary>Scaled to nothing.</summary>
+    public bool isFlat
+    {
+        get
+        {
+            ref readonly var m = ref GetMatrix();
+            return m.m00 * m.m11 == m.m01 * m.m10;
+        }
+    }
+
     public float getConcatScaleX() => concatenatedMatrix.m00;
     public float getConcatScaleY() => concatenatedMatrix.m11;
 

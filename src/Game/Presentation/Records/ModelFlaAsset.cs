@@ -5,6 +5,9 @@ public class ModelFlaAsset
 {
     public string docName = "";
     public MetaMovieClip[] allSymbols = [];
+    public VectorPicture[] pictures = [];
+    /// <summary>The pictures on the atlas pages, while the document is loaded.</summary>
+    public SpriteAtlas? atlas;
 
     public MetaMovieClip? getMetaDisplayObject(int classId)
     {

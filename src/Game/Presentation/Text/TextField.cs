@@ -13,7 +13,12 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
     const string NULL_ID = "-1";
     const string NOTO_FONT = "noto";
 
+    const float LINE_HEIGHT = 1.2f;
+    const float SMALL = 20;
+
+    readonly TextLayout layout = new();
     string _text = "";
+    bool isBold;
     string _metaFontName = "";
     float _width, _height;
     FontPick fontAssign;
@@ -56,6 +61,7 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
         PATCH_forceAligmnent = false;
         PATCH_forceAligmnentOptions = TextBoxAlign.TopLeft;
         fontName = _metaFontName = info.fontName;
+        isBold = ModelFontEnum.getFromFontName(fontName) == ModelFontEnum.ROUND_BOLD;
         align = info.textAlign;
         size = info.textSize;
         lineSpacing = characterSpacing = 0;
@@ -110,4 +116,30 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
         FontPick.FONT_PICK_ACCORDING_TO_TEXT when FlashUtils.checkIfStringHasForeignCharacters(_text) => NOTO_FONT,
         _ => _metaFontName,
     };
+
+    /// <summary>The text as it is drawn, and where its origin lies in the node.</summary>
+    internal TextLayout layOut(out float left, out float top)
+    {
+        layout.Text = _text;
+        layout.Size = size;
+        layout.Weight = isBold ? TextWeight.Bold : size < SMALL ? TextWeight.SemiBold : TextWeight.Medium;
+        // scripts that only the fallback face has stand as they are
+        layout.LetterSpacing = (fontName == _metaFontName ? tightness(size) : 0) + characterSpacing / 100;
+        layout.LineHeight = LINE_HEIGHT + lineSpacing / 100;
+        layout.WrapWidth = PATCH_forceSingleLine ? 0 : _width;
+        layout.Language = TextFactory.CRNT_LANG.id!;
+        layout.Align = align switch { "c" => TextAlign.Centre, "r" => TextAlign.Right, _ => TextAlign.Left };
+        var isTop = false;
+        if (PATCH_forceAligmnent)
+        {
+            layout.Align = (TextAlign)((int)PATCH_forceAligmnentOptions % 3);
+            isTop = PATCH_forceAligmnentOptions <= TextBoxAlign.TopRight;
+        }
+        left = layout.Align switch { TextAlign.Centre => _width / 2, TextAlign.Right => _width, _ => 0 };
+        top = isTop ? 0 : (_height - layout.Height) / 2;
+        return layout;
+    }
+
+    // large letters stand closer
+    static float tightness(float size) => size switch { >= 80 => -0.035f, >= 44 => -0.03f, >= 28 => -0.02f, _ => 0 };
 }

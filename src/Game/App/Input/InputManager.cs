@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public static class InputManager
+{
+    public static void update() { }
+}

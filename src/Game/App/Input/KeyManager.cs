@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public static class KeyManager
+{
+    public static readonly Point mousePos = new();
+}

@@ -1,0 +1,61 @@
+namespace Qvx.Game;
+
+/// <summary>The whole game, from the start of the program to its end: screens, the scene in play, and the ways into every mode.</summary>
+public partial class MainGame : DefaultMainGame
+{
+    public const string VERSION = "1.6.30";
+
+    public static Stage stage = null!;
+    public static MainGame instance = null!;
+    /// <summary>Carries what outlives screens and scenes.</summary>
+    public static Actor dummyActor = new();
+    /// <summary>While online play may take only one player of this machine.</summary>
+    public static bool m_singlePlayerMode;
+
+    public readonly GameSceneManager gameSceneManager = new();
+    public readonly KarvoskFlashManager vqzMgr;
+
+    public MainGame(KarvoskFlashManager pVqzMgr)
+    {
+        vqzMgr = pVqzMgr;
+        stage = pVqzMgr.karvoskStage.stage;
+    }
+
+    internal static void reset()
+    {
+        dummyActor = new Actor();
+        m_singlePlayerMode = false;
+    }
+
+    public override void init()
+    {
+        base.init();
+        instance = this;
+        name = "MainGame";
+        UIBase.manager.add(dummyActor);
+    }
+
+    public override void update()
+    {
+        base.update();
+        gameSceneManager.update();
+        // last, so that every screen and actor has asked for the input of this step
+        InputManager.update();
+    }
+
+    /// <summary>Ends all that is in play, for an invitation or a new start.</summary>
+    public void hardKillGame()
+    {
+        gameSceneManager.destroyScene();
+        dummyActor.doNotDestroyFlag = true;
+        UIBase.manager.destroyExceptFlagged();
+        UIBase.uiFxManager.destroyExceptFlagged();
+        dummyActor.doNotDestroyFlag = false;
+        JukeBox.fadeAllSoundToDestroy(1);
+        JukeBox.fadeAllMusicToDestroy(1);
+    }
+
+    /// <summary>Waits until nothing loads and no curtain moves.</summary>
+    public static void hardKillGameOnNextStableMoment(Callback? afterKill) =>
+        dummyActor.addComponent(new LogicWaitForStableMoment { onAfterKill = afterKill });
+}

@@ -1,0 +1,52 @@
+namespace Qvx.Game;
+
+/// <summary>The ten layers of the world, made from back to front.</summary>
+public class CameraFlashContainers
+{
+    public static CameraFlashContainers instance = null!;
+
+    public readonly List<DisplayObjectContainer> allLayerVisual = [];
+    public DisplayObjectContainer? container;
+    public readonly DisplayObjectContainer mapBackVisual;
+    public readonly DisplayObjectContainer backgroundVisual;
+    public readonly DisplayObjectContainer fake3dVisual;
+    public readonly DisplayObjectContainer backFxVisual;
+    public readonly DisplayObjectContainer heroVisual;
+    public readonly DisplayObjectContainer enemyVisual;
+    public readonly DisplayObjectContainer enemy2Visual;
+    public readonly DisplayObjectContainer ammoVisual;
+    public readonly DisplayObjectContainer foreFxVisual;
+    public readonly DisplayObjectContainer fore2FxVisual;
+
+    public CameraFlashContainers(DisplayObjectContainer pContainer)
+    {
+        container = pContainer;
+        container.name = "Flash Camera";
+        mapBackVisual = createLayerVisual(nameof(mapBackVisual));
+        backgroundVisual = createLayerVisual(nameof(backgroundVisual));
+        fake3dVisual = createLayerVisual(nameof(fake3dVisual));
+        backFxVisual = createLayerVisual(nameof(backFxVisual));
+        ammoVisual = createLayerVisual(nameof(ammoVisual));
+        heroVisual = createLayerVisual(nameof(heroVisual));
+        enemyVisual = createLayerVisual(nameof(enemyVisual));
+        enemy2Visual = createLayerVisual(nameof(enemy2Visual));
+        foreFxVisual = createLayerVisual(nameof(foreFxVisual));
+        fore2FxVisual = createLayerVisual(nameof(fore2FxVisual));
+        instance = this;
+    }
+
+    public DisplayObjectContainer createLayerVisual(string name)
+    {
+        var layer = new MovieClip { name = name };
+        allLayerVisual.Add(layer);
+        container!.addChild(layer);
+        return layer;
+    }
+
+    public void destroy()
+    {
+        foreach (var layer in allLayerVisual) container?.removeChild(layer);
+        allLayerVisual.Clear();
+        container = null;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Qvx.Game;
+
+public class KarvoskFlashStage
+{
+    readonly Host host;
+    public readonly Stage stage = new() { name = "FlashStage" };
+    public readonly DisplayObjectRenderer displayRenderer;
+
+    public KarvoskFlashStage(Host host)
+    {
+        this.host = host;
+        displayRenderer = new DisplayObjectRenderer(stage, host.Canvas);
+    }
+
+    public void update()
+    {
+        host.Canvas.Clear();
+        host.Canvas.Background = stage.color;
+        displayRenderer.Draw();
+    }
+}

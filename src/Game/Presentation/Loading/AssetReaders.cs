@@ -1,0 +1,13 @@
+namespace Qvx.Game;
+
+/// <summary>What makes an object of an asset's bytes, by the asset's kind. Readers run in the background.</summary>
+public static class AssetReaders
+{
+    static readonly Dictionary<string, Func<byte[], object>> ALL = new()
+    {
+        ["text"] = data => System.Text.Encoding.UTF8.GetString(data),
+    };
+
+    public static object read(string kind, byte[] data) =>
+        ALL.TryGetValue(kind, out var reader) ? reader(data) : throw new InvalidDataException("no reader for " + kind);
+}

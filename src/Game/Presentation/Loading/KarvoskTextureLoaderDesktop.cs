@@ -1,0 +1,24 @@
+namespace Qvx.Game;
+
+/// <summary>All documents that the game has touched, one entry a row of their table.</summary>
+public class KarvoskTextureLoaderDesktop(AtlasPages pages)
+{
+    readonly Dictionary<string, MetaFla> metaFlas = [];
+
+    /// <summary>Null for the null row.</summary>
+    public MetaFla? getMetaFlaFromModel(ModelFla? row)
+    {
+        if (row == null || row.isNull) return null;
+        if (!metaFlas.TryGetValue(row.id!, out var entry)) metaFlas.Add(row.id!, entry = new MetaFla(row, pages));
+        return entry;
+    }
+
+    public void unloadFla(ModelFla row) => getMetaFlaFromModel(row)?.unloadAtlas();
+
+    public void unloadAll()
+    {
+        foreach (var entry in metaFlas.Values) entry.unloadAtlas();
+    }
+
+    public bool isAtlasLoaded(ModelFla row) => getMetaFlaFromModel(row)?.isAtlasLoaded == true;
+}

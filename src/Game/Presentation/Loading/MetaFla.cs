@@ -1,0 +1,85 @@
+namespace Qvx.Game;
+
+/// <summary>One document at run time: its record, and its pictures on the atlas pages.</summary>
+public class MetaFla(ModelFla modelFla, AtlasPages pages)
+{
+    public readonly ModelFla modelFla = modelFla;
+    readonly CallbackGroup callbackOnEnd = new();
+    ModelFlaAsset? modelFlaAssetLib;
+    bool isPending;
+    bool isMissing;
+
+    string assetName => modelFla.id + ".asset";
+    public bool isAtlasLoaded => modelFlaAssetLib?.atlas is { IsReady: true };
+    /// <summary>Also true for a document that does not exist: nobody should wait for it.</summary>
+    public bool isAllAssetsLoaded() => isMissing || isAtlasLoaded;
+
+    /// <summary>Loaded on the spot when nobody did before; null when there is no such document.</summary>
+    public ModelFlaAsset? modelFlaAsset
+    {
+        get
+        {
+            if (modelFlaAssetLib != null || isMissing) return modelFlaAssetLib;
+            take(AssetManager.LoadAssetFromBundleOrResourceSync(modelFla.getAssetBundlePath(), assetName));
+            Log.Info("Load Lib " + modelFla.id);
+            return modelFlaAssetLib;
+        }
+    }
+
+    void take(object? asset)
+    {
+        if (asset == modelFlaAssetLib) return;
+        modelFlaAssetLib = asset as ModelFlaAsset;
+        isMissing = modelFlaAssetLib == null;
+        if (modelFlaAssetLib != null) modelFlaAssetLib.atlas ??= pages.Add(modelFlaAssetLib.pictures);
+    }
+
+    /// <summary>Calls back when all is there, or when it turns out that it never will be.</summary>
+    public void preloadAll(Callback? onEnd)
+    {
+        callbackOnEnd.addCallback(onEnd);
+        if (isPending) return;
+        isPending = true;
+        AssetManager.LoadAssetBundle(modelFla.getAssetBundlePath(), new Callback(onBundle));
+    }
+
+    void onBundle()
+    {
+        if (isPending) AssetManager.LoadAssetFromBundleOrResource(modelFla.getAssetBundlePath(), assetName, onRecord);
+    }
+
+    void onRecord(object? asset)
+    {
+        if (!isPending) return;
+        take(asset);
+        AssetManager.callWhen(() => !isPending || isAllAssetsLoaded(), onAtlas);
+    }
+
+    void onAtlas()
+    {
+        if (!isPending) return;
+        isPending = false;
+        var waiting = TempList<Callback>.take(callbackOnEnd.callbacks);
+        callbackOnEnd.clear();
+        foreach (var callback in waiting) callback.call();
+        TempList<Callback>.giveBack(waiting);
+    }
+
+    /// <summary>One caller no longer waits. Only when it was the last one, and the document was not there before, is the loading given up.</summary>
+    public void cancelPreload(Callback onEnd)
+    {
+        callbackOnEnd.removeCallback(onEnd);
+        if (!isPending || callbackOnEnd.callbacks.Count > 0) return;
+        isPending = false;
+        if (modelFlaAssetLib == null) AssetManager.UnloadAssetBundle(modelFla.getAssetBundlePath(), true);
+    }
+
+    /// <summary>Its bundle is the caller's to unload. The next use loads both again.</summary>
+    public void unloadAtlas()
+    {
+        modelFlaAssetLib?.atlas?.Dispose();
+        if (modelFlaAssetLib != null) modelFlaAssetLib.atlas = null;
+        modelFlaAssetLib = null;
+        isMissing = false;
+    }
+}
