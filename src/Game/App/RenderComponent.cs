@@ -28,7 +28,7 @@ public class RenderComponent(DisplayObjectContainer parentVisual) : ActorCompone
     public virtual void setAnim(ModelFlashAnimation modelAnim)
     {
         animView.setAnim(modelAnim);
-        debugInfo = animView.debugAnimName;
+        debugInfo = modelAnim.id ?? "";
     }
 
     public void setAnimFromBeginning(ModelFlashAnimation modelFlash)
