@@ -8,9 +8,7 @@ public class SceneTests
     public SceneTests()
     {
         GameStatics.reset();
-        game = new MainGame(new KarvoskFlashManager(new Host(new HostOptions { HasWindow = false })));
-        game.init();
-        MainGame.stage.addChild(game);
+        game = new GameLoop(new Host(new HostOptions { HasWindow = false })).mainGame;
         game.gameSceneManager.loadScene(new GameScene());
     }
 

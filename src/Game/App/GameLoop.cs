@@ -1,0 +1,30 @@
+namespace Qvx.Game;
+
+/// <summary>A game on its host, and what one step of it is made of.</summary>
+public class GameLoop
+{
+    public readonly KarvoskFlashManager vqzFlash;
+    public readonly MainGame mainGame;
+    readonly Canvas canvas;
+
+    public GameLoop(Host host)
+    {
+        canvas = host.Canvas;
+        vqzFlash = new KarvoskFlashManager(host);
+        mainGame = new MainGame(vqzFlash);
+        mainGame.init();
+        vqzFlash.karvoskStage.stage.addChild(mainGame);
+        host.Step = step;
+    }
+
+    public void step()
+    {
+        EngineTime.Advance();
+        mainGame.update();
+        vqzFlash.update();
+        AssetManager.Update();
+        var fade = FadeGUI.getInstance();
+        fade.fixedUpdate();
+        canvas.Cover = fade.Cover;
+    }
+}
