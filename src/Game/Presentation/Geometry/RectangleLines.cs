@@ -12,11 +12,13 @@ public class RectangleLines
 
     public void calculate(in Affine matrix)
     {
+        // the lines run clockwise in mirrored art, too: their inner side depends on it
+        var right = matrix.m00 * matrix.m11 < matrix.m01 * matrix.m10 ? -HALF : HALF;
         put(mid, matrix, 0, 0);
-        put(topLeft, matrix, -HALF, HALF);
-        put(bottomLeft, matrix, -HALF, -HALF);
-        put(topRight, matrix, HALF, HALF);
-        put(bottomRight, matrix, HALF, -HALF);
+        put(topLeft, matrix, -right, HALF);
+        put(bottomLeft, matrix, -right, -HALF);
+        put(topRight, matrix, right, HALF);
+        put(bottomRight, matrix, right, -HALF);
         l1.setWithPoints(topLeft.x, topLeft.y, topRight.x, topRight.y);
         l2.setWithPoints(topRight.x, topRight.y, bottomRight.x, bottomRight.y);
         l3.setWithPoints(bottomRight.x, bottomRight.y, bottomLeft.x, bottomLeft.y);

@@ -26,6 +26,9 @@ public class MetaFla(ModelFla modelFla, AtlasPages pages)
         }
     }
 
+    /// <summary>For a document that comes from elsewhere than a bundle.</summary>
+    public void use(ModelFlaAsset record) => take(record);
+
     void take(object? asset)
     {
         if (asset == modelFlaAssetLib) return;
