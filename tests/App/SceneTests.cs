@@ -173,4 +173,37 @@ public class SceneTests
         transform.destroyAndRemoveAllComponent<CameraEffectKickBackElastic>();
         Assert.Equal(0, transform.py, 0.001f);
     }
+
+    [Fact]
+    public void A_video_that_is_missing_ends_at_once_and_the_party_begins()
+    {
+        FullScreenVideo.createEndingVideo();
+        game.update();
+        Assert.IsType<CreditsPartyScene>(game.gameSceneManager.gameScene);
+        var party = scene;
+        game.update();
+        Assert.Same(party, scene);
+        Assert.Equal([MainGame.dummyActor], UIBase.manager.actorList);
+    }
+
+    [Fact]
+    public void An_end_waits_for_loading_screens_and_tile_walls()
+    {
+        var loading = new UI_LoadingWithTips();
+        UIBase.manager.add(loading);
+        var wall = new TileWall();
+        scene.fxManager.add(wall);
+        MainGame.hardKillGameOnNextStableMoment(null);
+        game.update();
+        loading.destroy();
+        game.update();
+        game.update();
+        Assert.False(scene.destroyed);
+        wall.destroy();
+        game.update();
+        game.update();
+        Assert.True(scene.destroyed);
+    }
+
+    sealed class TileWall : Actor, ITileWall;
 }

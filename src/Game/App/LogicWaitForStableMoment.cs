@@ -19,5 +19,9 @@ public class LogicWaitForStableMoment : ActorComponent
         destroyAndRemoveFromActor();
     }
 
-    public bool isStableMoment() => true;
+    public bool isStableMoment() =>
+        !UIBase.manager.hasInstanceOf<UI_LoadingWithTips>() && !AssetManager.hasRequestPending() && !isInTransition();
+
+    public bool isInTransition() =>
+        MainGame.instance.gameSceneManager.gameScene is { } scene && scene.fxManager.actorList.Exists(effect => effect is ITileWall);
 }

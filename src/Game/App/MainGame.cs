@@ -9,6 +9,7 @@ public partial class MainGame : DefaultMainGame
     public static MainGame instance = null!;
     /// <summary>Carries what outlives screens and scenes.</summary>
     public static Actor dummyActor = new();
+    public static DebugShortcut? debugShortcut;
     /// <summary>While online play may take only one player of this machine.</summary>
     public static bool m_singlePlayerMode;
 
@@ -24,6 +25,7 @@ public partial class MainGame : DefaultMainGame
     internal static void reset()
     {
         dummyActor = new Actor();
+        debugShortcut = null;
         m_singlePlayerMode = false;
     }
 
@@ -32,7 +34,10 @@ public partial class MainGame : DefaultMainGame
         base.init();
         instance = this;
         name = "MainGame";
+        SteamManager.RegisterInviteLobbyCallback(new Callback(OnLobbyInviteAccepted));
         UIBase.manager.add(dummyActor);
+        dummyActor.addComponent(new LogicAutoHideCursor());
+        if (VersionInfo.isDebug) debugShortcut = dummyActor.addComponent(new DebugShortcut());
     }
 
     public override void update()
@@ -43,16 +48,42 @@ public partial class MainGame : DefaultMainGame
         InputManager.update();
     }
 
+    /// <summary>Whose buttons the prompts show.</summary>
+    public void SetControllerTypeByPlatform() =>
+        VersionInfo.controllerType = PlayerManager.instance.GetFirstLocalPlayer()?.isKeyboard() == true
+            ? VersionInfo.ControllerType.Keyboard
+            : VersionInfo.ControllerType.xbox360;
+
+    public IMatchMaker GetMatchMaker() => SteamMatchmaker.Instance;
+
+    public void OnLobbyInviteAccepted()
+    {
+        hardKillGame();
+        dummyActor.addComponent(new LogicJoinInvitedLobby(SteamManager.InvitedLobbyId, new Callback(OnErrorJoiningInvitedLobby)));
+    }
+
+    public void OnErrorJoiningInvitedLobby()
+    {
+        UI_MainMenu02.loadAndCreateSkipIntro();
+        UI_PopUpNewOkOnly.createQuestionOkOnly(
+            TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(),
+            TextFactory.ERROR_MSG_ONLINE_ERROR_JOINING.getText(),
+            TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_STEAM.getText(),
+            null);
+    }
+
     /// <summary>Ends all that is in play, for an invitation or a new start.</summary>
     public void hardKillGame()
     {
         gameSceneManager.destroyScene();
+        MultiplayerRoom.Instance?.disconnect(true);
         dummyActor.doNotDestroyFlag = true;
         UIBase.manager.destroyExceptFlagged();
         UIBase.uiFxManager.destroyExceptFlagged();
         dummyActor.doNotDestroyFlag = false;
         JukeBox.fadeAllSoundToDestroy(1);
         JukeBox.fadeAllMusicToDestroy(1);
+        LogicMap_Music.destroyMusic();
     }
 
     /// <summary>Waits until nothing loads and no curtain moves.</summary>

@@ -26,6 +26,7 @@ public static class ModelMapEnum
         MAP_PROMO_QZ_EVENT = new("MAP_PROMO_QZ_EVENT", 1),
         MAP_TUTORIAL = new("MAP_TUTORIAL", 1),
         MAP_VOLCAN_ELEVATOR = new("MAP_VOLCAN_ELEVATOR", 1),
+        MAP_VOLCAN_EXIT = new("MAP_VOLCAN_EXIT", 1),
         MAP_VOLCAN_ENTRY = new("MAP_VOLCAN_ENTRY", 1),
         MAP_VOLCAN_PART1 = new("MAP_VOLCAN_PART1", 1),
         MAP_VOLCAN_PART2 = new("MAP_VOLCAN_PART2", 1);

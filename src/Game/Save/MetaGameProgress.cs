@@ -6,6 +6,8 @@ public class MetaGameProgress
 
     public readonly MetaPlayerProfile metaPlayerProfile = new();
     public readonly MetaArcadeProgress metaArcadeProgress = new();
+    public readonly MetaStoryProgress metaStoryProgress = new();
+    public ModelTypeOfGame modelTypeOfGame = ModelTypeOfGameEnum.NULL;
 }
 
 public class MetaPlayerProfile

@@ -38,4 +38,9 @@ public static class TextFactory
         TIP_17 = new();
 
     public static TextInstance? getTextInstance(string id) => null;
+
+    public static readonly TextInstance
+        ERROR_MSG_GENERIC_ONLINE = new(),
+        ERROR_MSG_ONLINE_ERROR_JOINING = new(),
+        ERROR_MSG_ONLINE_TRY_AGAIN_STEAM = new();
 }

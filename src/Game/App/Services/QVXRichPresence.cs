@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public static class QVXRichPresence
+{
+    public static void UpdatePresence() { }
+}

@@ -1,0 +1,8 @@
+namespace Qvx.Game;
+
+public class ModelChapter(string id) : ModelBase(id);
+
+public static class ModelChapterEnum
+{
+    public static readonly ModelChapter CHAPTER_CAVERN_0 = new("mapCavern_0");
+}

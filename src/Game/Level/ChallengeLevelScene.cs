@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class ChallengeLevelScene : GameplayScene
+{
+    public static void startChallenge() { }
+}

@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class NormalLevelScene : GameplayScene
+{
+    public static void StartFromChapter(ModelChapter modelChapter) { }
+}

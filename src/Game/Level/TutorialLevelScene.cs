@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class TutorialLevelScene : GameplayScene
+{
+    public static void startForTutorial() { }
+}

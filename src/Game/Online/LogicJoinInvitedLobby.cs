@@ -1,0 +1,7 @@
+namespace Qvx.Game;
+
+public class LogicJoinInvitedLobby(string roomId, Callback errorCallback) : ActorComponent
+{
+    public readonly string roomId = roomId;
+    public readonly Callback errorCallback = errorCallback;
+}

@@ -1,0 +1,8 @@
+namespace Qvx.Game;
+
+public class SaveGameManager
+{
+    public static readonly SaveGameManager instance = new();
+
+    public void Save() { }
+}

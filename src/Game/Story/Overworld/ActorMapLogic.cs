@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class ActorMapLogic : Actor
+{
+    public bool transitionFromOtherMap;
+}

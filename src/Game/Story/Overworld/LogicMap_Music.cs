@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class LogicMap_Music : ActorComponent
+{
+    public static void destroyMusic() => MainGame.dummyActor.destroyAndRemoveAllComponent<LogicMap_Music>();
+}

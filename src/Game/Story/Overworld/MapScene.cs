@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class MapScene : GameScene
+{
+    public readonly ActorMapLogic actorGameLogic = new();
+}

@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class UI_MainMenu02_Challenge : UIBase
+{
+    public static void create() { }
+}

@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class UI_MainMenu02 : UIBase
+{
+    public static void loadAndCreateSkipIntro() { }
+}

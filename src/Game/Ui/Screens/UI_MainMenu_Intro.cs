@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class UI_MainMenu_Intro : UIBase
+{
+    public static void loadAndCreateIntro() { }
+}
