@@ -11,6 +11,14 @@ public class Callback
     public virtual void call() => (_fct as Action)?.Invoke();
     public virtual void callWithParams(object?[] fctPparams) => throw new InvalidOperationException();
 
+    /// <summary>Empties the place first, so that the function may put its successor there.</summary>
+    public static void callOnce(ref Callback? callback)
+    {
+        var once = callback;
+        callback = null;
+        once?.call();
+    }
+
     public void DoCallback() => call();
     public void onEvent(FlashEvent e) => call();
 

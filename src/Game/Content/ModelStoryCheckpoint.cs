@@ -42,7 +42,11 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
     public string GetAssetBundlePath() => (isStory ? "music_story/" : "levels/") + levelEditorFileUrl;
 
     /// <summary>Binds the loaded timeline; null unloads it.</summary>
-    public void SetMetaSong(object? metaSongObj) => metaSong = bind(metaSongObj);
+    public void SetMetaSong(object? metaSongObj)
+    {
+        if (metaSongObj == null) hasLoadFailed = false;
+        metaSong = bind(metaSongObj);
+    }
 
     public void SetMetaSongPreview(object? metaSongObj) => metaSongPreview = bind(metaSongObj);
 

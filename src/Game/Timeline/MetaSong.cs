@@ -15,7 +15,7 @@ public class MetaSong
     public readonly List<MetaSpawn> allCheckPoints = [];
     public ModelStoryCheckpoint? modelSong;
 
-    public MetaSong(ModelStoryCheckpoint? level)
+    public MetaSong(ModelStoryCheckpoint? level = null)
     {
         modelSong = level;
         metaLayerGroup = new MetaSongLayerGroup(this);

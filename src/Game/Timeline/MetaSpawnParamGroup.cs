@@ -1,16 +1,28 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Qvx.Game;
 
 /// <summary>The parameters of an entry: one for each that its spawn type lists, in that order, so the timeline comes first.</summary>
 public class MetaSpawnParamGroup
 {
-    public ModelSpawn modelSpawn = null!;
-    public int modelSpawnId = -1;
+    public ModelSpawn modelSpawn;
+    public int modelSpawnId;
     public MetaSpawnParamPosition? metaPosition;
     public MetaSpawnTimeline? metaTimeline;
-    public List<MetaParam> metaParams = [];
+    public List<MetaParam> metaParams;
 
     public MetaSpawnParamGroup(ModelSpawn type) => initMetaParams(type);
 
+    /// <summary>As read from a stored song; <see cref="RefreshReferences"/> finds the type.</summary>
+    public MetaSpawnParamGroup(int modelSpawnId, List<MetaParam> metaParams)
+    {
+        modelSpawn = ModelSpawnEnum.NULL;
+        this.modelSpawnId = modelSpawnId;
+        this.metaParams = metaParams;
+        findTimelineAndPosition();
+    }
+
+    [MemberNotNull(nameof(modelSpawn), nameof(metaParams))]
     void initMetaParams(ModelSpawn type)
     {
         modelSpawn = type;
@@ -22,6 +34,11 @@ public class MetaSpawnParamGroup
             row.setValueToDefault(parameter);
             metaParams.Add(parameter);
         }
+        findTimelineAndPosition();
+    }
+
+    void findTimelineAndPosition()
+    {
         metaPosition = getMetaParam(ModelParamEnum.POSITION) as MetaSpawnParamPosition;
         metaTimeline = getMetaParam(ModelParamEnum.TIMELINE) as MetaSpawnTimeline;
     }
@@ -129,7 +146,7 @@ public class MetaSpawnParamGroup
         {
             if (dictionary.child(parameter.key) is { } own) parameter.decode(own);
             else if (dictionary.text(parameter.key) is { } text) parameter.setValue(text);
-            else Log.Info($"WARNING modelParam is null/{type.id}/{parameter.key}");
+            else Log.Debug($"WARNING modelParam is null/{type.id}/{parameter.key}");
         }
     }
 
@@ -138,12 +155,6 @@ public class MetaSpawnParamGroup
     public void RefreshReferences()
     {
         if (modelSpawnId != -1) modelSpawn = ModelSpawnEnum.getFromIndex(modelSpawnId);
-        for (var i = 0; i < metaParams.Count; i++)
-        {
-            if (metaTimeline != null && metaParams[i].isEquals(ModelParamEnum.TIMELINE)) metaParams[i] = metaTimeline;
-            if (metaPosition != null && metaParams[i].isEquals(ModelParamEnum.POSITION)) metaParams[i] = metaPosition;
-        }
-        metaPosition?.RefreshReference();
-        metaTimeline?.RefreshReference();
+        foreach (var parameter in metaParams) parameter.RefreshReference();
     }
 }

@@ -5,6 +5,7 @@ public static class AssetReaders
 {
     static readonly Dictionary<string, Func<byte[], object>> ALL = new()
     {
+        [SongFile.KIND] = SongFile.read,
         ["text"] = data => System.Text.Encoding.UTF8.GetString(data),
     };
 
