@@ -2,13 +2,15 @@ namespace Qvx.Tests.App;
 
 public class SceneTests
 {
+    readonly GameLoop loop;
     readonly MainGame game;
     readonly List<string> log = [];
 
     public SceneTests()
     {
         GameStatics.reset();
-        game = new GameLoop(new Host(new HostOptions { HasWindow = false })).mainGame;
+        loop = new GameLoop(new Host(new HostOptions { HasWindow = false }));
+        game = loop.mainGame;
         game.gameSceneManager.loadScene(new GameScene());
     }
 
@@ -175,14 +177,15 @@ public class SceneTests
     }
 
     [Fact]
-    public void A_video_that_is_missing_ends_at_once_and_the_party_begins()
+    public void A_video_lasts_its_time_whatever_the_speed_and_then_the_party_begins()
     {
         FullScreenVideo.createEndingVideo();
-        game.update();
+        scene.pause(true);
+        var steps = 0;
+        for (; scene.IsPaused; steps++) loop.step();
+        Assert.InRange(steps / 60.0, 115.9, 116.1);
         Assert.IsType<CreditsPartyScene>(game.gameSceneManager.gameScene);
-        var party = scene;
-        game.update();
-        Assert.Same(party, scene);
+        loop.step();
         Assert.Equal([MainGame.dummyActor], UIBase.manager.actorList);
     }
 

@@ -1,8 +1,8 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// Plays one of the game's three long sequences behind all layers, for a fixed time, and then calls back, once.
-/// It cannot be skipped; one that is missing ends at once.
+/// Plays one of the game's three long sequences behind all layers, for a fixed time whatever the clip's own length, and then calls back, once.
+/// Nobody can skip it.
 /// </summary>
 public class FullScreenVideo : Actor
 {
@@ -16,7 +16,7 @@ public class FullScreenVideo : Actor
     readonly ModelFlashAnimation sequence;
     readonly int videoLength;
     Callback? endPlaybackCallback;
-    MovieClip? clip;
+    DisplayObjectContainer? picture;
 
     public FullScreenVideo(Callback? pEndPlaybackCallback, ModelFlashAnimation sequence, int videoLength)
     {
@@ -40,18 +40,28 @@ public class FullScreenVideo : Actor
 
     public override void start()
     {
-        if (sequence.getMetaDisplayObject() is { } symbol)
-        {
-            clip = new MovieClip();
-            clip.LoadFromMeta(symbol);
-            clip.isLooping = false;
-            MainGame.instance.addChildAt(clip, 0);
-            CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoEnd, videoLength, false);
-        }
+        picture = sequence.getMetaDisplayObject() is { } symbol ? play(symbol) : titleCard();
+        MainGame.instance.addChildAt(picture, 0);
+        CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoEnd, videoLength, false);
         base.start();
-        if (clip != null) return;
-        Log.Error($"No sequence {sequence.id}");
-        OnVideoEnd();
+    }
+
+    static MovieClip play(MetaMovieClip symbol)
+    {
+        var clip = new MovieClip();
+        clip.LoadFromMeta(symbol);
+        clip.isLooping = false;
+        return clip;
+    }
+
+    // stands for a sequence that nobody has drawn yet
+    static FlashSprite titleCard()
+    {
+        var card = new FlashSprite();
+        var title = new TextField { text = "QVX", size = 120, align = "c", width = ResolutionManager.FLASH_WIDTH, height = ResolutionManager.FLASH_HEIGHT };
+        Utils.setColorOknar(title, 0xFFFFFF);
+        card.addChild(title);
+        return card;
     }
 
     public void OnVideoEnd()
@@ -66,6 +76,6 @@ public class FullScreenVideo : Actor
     {
         if (destroyed) return;
         base.destroy();
-        clip?.removeFromParent();
+        Utils.LazyRemoveFromParent(picture);
     }
 }

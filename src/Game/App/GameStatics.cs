@@ -5,17 +5,13 @@ public static class GameStatics
 {
     static bool isInit;
 
-    /// <summary>Each line may use what the lines above it made.</summary>
+    /// <summary>Languages and texts, random table, maths, catalogues, save: each line may use what the lines above it made.</summary>
     public static void init()
     {
         if (isInit) return;
         isInit = true;
-        // languages and texts
-        // random table and maths
         MathFlash.Init();
         MyMath.init();
-        // catalogues
-        // save
     }
 
     /// <summary>As if the program had just started, with the same random numbers every time.</summary>

@@ -3,7 +3,6 @@ namespace Qvx.Game;
 public static partial class Utils
 {
     const int SMALLEST_TEXT = 8;
-    static readonly TextLayout measured = new();
 
     /// <summary>Tints towards a colour of channels from 0 to 1; at strength 0 nothing changes.</summary>
     public static void setColorOknar(DisplayObject? d, float r, float g, float b, float prct)
@@ -41,10 +40,8 @@ public static partial class Utils
     public static void SetMaxSizeOfTxtField(TextField? tf, int maxSize)
     {
         if (tf == null) return;
-        measured.Text = tf.text;
-        measured.WrapWidth = tf.PATCH_forceSingleLine ? 0 : tf.width;
-        tf.size = measured.Size = Math.Max(maxSize, SMALLEST_TEXT);
-        while (tf.size > SMALLEST_TEXT && (measured.Width > tf.width || measured.Height > tf.height)) tf.size = --measured.Size;
+        tf.size = Math.Max(maxSize, SMALLEST_TEXT);
+        while (tf.size > SMALLEST_TEXT && tf.layOut(out _, out _) is var text && (text.Width > tf.width || text.Height > tf.height)) tf.size--;
     }
 
     /// <summary>Stops all clips below on their first frame.</summary>
