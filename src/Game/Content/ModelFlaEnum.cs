@@ -28,4 +28,12 @@ public static class ModelFlaEnum
         QVX_INGAMEVISUALS_VEDORORUVEV = new(0, "QVX_INGAMEVISUALS_VEDORORUVEV", false),
         QVX_INTERFACES_02 = new(0, "QVX_INTERFACES_02", true),
         QVX_ZAQ_2021 = new(0, "QVX_ZAQ_2021", false);
+
+    public static readonly ModelFla[] LIST_MAINMENU =
+    [
+        new(0, "QVX_INTERFACES_MAINMENUPROGRESS", true),
+        new(0, "QVX_INTERFACES_MAINMENUSTORYSELECTCHAPTER", true),
+        new(0, "QVX_INTERFACES_MAINMENU", true),
+        new(0, "QVX_INTERFACES_ALBUMS", true),
+    ];
 }

@@ -3,6 +3,9 @@ namespace Qvx.Game;
 public class ModelMap(string id, int frame) : ModelBase(id)
 {
     public readonly int frame = frame;
+    public ModelFla[] flasToLoad = [];
+
+    public List<ModelStoryCheckpoint> getSongsToLoad() => [];
 }
 
 public static class ModelMapEnum

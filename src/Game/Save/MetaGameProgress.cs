@@ -7,6 +7,7 @@ public class MetaGameProgress
     public readonly MetaPlayerProfile metaPlayerProfile = new();
     public readonly MetaArcadeProgress metaArcadeProgress = new();
     public readonly MetaStoryProgress metaStoryProgress = new();
+    public ModelGameDifficulty modelGameDifficulty = ModelGameDifficultyEnum.NORMAL;
     public ModelTypeOfGame modelTypeOfGame = ModelTypeOfGameEnum.NULL;
 }
 

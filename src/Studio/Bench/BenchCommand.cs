@@ -10,6 +10,7 @@ public static class BenchCommand
     static readonly Figure[][] ALL =
     [
         AppFigures.ALL,
+        DisplayFigures.ALL,
     ];
 
     /// <summary>Arguments pick the figures whose names begin with them; none means all.</summary>

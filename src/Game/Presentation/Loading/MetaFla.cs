@@ -31,10 +31,12 @@ public class MetaFla(ModelFla modelFla, AtlasPages pages)
 
     void take(object? asset)
     {
-        if (asset == modelFlaAssetLib) return;
-        modelFlaAssetLib = asset as ModelFlaAsset;
+        if (asset is ModelFlaAsset record)
+        {
+            modelFlaAssetLib = record;
+            record.atlas ??= pages.Add(record.pictures);
+        }
         isMissing = modelFlaAssetLib == null;
-        if (modelFlaAssetLib != null) modelFlaAssetLib.atlas ??= pages.Add(modelFlaAssetLib.pictures);
     }
 
     /// <summary>Calls back when all is there, or when it turns out that it never will be.</summary>
@@ -43,7 +45,8 @@ public class MetaFla(ModelFla modelFla, AtlasPages pages)
         callbackOnEnd.addCallback(onEnd);
         if (isPending) return;
         isPending = true;
-        AssetManager.LoadAssetBundle(modelFla.getAssetBundlePath(), new Callback(onBundle));
+        if (modelFlaAssetLib != null) waitForAtlas();
+        else AssetManager.LoadAssetBundle(modelFla.getAssetBundlePath(), new Callback(onBundle));
     }
 
     void onBundle()
@@ -55,8 +58,10 @@ public class MetaFla(ModelFla modelFla, AtlasPages pages)
     {
         if (!isPending) return;
         take(asset);
-        AssetManager.callWhen(() => !isPending || isAllAssetsLoaded(), onAtlas);
+        waitForAtlas();
     }
+
+    void waitForAtlas() => AssetManager.callWhen(() => !isPending || isAllAssetsLoaded(), onAtlas);
 
     void onAtlas()
     {
@@ -77,9 +82,11 @@ public class MetaFla(ModelFla modelFla, AtlasPages pages)
         if (modelFlaAssetLib == null) AssetManager.UnloadAssetBundle(modelFla.getAssetBundlePath(), true);
     }
 
-    /// <summary>Its bundle is the caller's to unload. The next use loads both again.</summary>
+    /// <summary>Lets go of the pictures, the record and the bundle, unless somebody waits for them. The next use loads them again.</summary>
     public void unloadAtlas()
     {
+        if (isPending) return;
+        AssetManager.UnloadAssetBundle(modelFla.getAssetBundlePath(), true);
         modelFlaAssetLib?.atlas?.Dispose();
         if (modelFlaAssetLib != null) modelFlaAssetLib.atlas = null;
         modelFlaAssetLib = null;

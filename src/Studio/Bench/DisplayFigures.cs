@@ -1,0 +1,88 @@
+using Qvx.Game;
+
+namespace Qvx.Studio;
+
+public static class DisplayFigures
+{
+    static readonly ModelFla DOCUMENT = new(0, "BENCH", true);
+    static readonly ModelFlashAnimation TILE = new("TILE", DOCUMENT, 1);
+
+    public static readonly BenchCommand.Figure[] ALL =
+    [
+        new("display.compose", "ms for 10000 nodes that all move", () => BenchCommand.MedianMs(step(10_000, 1, _ => new ShapeObject()))),
+        new("display.walk", "ms for 3000 pictures, half of them turning", () => BenchCommand.MedianMs(step(3000, 2, FlashDisplayObjectCache.CreateNewSymbol))),
+        new("display.walk.bytes", "bytes for the same", () => BenchCommand.Bytes(step(3000, 2, FlashDisplayObjectCache.CreateNewSymbol))),
+        new("clips.show", "ms for 1100 clips from warm pools", () => BenchCommand.MedianMs(showClips())),
+    ];
+
+    static (KarvoskFlashManager Game, Stage Stage) start()
+    {
+        GameStatics.reset();
+        var game = new KarvoskFlashManager(new Host(new HostOptions { HasWindow = false }));
+        game.metaFlaGroup.getMetaFlaFromModel(DOCUMENT)!.use(document());
+        return (game, game.karvoskStage.stage);
+    }
+
+    /// <summary>A tile of two pictures that changes on each of its four frames.</summary>
+    static ModelFlaAsset document()
+    {
+        var path = new VectorPath().MoveTo(0, 0).LineTo(40, 0).LineTo(40, 40).LineTo(0, 40).Close();
+        var record = new ModelFlaAsset { docName = DOCUMENT.id!, pictures = [new VectorPicture([new VectorShape(path) { Fill = 0xFFFFFFFF }])] };
+        var tile = new MetaMovieClip { name = "instance", theClassName = TILE.id!, theClassId = 0, modelFlaAsset = record };
+        for (var frame = 0; frame < 4; frame++)
+        {
+            tile.metaMovieClipFrames.Add(new MetaMovieClipFrame { metaDisplayObjects = [picture(record, "a", frame), picture(record, "b", -frame)] });
+            tile.frameToMetaId.Add(frame);
+            tile.stopOnEnter.Add(false);
+        }
+        record.allSymbols = [tile];
+        return record;
+    }
+
+    static MetaDisplayObject picture(ModelFlaAsset record, string name, float x) => new()
+    {
+        name = name,
+        modelFlaAsset = record,
+        shapeObjectInfo = new MetaShapeObjectInfo { idInSpriteCollection = 0 },
+        transform = new Meta2DTransform { matrix = new Meta2DMatrix { tx = x } },
+    };
+
+    /// <summary>Layers of a hundred pictures; each one of so many moves or turns on every step.</summary>
+    static Action step(int count, int everyNth, Func<MetaDisplayObject, DisplayObject> make)
+    {
+        var (game, stage) = start();
+        var picture = game.metaFlaGroup.getMetaFlaFromModel(DOCUMENT)!.modelFlaAsset!.allSymbols[0].GetMetaFrame(1).metaDisplayObjects[0];
+        var moving = new List<DisplayObject>();
+        for (var i = 0; i < count; i++)
+        {
+            if (i % 100 == 0) stage.addChild(new FlashSprite());
+            var node = make(picture);
+            ((DisplayObjectContainer)stage.lastChild!).addChild(node);
+            if (i % everyNth == 0) moving.Add(node);
+        }
+        var turns = everyNth > 1;
+        var steps = 0f;
+        return () =>
+        {
+            steps++;
+            foreach (var node in moving)
+                if (turns) node.rotation = steps;
+                else node.x = steps;
+            game.update();
+        };
+    }
+
+    static Action showClips()
+    {
+        var (game, stage) = start();
+        AnimationManager.preloadAnimationBunch(TILE, 1100);
+        var views = new FlashAnimationView[1100];
+        for (var i = 0; i < views.Length; i++) views[i] = new FlashAnimationView(stage);
+        return () =>
+        {
+            foreach (var view in views) view.setAnim(TILE);
+            game.update();
+            foreach (var view in views) view.destroyAnimation();
+        };
+    }
+}
