@@ -8,20 +8,18 @@ public static class SongRenderer
     /// <summary>Returns at once; the clip fills from its beginning while it may already play.</summary>
     public static SoundClip Render(Score score)
     {
-        var clip = new SoundClip(RATE, frames(score));
-        Task.Run(() => fill(score, clip));
+        var clip = empty(score);
+        Task.Run(new MixDesk(score, clip).Run);
         return clip;
     }
 
     /// <summary>Returns when every sample is there: for short sounds and for the studio.</summary>
     public static SoundClip RenderNow(Score score)
     {
-        var clip = new SoundClip(RATE, frames(score));
-        fill(score, clip);
+        var clip = empty(score);
+        new MixDesk(score, clip).Run();
         return clip;
     }
 
-    static int frames(Score score) => (int)Math.Ceiling(score.LengthMs * RATE / 1000);
-
-    static void fill(Score score, SoundClip clip) => clip.ReadyFrames = clip.Frames;
+    static SoundClip empty(Score score) => new(RATE, (int)Math.Ceiling(score.LengthMs * RATE / 1000));
 }

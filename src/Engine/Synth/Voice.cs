@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Qvx.Engine;
+
+/// <summary>One note as samples; a mono sample has the same array on both sides.</summary>
+sealed record Sample(float[] Left, float[] Right, int Length);
+
+/// <summary>What a key press asks of an instrument. Seconds of 0 let the sound ring out; From is the note to slide from.</summary>
+readonly record struct Strike(float Pitch, float From, float Seconds, float Velocity, uint Seed);
+
+/// <summary>Renders single notes. Pitch, envelopes and filters move every <see cref="STEP"/> samples, the waves in vectors between.</summary>
+static class Voice
+{
+    public const int STEP = 16;
+
+    public static Sample Render(Patch patch, Strike strike, int rate)
+    {
+        var seconds = 0f;
+        var stereo = patch.Chorus > 0;
+        foreach (ref readonly var layer in patch.Layers.AsSpan())
+        {
+            seconds = Math.Max(seconds, layer.Delay + Envelope.Length(layer, strike.Seconds));
+            stereo |= layer.Pan != 0 || layer.Spread > 0;
+        }
+        var length = ((int)(seconds * rate) / STEP + 2) * STEP;
+        var left = new float[length];
+        var right = stereo ? new float[length] : left;
+        for (var i = 0; i < patch.Layers.Length; i++)
+            new LayerVoice(patch.Layers[i], patch.Glide, strike with { Seed = strike.Seed * 31 + (uint)i }, rate).Add(left, right);
+        if (patch.LowCut > 0)
+        {
+            lowCut(left, patch.LowCut, rate);
+            if (stereo) lowCut(right, patch.LowCut, rate);
+        }
+        if (patch.Chorus > 0) chorus(left, right, patch.Chorus, rate);
+        return new Sample(left, right, length);
+    }
+
+    static void lowCut(float[] samples, float hz, int rate)
+    {
+        var filter = new StateFilter();
+        filter.Tune(hz, 0.28f, rate);
+        filter.Run(samples, Filter.HighPass);
+    }
+
+    /// <summary>Each side hears itself and a copy whose delay swings against the other side's.</summary>
+    static void chorus(float[] left, float[] right, float depth, int rate)
+    {
+        const float CENTRE = 0.011f, SWING = 0.0035f, HZ = 0.7f;
+        float[] dryLeft = [.. left], dryRight = [.. right];
+        for (var i = 0; i < left.Length; i++)
+        {
+            var turn = (i * HZ / rate + 0.25f) % 1;
+            var swing = MathF.Abs(turn * 4 - 2) - 1;
+            left[i] = dryLeft[i] * (1 - depth * 0.3f) + depth * 0.7f * tap(dryLeft, i - (CENTRE + SWING * swing) * rate);
+            right[i] = dryRight[i] * (1 - depth * 0.3f) + depth * 0.7f * tap(dryRight, i - (CENTRE - SWING * swing) * rate);
+        }
+    }
+
+    static float tap(float[] samples, float place)
+    {
+        if (place < 0) return 0;
+        var at = (int)place;
+        return samples[at] + (samples[at + 1] - samples[at]) * (place - at);
+    }
+}
