@@ -10,6 +10,7 @@ public static class Commands
         new("help", "this list", _ => help()),
         new("bench", "the figures we keep an eye on; NAME... picks some", BenchCommand.run),
         new("steps", "ten seconds of the smallest game, told in words", StepsCommand.run),
+        new("listen", "renders a song or sound and measures it: SONG... [--out FILE.wav] [--picture FILE.png]", ListenCommand.run),
     ];
 
     public static int run(string[] args)

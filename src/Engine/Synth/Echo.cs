@@ -12,6 +12,8 @@ sealed class Echo(float seconds, float feedback, int rate)
     {
         ReadOnlySpan<float> oldLeft = left.Out(sendLeft.Length), oldRight = right.Out(sendLeft.Length);
         Span<float> newLeft = left.In(sendLeft.Length), newRight = right.In(sendLeft.Length);
+        // Far too soft to hear, but numbers that fade to almost nothing would slow the processor down.
+        const float WHISPER = 1e-15f;
         for (var i = 0; i < sendLeft.Length; i++)
         {
             darkLeft += bright * (oldLeft[i] - darkLeft);
@@ -19,8 +21,8 @@ sealed class Echo(float seconds, float feedback, int rate)
             lowLeft += rumble * (darkLeft - lowLeft);
             lowRight += rumble * (darkRight - lowRight);
             float repeatLeft = darkLeft - lowLeft, repeatRight = darkRight - lowRight;
-            newLeft[i] = sendLeft[i] + feedback * repeatRight;
-            newRight[i] = sendRight[i] * 0.4f + feedback * repeatLeft;
+            newLeft[i] = sendLeft[i] + WHISPER + feedback * repeatRight;
+            newRight[i] = sendRight[i] * 0.4f + WHISPER + feedback * repeatLeft;
             mixLeft[i] += sendLeft[i] = repeatLeft;
             mixRight[i] += sendRight[i] = repeatRight;
         }

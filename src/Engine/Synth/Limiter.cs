@@ -5,7 +5,7 @@ namespace Qvx.Engine;
 /// <summary>Keeps the loudest moments below the ceiling by turning down gently before they come. Works in place on a growing clip.</summary>
 sealed class Limiter(float[] left, float[] right, float gain, int rate)
 {
-    public const float CEILING = 0.83f;
+    public const float CEILING = 0.78f;
     const int HOP = 32, AHEAD = 8;
 
     readonly float recovery = 1 - MathF.Exp(-HOP / (0.12f * rate));
@@ -22,11 +22,13 @@ sealed class Limiter(float[] left, float[] right, float gain, int rate)
             needs[hop % needs.Length] = Math.Min(1, CEILING / Math.Max(CEILING, peak(hop * HOP) * gain));
             var done = hop - AHEAD;
             if (done < 0) continue;
-            var need = needs.Min();
+            var need = 1f;
+            foreach (var one in needs) need = Math.Min(need, one);
             release = Math.Min(need, release + (1 - release) * recovery);
             held[done % AHEAD] = release;
             if (done < AHEAD) held.AsSpan(done).Fill(release);
-            var next = held.Average();
+            var next = 0f;
+            foreach (var one in held) next += one / AHEAD;
             turn(left, done * HOP, level * gain, next * gain);
             turn(right, done * HOP, level * gain, next * gain);
             level = next;
@@ -46,7 +48,8 @@ sealed class Limiter(float[] left, float[] right, float gain, int rate)
 
     static void turn(float[] samples, int at, float from, float to)
     {
+        var part = samples.AsSpan(at, Math.Min(HOP, samples.Length - at));
         var slope = (to - from) / HOP;
-        for (var i = 0; i < HOP && at + i < samples.Length; i++) samples[at + i] *= from + slope * i;
+        for (var i = 0; i < part.Length; i++) part[i] *= from + slope * i;
     }
 }

@@ -5,7 +5,7 @@ namespace Qvx.Engine;
 /// <summary>Mixes the tracks of a score with their echo and reverb into a clip, a block at a time.</summary>
 sealed class MixDesk
 {
-    const int BLOCK = 1024;
+    const int BLOCK = 896;
 
     readonly Score score;
     readonly SoundClip clip;
@@ -17,9 +17,10 @@ sealed class MixDesk
     readonly Limiter limiter;
     readonly float[] left = new float[BLOCK], right = new float[BLOCK], mixLeft = new float[BLOCK], mixRight = new float[BLOCK];
     readonly float[] echoLeft = new float[BLOCK], echoRight = new float[BLOCK], hallLeft = new float[BLOCK], hallRight = new float[BLOCK];
-    readonly float[] pressed = new float[BLOCK];
+    readonly float[] pressed = new float[BLOCK], press;
     readonly float blockBeats;
     int kick;
+    float dullLeft, dullRight;
 
     public MixDesk(Score score, SoundClip clip)
     {
@@ -29,6 +30,7 @@ sealed class MixDesk
         warmUp = score.Loops ? Math.Min(clip.Frames, 4 * clip.Rate) / BLOCK * BLOCK : 0;
         players = score.Tracks.Select(track => new TrackPlayer(score, track, clip.Rate, warmUp)).ToArray();
         kicks = score.Beats(Role.Kick).Select(beat => (int)(score.MsAt(beat) * clip.Rate / 1000)).ToArray();
+        press = pressCurve((int)(score.Room.DuckBeats * 60 / score.Bpm * clip.Rate), clip.Rate / 500);
         echo = new Echo(Math.Max(0.03f, score.Room.EchoBeats * 60 / score.Bpm), score.Room.EchoFeedback, clip.Rate);
         reverb = new Reverb(score.Room.ReverbSeconds, clip.Rate);
         limiter = new Limiter(clip.Left, clip.Right, MathF.Pow(10, score.Room.Trim / 20), clip.Rate);
@@ -70,12 +72,11 @@ sealed class MixDesk
             spread(right, from * panRight, to * panRight, mix.Duck, mixRight, echoRight, toEcho, hallRight, toHall);
         }
         echo.Run(echoLeft, echoRight, mixLeft, mixRight);
-        for (var i = 0; i < BLOCK; i++)
-        {
-            hallLeft[i] += echoLeft[i] * 0.3f;
-            hallRight[i] += echoRight[i] * 0.3f;
-        }
+        blend(echoLeft, hallLeft);
+        blend(echoRight, hallRight);
         reverb.Run(hallLeft, hallRight, mixLeft, mixRight);
+        shine(mixLeft, ref dullLeft);
+        shine(mixRight, ref dullRight);
     }
 
     void spread(float[] samples, float from, float to, float duck, float[] mix, float[] echo, float toEcho, float[] hall, float toHall)
@@ -91,21 +92,51 @@ sealed class MixDesk
         }
     }
 
-    /// <summary>How far the kick presses the others down: at once when it strikes, then they rise again.</summary>
+    /// <summary>Lifts what lies above 3 kHz a little, as a record is finished.</summary>
+    void shine(float[] samples, ref float dull)
+    {
+        const float LIFT = 0.45f;
+        var low = dull;
+        var follow = 1 - MathF.Exp(-MathF.Tau * 3000 / clip.Rate);
+        foreach (ref var sample in samples.AsSpan())
+        {
+            low += follow * (sample - low);
+            sample += LIFT * (sample - low);
+        }
+        dull = low;
+    }
+
+    /// <summary>The repeats stand in the same hall.</summary>
+    static void blend(float[] echo, float[] hall)
+    {
+        for (var i = 0; i < BLOCK; i += Vector<float>.Count)
+            (new Vector<float>(hall, i) + new Vector<float>(echo, i) * 0.3f).CopyTo(hall, i);
+    }
+
+    /// <summary>How far the kick presses the others down in this block.</summary>
     void duck(int at)
     {
-        var length = score.Room.DuckBeats * 60 / score.Bpm * clip.Rate;
-        for (var i = 0; i < BLOCK; i++)
+        for (var i = 0; i < BLOCK;)
         {
-            while (kick < kicks.Length && kicks[kick] <= at + i + 96) kick++;
-            if (kick == 0)
-            {
-                pressed[i] = 0;
-                continue;
-            }
-            var since = at + i + 96 - kicks[kick - 1];
-            var x = (since - 96) / length;
-            pressed[i] = since < 96 ? since / 96f : x >= 1 ? 0 : (1 - x) * (1 - x) * (1 + 2 * x);
+            while (kick < kicks.Length && kicks[kick] <= at + i) kick++;
+            var end = kick < kicks.Length ? Math.Min(BLOCK, kicks[kick] - at) : BLOCK;
+            var since = kick == 0 ? press.Length : Math.Min(press.Length, at + i - kicks[kick - 1]);
+            var count = Math.Min(end - i, press.Length - since);
+            press.AsSpan(since, count).CopyTo(pressed.AsSpan(i));
+            pressed.AsSpan(i + count, end - i - count).Clear();
+            i = end;
         }
+    }
+
+    /// <summary>Down within two milliseconds as the kick strikes, then up again in a soft curve.</summary>
+    static float[] pressCurve(int length, int down)
+    {
+        var curve = new float[down + length];
+        for (var i = 0; i < curve.Length; i++)
+        {
+            var x = (i - down) / (float)length;
+            curve[i] = i < down ? i / (float)down : (1 - x) * (1 - x) * (1 + 2 * x);
+        }
+        return curve;
     }
 }

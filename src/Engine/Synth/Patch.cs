@@ -7,6 +7,8 @@ public enum Filter : byte { None, LowPass, HighPass, BandPass }
 /// <summary>An instrument: layers that sound together for each note.</summary>
 public sealed record Patch(params Layer[] Layers)
 {
+    /// <summary>dB that make this instrument as loud as the others at the same volume.</summary>
+    public float Gain { get; init; }
     /// <summary>Seconds to slide from the note before; 0 for none.</summary>
     public float Glide { get; init; }
     /// <summary>Width of the chorus, 0 to 1.</summary>

@@ -14,6 +14,7 @@ sealed class Reverb
     readonly DelayLine[] blurRight = BLUR_RIGHT.Select(length => new DelayLine(length)).ToArray();
     readonly float[] keep;
     readonly float[][] turns = LENGTHS.Select(_ => new float[RUN]).ToArray();
+    readonly float[] sum = new float[RUN];
     StateFilter cutLeft, cutRight;
 
     public Reverb(float seconds, int rate)
@@ -36,30 +37,28 @@ sealed class Reverb
     {
         foreach (var line in blurLeft) blur(line, sendLeft);
         foreach (var line in blurRight) blur(line, sendRight);
+        Array.Clear(sum);
         for (var line = 0; line < hall.Length; line++)
         {
             ReadOnlySpan<float> now = hall[line].Out(RUN), before = hall[line].Out(RUN, 1);
-            Vector<float> bright = new(keep[line] * 0.8f), dark = new(keep[line] * 0.2f);
+            var ear = line % 2 == 0 ? left : right;
+            Vector<float> bright = new(keep[line] * 0.8f), dark = new(keep[line] * 0.2f), side = new((line & 2) == 0 ? 0.5f : -0.5f);
             for (var i = 0; i < RUN; i += Vector<float>.Count)
-                (new Vector<float>(now[i..]) * bright + new Vector<float>(before[i..]) * dark).CopyTo(turns[line], i);
-        }
-        for (var i = 0; i < RUN; i += Vector<float>.Count)
-        {
-            var sum = Vector<float>.Zero;
-            foreach (var turn in turns) sum += new Vector<float>(turn, i);
-            sum *= 0.25f;
-            Vector<float> inLeft = new(sendLeft[i..]), inRight = new(sendRight[i..]), outLeft = default, outRight = default;
-            for (var line = 0; line < hall.Length; line++)
             {
-                var turn = new Vector<float>(turns[line], i);
-                if (line % 2 == 0) outLeft += (line & 2) == 0 ? turn : -turn;
-                else outRight += (line & 2) == 0 ? turn : -turn;
-                (turn - sum + (line % 2 == 0 ? inLeft : inRight)).CopyTo(hall[line].In(RUN)[i..]);
+                var turn = new Vector<float>(now[i..]) * bright + new Vector<float>(before[i..]) * dark;
+                turn.CopyTo(turns[line], i);
+                (new Vector<float>(sum, i) + turn * 0.25f).CopyTo(sum, i);
+                (new Vector<float>(ear[i..]) + turn * side).CopyTo(ear[i..]);
             }
-            (new Vector<float>(left[i..]) + outLeft * 0.5f).CopyTo(left[i..]);
-            (new Vector<float>(right[i..]) + outRight * 0.5f).CopyTo(right[i..]);
         }
-        foreach (var line in hall) line.Advance(RUN);
+        for (var line = 0; line < hall.Length; line++)
+        {
+            var send = line % 2 == 0 ? sendLeft : sendRight;
+            var entry = hall[line].In(RUN);
+            for (var i = 0; i < RUN; i += Vector<float>.Count)
+                (new Vector<float>(turns[line], i) - new Vector<float>(sum, i) + new Vector<float>(send[i..])).CopyTo(entry[i..]);
+            hall[line].Advance(RUN);
+        }
     }
 
     /// <summary>Smears a sound in time without changing its colour.</summary>

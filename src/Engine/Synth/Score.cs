@@ -12,7 +12,7 @@ public sealed record Section(string Name, SectionKind Kind, int FirstBar, int Ba
 /// A piece of music as it is kept: notes, instruments and how they are mixed, on one grid of beats.
 /// Bars and beats count from 0, and a beat may be a fraction: (8, 2.5) is half a beat before the last beat of the ninth bar.
 /// </summary>
-public sealed class Score
+public sealed record Score
 {
     public required string Name { get; init; }
     public float Bpm { get; init; } = 120;

@@ -25,7 +25,7 @@ public static class ScoreFile
         {
             file.Write(track.Name);
             file.Write((byte)track.Role);
-            file.Write(track.Patch.Glide);
+            rows(file, [new Body(track.Patch.Gain, track.Patch.Glide, track.Patch.Chorus, track.Patch.LowCut)]);
             rows(file, track.Patch.Layers);
             rows(file, track.Notes);
             rows(file, track.Rides);
@@ -50,8 +50,8 @@ public static class ScoreFile
         {
             var title = file.ReadString();
             var role = (Role)file.ReadByte();
-            var glide = file.ReadSingle();
-            var patch = new Patch(rows<Layer>(file)) { Glide = glide };
+            var body = rows<Body>(file)[0];
+            var patch = new Patch(rows<Layer>(file)) { Gain = body.Gain, Glide = body.Glide, Chorus = body.Chorus, LowCut = body.LowCut };
             tracks[i] = new Track(title, role, patch) { Notes = rows<Note>(file), Rides = rows<Ride>(file), Mix = rows<Mix>(file)[0] };
         }
         return new Score
@@ -62,6 +62,7 @@ public static class ScoreFile
     }
 
     readonly record struct Head(float Bpm, int BeatsPerBar, float OffsetMs, float Swing, float SwingBeats, int Loops, float TailMs, Room Room);
+    readonly record struct Body(float Gain, float Glide, float Chorus, float LowCut);
     readonly record struct Place(SectionKind Kind, int FirstBar, int Bars, float Energy);
 
     static int layout() =>

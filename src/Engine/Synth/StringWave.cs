@@ -1,6 +1,6 @@
 namespace Qvx.Engine;
 
-/// <summary>A plucked string: a burst of noise that runs round a delay as long as one wave and loses its edge on the way.</summary>
+/// <summary>A plucked string: a pull at one place that runs round a delay as long as one wave and loses its edge on the way.</summary>
 sealed class StringWave
 {
     readonly float[] ring;
@@ -15,15 +15,23 @@ sealed class StringWave
         var part = length - ring.Length + 0.1f;
         tuning = (1 - part) / (1 + part);
         loss = MathF.Pow(0.5f, 1 / (hz * 1.2f));
-        float soft = 0, open = 0.2f + 0.7f * force, sum = 0;
+        const float PLACE = 0.21f, ROUGHNESS = 0.35f;
+        float soft = 0, open = 0.1f + 0.5f * force * force, sum = 0, power = 0;
         for (var i = 0; i < ring.Length; i++)
         {
             seed = seed * 747796405 + 2891336453;
-            soft += open * ((int)seed / (float)int.MaxValue - soft);
+            var pull = i < ring.Length * PLACE ? 1 - PLACE : -PLACE;
+            soft += open * (pull + ROUGHNESS * ((int)seed / (float)int.MaxValue) - soft);
             ring[i] = soft;
             sum += soft;
         }
-        for (var i = 0; i < ring.Length; i++) ring[i] = (ring[i] - sum / ring.Length) * 1.6f;
+        for (var i = 0; i < ring.Length; i++)
+        {
+            ring[i] -= sum / ring.Length;
+            power += ring[i] * ring[i];
+        }
+        var gain = 0.4f / MathF.Sqrt(power / ring.Length + 1e-9f);
+        foreach (ref var sample in ring.AsSpan()) sample *= gain;
     }
 
     public void Fill(Span<float> samples)

@@ -22,6 +22,7 @@ sealed class TrackPlayer
         var end = (int)(score.LengthMs * rate / 1000);
         var touch = track.Patch.Layers.Any(layer => layer.Touch > 0);
         var variants = track.Role is Role.Hat or Role.Snare or Role.Percussion ? 3 : 1;
+        var loud = MathF.Pow(10, track.Patch.Gain / 20);
         var list = new List<Cue>();
         var from = track.Notes.Length > 0 ? track.Notes[0].Pitch : 0;
         for (var i = 0; i < track.Notes.Length; i++)
@@ -31,7 +32,7 @@ sealed class TrackPlayer
             var seconds = note.Length <= 0 ? 0 : MathF.Max(0.02f, MathF.Round((float)(score.MsAt((double)note.Beat + note.Length) - start) / 10) / 100);
             var force = touch ? MathF.Ceiling(note.Velocity * 5) / 5 : 1;
             var cue = new Cue((int)(start * rate / 1000), new Strike(note.Pitch, track.Patch.Glide > 0 ? from : note.Pitch, seconds, force, (uint)(i % variants)),
-                note.Velocity * note.Velocity);
+                note.Velocity * note.Velocity * loud);
             list.Add(cue);
             if (cue.Frame >= end - warmUp) list.Add(cue with { Frame = cue.Frame - end });
             from = note.Pitch;

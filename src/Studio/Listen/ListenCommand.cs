@@ -1,0 +1,56 @@
+using System.Globalization;
+using Qvx.Assets;
+
+namespace Qvx.Studio;
+
+/// <summary>Renders a song or a sound and says what a careful ear would notice.</summary>
+static class ListenCommand
+{
+    public static int run(string[] args)
+    {
+        var names = args.TakeWhile(arg => !arg.StartsWith("--")).ToArray();
+        string? option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
+        if (names.Length == 0)
+        {
+            Console.Error.WriteLine("listen SONG|SOUND... [--out FILE.wav] [--picture FILE.png] [--tracks]");
+            return 2;
+        }
+        foreach (var name in names)
+        {
+            var score = find(name);
+            if (score == null)
+            {
+                Console.Error.WriteLine($"There is no song or sound named {name}");
+                return 1;
+            }
+            var clip = SongRenderer.RenderNow(score);
+            new SoundReport(clip).Print(Console.Out, name);
+            if (score.Sections.Length > 1) sections(clip, score);
+            if (args.Contains("--tracks")) tracks(score);
+            if (option("--out") is { } wav) WavFile.Write(wav, clip);
+            if (option("--picture") is { } picture) Spectrogram.Draw(clip, score).SavePng(picture);
+        }
+        return 0;
+    }
+
+    static Score? find(string name) => SongBook.Names.Contains(name) ? SongBook.Score(name) : SoundBook.Names.Contains(name) ? SoundBook.Score(name) : null;
+
+    /// <summary>Each player alone: who is too loud, and who sits where another already is.</summary>
+    static void tracks(Score score)
+    {
+        var solos = score.Tracks.AsParallel().AsOrdered().Select(track => (track.Name, Report: new SoundReport(SongRenderer.RenderNow(score with { Tracks = [track] }))));
+        foreach (var (name, report) in solos) report.Print(Console.Out, "  " + name);
+    }
+
+    static void sections(SoundClip clip, Score score)
+    {
+        var blocks = Loudness.Blocks(clip);
+        foreach (var section in score.Sections)
+        {
+            int from = (int)(score.MsAt(section.FirstBar, 0) / 100), to = Math.Min(blocks.Length, (int)(score.MsAt(section.EndBar, 0) / 100));
+            if (from >= to) continue;
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"  bar {section.FirstBar,3}  {score.MsAt(section.FirstBar, 0) / 1000,6:0.0} s  {section.Kind,-6} {section.Name,-14} energy {section.Energy:0.0}  {Loudness.Lufs(blocks.AsSpan(from, to - from)):0.0} LUFS"));
+        }
+    }
+}
