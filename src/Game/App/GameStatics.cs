@@ -28,6 +28,7 @@ public static class GameStatics
         KarvoskFlashManager.reset();
         MainGame.reset();
         MathFlash.reset();
+        MetaGameProgress.reset();
         MyMath.reset();
         UIBase.reset();
         VersionInfo.reset();

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Ways into the soak tests, which play the game by themselves for hours.</summary>
+/// <summary>Short ways for developers, and into the soak tests, which play the game by themselves for hours.</summary>
 public partial class MainGame
 {
     public void DEBUG_startUnitTestPlaylist()
@@ -22,4 +22,46 @@ public partial class MainGame
     }
 
     public void DEBUG_StartMapLoadingSequence() => dummyActor.addComponent(new DebugMapLoader());
+
+    public void DEBUG_startUnitTestStoryMode()
+    {
+        story.hasCompletedStoryMode = true;
+        NormalLevelScene.StartFromChapter(ModelChapterEnum.CHAPTER_INDUSTRY_2);
+        dummyActor.addComponent(new LogicUnitTestStoryMode());
+    }
+
+    public void DEBUG_startFromChallenge() => UI_MainMenu02_Challenge.create();
+
+    /// <summary>Finds what a song leaves behind for the next one.</summary>
+    public void DEBUG_StartPlayListSameSongMultipleTime(ModelStoryCheckpoint a, ModelStoryCheckpoint b) =>
+        StartPractice([a, b, a, b, a, b], ModelGameDifficultyEnum.NORMAL);
+
+    public void DEBUG_clearSteamAchievements()
+    {
+        foreach (var achievement in ModelAchievementEnum.ALL) AchievementManager.ClearAchievement(achievement);
+    }
+
+    public void DEBUG_randomTest()
+    {
+        gameSceneManager.loadScene(new GameScene());
+        dummyActor.addComponent(new LogicThrowDebrisTrailer());
+    }
+
+    public void DEBUG_CompleteSong(ModelStoryCheckpoint song) => record(song, false);
+
+    public void DEBUG_startFromMapAfterCompleted(ModelStoryCheckpoint song, bool hasGameOver)
+    {
+        record(song, hasGameOver);
+        StartMap(song == ModelStoryCheckpointEnum.VOLCAN_PART2_2 ? ModelMapEnum.MAP_VOLCAN_EXIT
+            : song == ModelStoryCheckpointEnum.TOWER_BOSS_1 ? ModelMapEnum.MAP_INDUSTRY_PART5
+            : song.map);
+    }
+
+    static void record(ModelStoryCheckpoint song, bool hasGameOver)
+    {
+        var result = new MetaGameResult { metaLevelProgress = story.metaSongGroup.getMetaLevelFromOnModel(song), hasGameOver = hasGameOver };
+        if (!hasGameOver) result.triggerComplete();
+        story.metaResultLastGame = result;
+        SaveGameManager.instance.Save();
+    }
 }

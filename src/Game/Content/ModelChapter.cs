@@ -4,5 +4,7 @@ public class ModelChapter(string id) : ModelBase(id);
 
 public static class ModelChapterEnum
 {
-    public static readonly ModelChapter CHAPTER_CAVERN_0 = new("mapCavern_0");
+    public static readonly ModelChapter
+        CHAPTER_CAVERN_0 = new("mapCavern_0"),
+        CHAPTER_INDUSTRY_2 = new("mapIndustry_2");
 }

@@ -2,7 +2,9 @@ namespace Qvx.Game;
 
 public class MetaGameProgress
 {
-    public static readonly MetaGameProgress instance = new();
+    public static MetaGameProgress instance { get; private set; } = new();
+
+    internal static void reset() => instance = new MetaGameProgress();
 
     public readonly MetaPlayerProfile metaPlayerProfile = new();
     public readonly MetaArcadeProgress metaArcadeProgress = new();

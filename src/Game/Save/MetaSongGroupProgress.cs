@@ -2,10 +2,19 @@ namespace Qvx.Game;
 
 public class MetaSongGroupProgress
 {
-    public MetaSongProgress getMetaLevelFromOnModel(ModelStoryCheckpoint song) => new();
+    readonly Dictionary<string, MetaSongProgress> metaLevels = [];
+
+    public MetaSongProgress getMetaLevelFromOnModel(ModelStoryCheckpoint song)
+    {
+        if (!metaLevels.TryGetValue(song.id!, out var entry)) metaLevels.Add(song.id!, entry = new MetaSongProgress());
+        return entry;
+    }
 }
 
 public class MetaSongProgress
 {
-    public bool isCompleted() => false;
+    public int nbDeaths = -1;
+
+    public bool isCompleted() => nbDeaths != -1;
+    public void complete(int numDeath) => nbDeaths = numDeath;
 }

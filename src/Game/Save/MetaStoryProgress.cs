@@ -3,7 +3,9 @@ namespace Qvx.Game;
 public class MetaStoryProgress
 {
     public readonly MetaSongGroupProgress metaSongGroup = new();
-    public ModelStoryCheckpoint lastEnteredSong = ModelStoryCheckpointEnum.TUTORIAL;
+    public ModelStoryCheckpoint lastEnteredSong = ModelStoryCheckpointEnum.NULL;
+    public bool hasCompletedStoryMode;
+    public MetaGameResult? metaResultLastGame;
 
     public bool isNewGame() => true;
     public bool isLastBossKilledButNotGameCompleted() => false;

@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public static class AchievementManager
+{
+    public static void ClearAchievement(ModelAchievement achievement) { }
+}
