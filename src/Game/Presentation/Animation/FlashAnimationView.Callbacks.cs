@@ -21,6 +21,11 @@ public partial class FlashAnimationView
     public void addCallbackOnFrameSameFrameOrGreater(Callback callback, int frame) =>
         callbackOnFrame.Add(new FlashAnimationViewCallback(frame, callback) { hasToBeExactFrame = false });
 
+    /// <summary>Plays a sound once, on that frame or the first one after it.</summary>
+    public void registerSound(int frame, ModelSound sound) => addCallbackOnFrameSameFrameOrGreater(new Callback<ModelSound>(play, sound), frame);
+
+    static void play(ModelSound sound) => JukeBox.playSound(sound);
+
     void clearCallbacks()
     {
         callbackOnEnd.Clear();

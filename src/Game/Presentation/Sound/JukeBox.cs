@@ -2,6 +2,7 @@ namespace Qvx.Game;
 
 public class JukeBox : Actor
 {
+    public static JukeboxSfxComponent? playSound(ModelSound row) => null;
     public static void fadeAllSoundToDestroy(int steps) { }
     public static void fadeAllMusicToDestroy(int steps) { }
 }
