@@ -164,11 +164,16 @@ public class FlashAnimationViewTests
         Assert.Equal(5, AnimationManager.factoryCache.GetNbInCacheById(THREE.index));
         view.setAnim(THREE);
         Assert.Equal(4, AnimationManager.factoryCache.GetNbInCache() - AnimationManager.factoryCache.GetNbInCacheById(TEN.index));
-        view.anim!.SetVisualColEnabledRecur(false);
+        var child = view.anim!.firstChild!;
+        (child.visible, child.visualColEnabled, child.updateInternal) = (false, false, false);
+        view.anim.addChild(new FlashSprite("hung on it by code"));
         view.anim.alpha = 0.2f;
         view.rotation = 30;
         view.refresh();
+        var clip = view.anim;
         view.destroyAnimation();
+        Assert.Equal((true, true, true, 1), (child.visible, child.visualColEnabled, child.updateInternal, clip.numChildren));
+        Assert.Equal((1, 0), (clip.alpha, clip.rotation));
         AnimationManager.clearCache();
         Assert.Equal((0, null, false), (AnimationManager.factoryCache.GetNbInCache(), view.anim, view.hasAnim()));
     }

@@ -12,11 +12,11 @@ public static class AnimationManager
         return clip;
     }
 
-    /// <summary>Taking it off its container is the caller's.</summary>
+    /// <summary>Taking it off its container is the caller's. What code did to the nodes below is undone.</summary>
     public static void destroy(FlashAnimation clip)
     {
         clip.visualColEnabled = true;
-        clip.SetVisualColEnabledRecur(true);
+        clip.forgetCode();
         factoryCache.AddToCache(clip);
     }
 

@@ -113,8 +113,7 @@ public abstract class DisplayObject(DisplayKind kind)
 
     void detach()
     {
-        parent = null;
-        nextSibling = prevSibling = null;
+        parent?.removeChild(this);
         childIndex = 0;
         hasMouseEvent = buttonMode = useHandCursor = startTextFieldBatch = skipEnterFrame = false;
         updateInternal = visible = visualColEnabled = mouseEnabled = mouseChildren = true;

@@ -140,6 +140,22 @@ public class DisplayObjectContainer() : DisplayObject(DisplayKind.Container)
         }
     }
 
+    /// <summary>Leaves below only what timelines made, as they show it.</summary>
+    internal void forgetCode()
+    {
+        for (var child = firstChild; child != null;)
+        {
+            var next = child.nextSibling;
+            if (child.isInternal)
+            {
+                child.visible = child.updateInternal = child.visualColEnabled = true;
+                (child as DisplayObjectContainer)?.forgetCode();
+            }
+            else removeChild(child);
+            child = next;
+        }
+    }
+
     /// <summary>Makes all collision symbols below hurt, or harmless.</summary>
     public void SetVisualColEnabledRecur(bool value)
     {

@@ -62,6 +62,11 @@ public static class FlashDisplayObjectCache
         }
     }
 
+    public static void preloadShapes(int count)
+    {
+        while (shapes.Count < count) shapes.Enqueue(new ShapeObject { isCached = true });
+    }
+
     public static string GetCacheSizeStr() => $"{texts.Count}/{shapes.Count}/{buttons.Count}/{clips.Count}";
     public static int GetShapeCacheSize() => shapes.Count;
 }

@@ -19,11 +19,16 @@ public class MetaFla(ModelFla modelFla, AtlasPages pages)
     {
         get
         {
-            if (modelFlaAssetLib != null || isMissing) return modelFlaAssetLib;
-            take(AssetManager.LoadAssetFromBundleOrResourceSync(modelFla.getAssetBundlePath(), assetName));
-            Log.Info("Load Lib " + modelFla.id);
+            load();
             return modelFlaAssetLib;
         }
+    }
+
+    public void load()
+    {
+        if (modelFlaAssetLib != null || isMissing) return;
+        take(AssetManager.LoadAssetFromBundleOrResourceSync(modelFla.getAssetBundlePath(), assetName));
+        Log.Info("Load Lib " + modelFla.id);
     }
 
     /// <summary>For a document that comes from elsewhere than a bundle.</summary>
