@@ -10,6 +10,7 @@ public class ActorObjectManager
     public bool autoRefreshOnNewActor = true;
     readonly List<ActorComponent> temp = [];
     readonly List<Actor> tempActor = [];
+    int updating = -1;
 
     public void add(Actor actor)
     {
@@ -17,7 +18,14 @@ public class ActorObjectManager
         newActorList.Add(actor);
     }
 
-    public void remove(Actor actor) => actorList.Remove(actor);
+    /// <summary>May happen in the middle of a step: nobody after the actor misses its turn.</summary>
+    public void remove(Actor actor)
+    {
+        var i = actorList.IndexOf(actor);
+        if (i < 0) return;
+        actorList.RemoveAt(i);
+        if (i <= updating) updating--;
+    }
 
     public void update()
     {
@@ -28,13 +36,14 @@ public class ActorObjectManager
 
     void updateChildren()
     {
-        for (var i = 0; i < actorList.Count; i++)
+        for (updating = 0; updating < actorList.Count; updating++)
         {
-            var actor = actorList[i];
+            var actor = actorList[updating];
             if (actor.destroyed) continue;
             if (!actor.started) actor.start();
             if (actor.enabled) actor.update();
         }
+        updating = -1;
         startNewChildren();
     }
 

@@ -22,14 +22,18 @@ public static class GameStatics
         EngineTime.Reset();
         AnimationManager.clearCache();
         AssetManager.reset();
+        DangerZone.reset();
+        Enemy.allCollision.clear();
         FadeGUI.setInstance(new FadeGUI());
         FlashUtils.reset();
         GameSpeed.reset();
+        Hero.allCollisionEnemy.clear();
         KarvoskFlashManager.reset();
         MainGame.reset();
         MathFlash.reset();
         MetaGameProgress.reset();
         MyMath.reset();
+        SpawnPoolManager.ClearPools();
         UIBase.reset();
         VersionInfo.reset();
         init();

@@ -80,6 +80,31 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
     public bool isAssetsLoaded() => (isStory || metaSong != null) && sound != null;
     public bool isMetasongLoaded() => isNull || metaSong != null;
 
+    string previewBundle => "songpreviews/" + levelEditorFileUrl;
+
+    /// <summary>What the menus play of the level, and the beats in it. Without music the sound is silent.</summary>
+    public void loadSongPreviewSound()
+    {
+        if (isNull || mp3Url == "" || previewSound != null) return;
+        previewSound = new Sound { clip = AssetManager.LoadAssetFromBundleOrResourceSync(previewBundle, mp3Url) as AudioClip };
+        var beats = "preview_" + levelEditorFileUrl;
+        if (AssetManager.BundleContainsAsset(previewBundle, beats)) SetMetaSongPreview(AssetManager.LoadAssetFromBundleOrResourceSync(previewBundle, beats));
+    }
+
+    public Sound? getPreviewSound()
+    {
+        loadSongPreviewSound();
+        return previewSound;
+    }
+
+    public void unloadPreviewAssets()
+    {
+        if (previewSound == null) return;
+        AssetManager.UnloadAssetBundle(previewBundle, true);
+        previewSound = null;
+        metaSongPreview = null;
+    }
+
     public Sound? getSound() => sound;
     public void setNewSound(Sound? s) => sound = s;
 

@@ -9,6 +9,7 @@ public class MetaGameProgress
     public readonly MetaPlayerProfile metaPlayerProfile = new();
     public readonly MetaArcadeProgress metaArcadeProgress = new();
     public readonly MetaStoryProgress metaStoryProgress = new();
+    public readonly MetaOptions metaOptions = new();
     public ModelGameDifficulty modelGameDifficulty = ModelGameDifficultyEnum.NORMAL;
     public ModelTypeOfGame modelTypeOfGame = ModelTypeOfGameEnum.NULL;
 }
@@ -40,4 +41,16 @@ public class MetaArcadeSongProgress
 
     public bool isUnlocked;
     public ModelRank modelRank = ModelRankEnum.NULL;
+}
+
+public class MetaOptions
+{
+    public readonly MetaOptionsSettings metaOptionsSettings = new();
+
+    public bool isDifficultyAllowWarning() => !MetaGameProgress.instance.modelGameDifficulty.isExpert();
+}
+
+public class MetaOptionsSettings
+{
+    public bool photosensitiveMode;
 }

@@ -7,6 +7,19 @@ public class EnemyGroupCreator : Spawn
 {
     const int MAX_COPIES = 10_000;
 
+    public EnemyGroupCreator() => GameScene.instance.enemyManager.add(this);
+
+    public static Spawn create() => new EnemyGroupCreator();
+
+    /// <summary>Only a song that was never built has groups left; they do nothing.</summary>
+    public override void start()
+    {
+        base.start();
+        destroy();
+    }
+
+    public override void setRandomPos() { }
+
     public static void extractInMetaSong(MetaSong metaSong)
     {
         var spawns = metaSong.allSpawnsInOrder!;

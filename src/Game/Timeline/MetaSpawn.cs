@@ -49,6 +49,25 @@ public class MetaSpawn
         metaParams.RefreshReferences();
     }
 
+    /// <summary>Makes the actor and binds it to this entry; null while nothing makes its type.</summary>
+    public Spawn? createSpawn()
+    {
+        var spawn = modelSpawn.createActor();
+        spawn?.initWithMetaspawn(this);
+        return spawn;
+    }
+
+    public Spawn? createSpawnPreview()
+    {
+        var spawn = createSpawn();
+        spawn?.previewMode();
+        return spawn;
+    }
+
+    /// <summary>Creates the spawn once the actor's clock has run on for the delay, whatever becomes of the actor.</summary>
+    public void AddCreateSpawnCallback(Actor actor, float delay) =>
+        TimerBasedOnMusic.addWaitCallbackToNewActor(actor, new CallbackWithReturn<Spawn?>(createSpawn), delay);
+
     public Dictionary<string, object?> encode() => new() { ["modelSpawn"] = modelSpawn.id, ["params"] = metaParams.encode() };
 
     public Dictionary<string, object?> encodeForLevelEditor()

@@ -23,6 +23,40 @@ public class MetaSpawnParamPosition(ModelParam row) : MetaParam(row)
 
     static string label(bool x, bool y) => x && y ? "x and y" : x ? "x only" : y ? "y only" : "Unused";
 
+    static CameraFlash camera => CameraFlash.mainCamera;
+
+    public void setPosToActor(Actor actor, float r) => place(actor, getRandomX(r), getRandomY(r));
+
+    /// <summary>Both numbers are drawn even when nothing is random, so that later draws of the entry stay the same.</summary>
+    public void setPosToSpawn(Spawn spawn)
+    {
+        var rx = MyMath.randomFromMetaSpawn(spawn.metaSpawn, -1);
+        var ry = MyMath.randomFromMetaSpawn(spawn.metaSpawn, -2);
+        place(spawn, getRandomX(rx), getRandomY(ry));
+    }
+
+    void place(Actor actor, float x, float y)
+    {
+        var world = camera.getCoordInWorldWithoutFX(x, y);
+        if (xUsed) actor.px = world.x;
+        if (yUsed) actor.py = world.y;
+    }
+
+    public void setPosToPoint(Point output, float r) => setPosToPoint2(output, r, r);
+    public void setPosToPoint2(Point output, float r1, float r2) => place(output, camera.getCoordInWorldWithoutFX(getRandomX(r1), getRandomY(r2)));
+
+    /// <summary>Goes with the shakes of the camera.</summary>
+    public void setPosToPoint(Point output, float rx, float ry) => place(output, camera.getCoordInWorld(getRandomX(rx), getRandomY(ry)));
+
+    void place(Point output, Point world)
+    {
+        if (xUsed) output.x = world.x;
+        if (yUsed) output.y = world.y;
+    }
+
+    public float xInWorldWithoutRandom() => camera == null ? xAsNumber() : camera.getCoordInWorldWithoutFX(xAsNumber(), 0).x;
+    public float yInWorldWithoutRandom() => camera == null ? yAsNumber() : camera.getCoordInWorldWithoutFX(0, yAsNumber()).y;
+
     public override Dictionary<string, object?> encode() => new()
     {
         ["x"] = xRelativeToScreen.getSimpleValue(),

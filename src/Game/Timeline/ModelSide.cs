@@ -29,6 +29,57 @@ public class ModelSide(string id, int index, float angle) : ModelBase(id)
 
     public ModelSide getNextClockWise() => ModelSideEnum.getFromAngle(angle + 90);
     public ModelSide getNextCounterClockWise() => ModelSideEnum.getFromAngle(angle - 90);
+
+    static CameraFlash camera => CameraFlash.mainCamera;
+
+    public void setToCamEdge(Actor actor) => setToCamEdgeWithOffset(actor, 0);
+
+    public void setToCamEdgePoint(Point point)
+    {
+        var view = camera.boundsFOV;
+        if (isHorizontal()) point.x = isLeft() ? view.x : view.right;
+        else if (isVertical()) point.y = isUp() ? view.y : view.bottom;
+    }
+
+    /// <summary>The offset is added on every side: to the right, or down.</summary>
+    public void setToCamEdgeWithOffset(Actor actor, float offset)
+    {
+        var view = camera.boundsFOV;
+        if (isHorizontal()) actor.px = (isLeft() ? view.x : view.right) + offset;
+        else if (isVertical()) actor.py = (isUp() ? view.y : view.bottom) + offset;
+    }
+
+    /// <summary>The offset points out of the view.</summary>
+    public void setToCamEdgeWithOffset2(Actor actor, float offset) => setToCamEdgeWithOffset(actor, isLeft() || isUp() ? -offset : offset);
+
+    public void setToCenterOfEdge(Actor actor)
+    {
+        if (isHorizontal()) actor.py = camera.py;
+        else if (isVertical()) actor.px = camera.px;
+        setToCamEdge(actor);
+    }
+
+    public void setPosOfActor(Actor actor)
+    {
+        if (isNull) return;
+        actor.px = camera.px + MyMath.myCos(angle) * camera.boundsFOV.width / 2;
+        actor.py = camera.py + MyMath.mySin(angle) * camera.boundsFOV.height / 2;
+    }
+
+    /// <summary>Anywhere along the edge; spawns draw the place that all players share.</summary>
+    public void setPosOfActorRandomAwayFromBound(Actor actor, int border)
+    {
+        var r = MathFlash.random();
+        if (actor is Spawn spawn) r = MyMath.randomFromMetaSpawn(spawn.metaSpawn, 0);
+        if (isVertical()) actor.px = camera.getRandomXInBoundsAwayFromBorder(r, border);
+        else if (isHorizontal()) actor.py = camera.getRandomYInBoundsAwayFromBorder(r, border);
+    }
+
+    public void setVelocity(PhysicComponent physics, float speed)
+    {
+        physics.vx = MyMath.myCos(angle) * speed;
+        physics.vy = MyMath.mySin(angle) * speed;
+    }
 }
 
 public static class ModelSideEnum

@@ -19,7 +19,7 @@ public class ModelSpawn : ModelBase
     }
 
     /// <summary>A new actor of this type, or none while its class does not exist.</summary>
-    public Spawn? callback() => isNull ? null : SpawnFactories.create(id!);
+    public Spawn? createActor() => isNull ? null : SpawnFactories.create(id!);
 
     public ModelParam getModelParamByKey(string key)
     {

@@ -7,6 +7,14 @@ public static class SpawnFactories
 
     static readonly Dictionary<string, Func<Spawn>> table = new()
     {
+        // messages, tempo and other helpers of the timeline
+        ["SpawnMsg"] = SpawnMessage.create,
+        ["Warning"] = Warning.create,
+        ["EffectDeleteAll"] = DeleteAllSpawn.create,
+        ["TrailEffect"] = SpawnTrailEffect.create,
+        ["EnemyGroupCreator"] = EnemyGroupCreator.create,
+        ["GlitchMusicEffect"] = GlitchMusicEffect.create,
+        ["SlowDownEffect"] = SlowDownEffect.create,
     };
 
     /// <summary>A song with a type that has no class plays on without it.</summary>

@@ -28,6 +28,7 @@ public class ModelLayer(string id) : ModelBase(id)
 
     public bool isFront() => isEquals(ModelLayerEnum.FRONT);
     public bool isBack() => isEquals(ModelLayerEnum.BACK);
+    public DisplayObjectContainer getLayer(CameraFlashContainers containers) => isFront() ? containers.foreFxVisual : containers.backFxVisual;
 }
 
 public static class ModelLayerEnum

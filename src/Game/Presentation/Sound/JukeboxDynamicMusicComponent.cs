@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class JukeboxDynamicMusicComponent : ActorComponent
+{
+    public readonly DynamicMusic sfxViewDynamic = new();
+}

@@ -1,0 +1,33 @@
+namespace Qvx.Game;
+
+/// <summary>Attacks with a rectangle when its owner asks for it.</summary>
+public class CollisionRectangleComponent : CollisionComponent
+{
+    public VectorFlash<CollisionCircleComponent> targets = new();
+
+    public static CollisionRectangleComponent addToActor(Actor actor) => actor.addComponent(new CollisionRectangleComponent());
+
+    public VectorFlash<CollisionInfo> attack(float x, float y, float scaleX, float scaleY, float rot) =>
+        CollisionInfo.tellAttacker(this, attackTargets(actor!, targets, x, y, scaleX, scaleY, rot));
+
+    public static VectorFlash<CollisionInfo> attackTargets(
+        Actor attacker, VectorFlash<CollisionCircleComponent> targets, float x, float y, float scaleX, float scaleY, float rot)
+    {
+        var hits = CollisionCircleComponent.EMPTY_LIST;
+        for (var i = 0; i < targets.length; i++)
+            if (canBeHit(targets[i]))
+                CollisionCircleComponent.report(ref hits, targets[i].isCollidingWithRectangle(x, y, scaleX, scaleY, rot), attacker);
+        return hits;
+    }
+
+    public static VectorFlash<CollisionInfo> attackTargets(Actor attacker, VectorFlash<CollisionCircleComponent> targets, RectangleLines rectLines)
+    {
+        var hits = CollisionCircleComponent.EMPTY_LIST;
+        for (var i = 0; i < targets.length; i++)
+            if (canBeHit(targets[i]))
+                CollisionCircleComponent.report(ref hits, targets[i].isCollidingWithRectangle(rectLines), attacker);
+        return hits;
+    }
+
+    static bool canBeHit(CollisionCircleComponent target) => target.enabled && target.actor is { destroyed: false };
+}

@@ -1,0 +1,59 @@
+namespace Qvx.Game;
+
+/// <summary>The one overlay that marks where warned spawns will strike. It is drawn anew only when a spawn asks.</summary>
+public class DangerZone : GameEffect
+{
+    static DangerZone? instance;
+
+    readonly DangerZoneEffect zoneEffect = new();
+
+    DangerZone()
+    {
+        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.EMPTY);
+        renderComponent.animView.anim!.addChild(zoneEffect);
+        renderComponent.animView.sendToBack();
+    }
+
+    internal static void reset() => instance = null;
+
+    public static void refreshDangerZone()
+    {
+        if (instance == null || instance.destroyed) instance = new DangerZone();
+        instance.refresh();
+    }
+
+    public override void refresh()
+    {
+        var options = MetaGameProgress.instance.metaOptions;
+        zoneEffect.flashingWarning = !options.metaOptionsSettings.photosensitiveMode;
+        var view = CameraFlash.mainCamera.boundsFOV;
+        setPos(view.x, view.y);
+        base.refresh();
+        clearGraphics();
+        if (options.isDifficultyAllowWarning() && !GameScene.instance.destroyed) drawSpawns(GameScene.instance.enemyManager.actorList);
+    }
+
+    void drawSpawns(List<Actor> actors)
+    {
+        for (var i = 0; i < actors.Count; i++)
+            if (actors[i] is Spawn { destroyed: false } spawn)
+                spawn.drawDangerZone(this);
+    }
+
+    /// <summary>A rectangle of the world. After the eighth the others are not shown.</summary>
+    public void drawRectangle(float x, float y, float w, float h)
+    {
+        var view = CameraFlash.mainCamera.boundsFOV;
+        zoneEffect.drawRect(x - view.x, y - view.y, w, h);
+    }
+
+    public void clearGraphics() => zoneEffect.clear();
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        zoneEffect.Destroy();
+        if (instance == this) instance = null;
+        base.destroy();
+    }
+}
