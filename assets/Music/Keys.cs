@@ -3,6 +3,7 @@ namespace Qvx.Assets;
 /// <summary>Names of notes: "c4" is the middle one, "f#3" and "bb5" its neighbours' sharps and flats.</summary>
 public static class Keys
 {
+    static readonly string[] NAMES = ["c", "c#", "d", "eb", "e", "f", "f#", "g", "ab", "a", "bb", "b"];
     static readonly int[] LETTERS = [9, 11, 0, 2, 4, 5, 7];
 
     public static int Class(string name, out int length)
@@ -20,4 +21,6 @@ public static class Keys
         if (!int.TryParse(name[length..], out var octave)) throw new FormatException($"\"{name}\" has no octave");
         return key + 12 * (octave + 1);
     }
+
+    public static string Name(int key) => NAMES[key % 12] + (key / 12 - 1);
 }

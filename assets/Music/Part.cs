@@ -26,11 +26,14 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
     }
 
     /// <summary>A melody: notes by name, "!" after a note for an accent, "?" for a soft one.</summary>
-    public Part Line(string melody, params ReadOnlySpan<Section> where)
+    public Part Line(string melody, params ReadOnlySpan<Section> where) => Line(melody, 0, where);
+
+    /// <summary>The same melody some semitones higher or lower.</summary>
+    public Part Line(string melody, int shift, params ReadOnlySpan<Section> where)
     {
         foreach (var section in where)
             write(words(melody), section, 0, section.Bars, (word, beat, length) =>
-                [(Keys.Key(word.TrimEnd('!', '?')), length, accent(beat) + (word.EndsWith('!') ? 0.12f : word.EndsWith('?') ? -0.2f : 0))]);
+                [(Keys.Key(word.TrimEnd('!', '?')) + shift, length, accent(beat) + (word.EndsWith('!') ? 0.12f : word.EndsWith('?') ? -0.2f : 0))]);
         return this;
     }
 

@@ -3,9 +3,24 @@ namespace Qvx.Assets;
 /// <summary>The music of every soundtrack, by the name of its row in the catalogue.</summary>
 public static class SongBook
 {
-    static readonly Dictionary<string, Func<Score>> WRITTEN = new() { ["CHRONOS"] = Chronos.Write };
+    static readonly Dictionary<string, Func<Score>> SONGS = new()
+    {
+        ["CHRONOS"] = Chronos.Write,
+        ["CHRONOS_WITH_TEXT"] = Chronos.Write,
+        ["CASCADE"] = Cascade.Write,
+        ["FLYING_ROBOTS"] = FlyingRobots.Write,
+        ["MUSIC_QVXTHEME"] = Theme.Plain,
+        ["MUSIC_QVXTHEME_GUITAR"] = Theme.Guitars,
+        ["MUSIC_GAMEOVER"] = Lament.Sad,
+        ["MUSIC_GAMEOVER_HAPPY"] = Lament.Happy,
+    };
 
-    public static IEnumerable<string> Names => WRITTEN.Keys;
+    static SongBook()
+    {
+        foreach (var brief in Briefs.ALL) SONGS.Add(brief.Name, () => Composer.Write(brief));
+    }
 
-    public static Score Score(string track) => (WRITTEN.GetValueOrDefault(track) ?? Chronos.Write)() with { Name = track };
+    public static IEnumerable<string> Names => SONGS.Keys;
+
+    public static Score Score(string track) => SONGS[track]() with { Name = track };
 }

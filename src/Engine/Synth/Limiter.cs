@@ -5,7 +5,7 @@ namespace Qvx.Engine;
 /// <summary>Keeps the loudest moments below the ceiling by turning down gently before they come. Works in place on a growing clip.</summary>
 sealed class Limiter(float[] left, float[] right, float gain, int rate)
 {
-    public const float CEILING = 0.78f;
+    public const float CEILING = 0.79f;
     const int HOP = 32, AHEAD = 8;
 
     readonly float recovery = 1 - MathF.Exp(-HOP / (0.12f * rate));
@@ -36,13 +36,28 @@ sealed class Limiter(float[] left, float[] right, float gain, int rate)
         return last ? left.Length : Math.Max(0, (hop - AHEAD) * HOP);
     }
 
-    float peak(int at)
+    float peak(int at) => Math.Max(peak(left, at), peak(right, at));
+
+    /// <summary>The highest sample or point halfway between two: the loudspeaker moves through both.</summary>
+    static float peak(float[] samples, int at)
     {
+        if (at == 0 || at + HOP + 2 >= samples.Length) return edgePeak(samples, at);
         var top = Vector<float>.Zero;
-        for (var i = at; i < Math.Min(at + HOP, left.Length - Vector<float>.Count); i += Vector<float>.Count)
-            top = Vector.Max(top, Vector.Max(Vector.Abs(new Vector<float>(left, i)), Vector.Abs(new Vector<float>(right, i))));
+        for (var i = at; i < at + HOP; i += Vector<float>.Count)
+        {
+            Vector<float> here = new(samples, i), next = new(samples, i + 1);
+            var between = (here + next) * 0.5985f - (new Vector<float>(samples, i - 1) + new Vector<float>(samples, i + 2)) * 0.0985f;
+            top = Vector.Max(top, Vector.Max(Vector.Abs(here), Vector.Abs(between)));
+        }
         var peak = 0f;
         for (var i = 0; i < Vector<float>.Count; i++) peak = Math.Max(peak, top[i]);
+        return peak;
+    }
+
+    static float edgePeak(float[] samples, int at)
+    {
+        var peak = 0f;
+        for (var i = at; i < Math.Min(at + HOP, samples.Length); i++) peak = Math.Max(peak, Math.Abs(samples[i]));
         return peak;
     }
 

@@ -28,7 +28,7 @@ sealed class MixDesk
         this.clip = clip;
         blockBeats = BLOCK * score.Bpm / 60 / clip.Rate;
         warmUp = score.Loops ? Math.Min(clip.Frames, 4 * clip.Rate) / BLOCK * BLOCK : 0;
-        players = score.Tracks.Select(track => new TrackPlayer(score, track, clip.Rate, warmUp)).ToArray();
+        players = score.Tracks.Select((track, i) => new TrackPlayer(score, track, (uint)i, clip.Rate, warmUp)).ToArray();
         kicks = score.Beats(Role.Kick).Select(beat => (int)(score.MsAt(beat) * clip.Rate / 1000)).ToArray();
         press = pressCurve((int)(score.Room.DuckBeats * 60 / score.Bpm * clip.Rate), clip.Rate / 500);
         echo = new Echo(Math.Max(0.03f, score.Room.EchoBeats * 60 / score.Bpm), score.Room.EchoFeedback, clip.Rate);

@@ -12,9 +12,11 @@ static class ListenCommand
         string? option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
         if (names.Length == 0)
         {
-            Console.Error.WriteLine("listen SONG|SOUND... [--out FILE.wav] [--picture FILE.png] [--tracks]");
+            Console.Error.WriteLine("listen songs|sounds|NAME... [--out FILE.wav] [--picture FILE.png] [--tracks]");
             return 2;
         }
+        if (names[0] == "songs") return all(SongBook.Names);
+        if (names[0] == "sounds") return all(SoundBook.Names);
         foreach (var name in names)
         {
             var score = find(name);
@@ -33,7 +35,13 @@ static class ListenCommand
         return 0;
     }
 
-    static Score? find(string name) => SongBook.Names.Contains(name) ? SongBook.Score(name) : SoundBook.Names.Contains(name) ? SoundBook.Score(name) : null;
+    static Score? find(string name) => SongBook.Names.Contains(name) ? Mastering.Level(SongBook.Score(name)) : SoundBook.Names.Contains(name) ? SoundBook.Score(name) : null;
+
+    static int all(IEnumerable<string> names)
+    {
+        foreach (var (name, report) in names.AsParallel().AsOrdered().Select(name => (name, new SoundReport(SongRenderer.RenderNow(find(name)!))))) report.Print(Console.Out, name);
+        return 0;
+    }
 
     /// <summary>Each player alone: who is too loud, and who sits where another already is.</summary>
     static void tracks(Score score)
