@@ -5,6 +5,8 @@ namespace Qvx.Tests.Content;
 
 public class LevelTests
 {
+    public LevelTests() => GameStatics.reset();
+
     [Fact]
     public void Saves_and_packets_find_their_rows()
     {

@@ -12,6 +12,7 @@ public static class GameStatics
         isInit = true;
         MathFlash.Init();
         MyMath.init();
+        Catalogues.fill();
     }
 
     /// <summary>As if the program had just started, with the same random numbers every time.</summary>

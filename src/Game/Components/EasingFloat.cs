@@ -20,6 +20,7 @@ public static class EasingFloat
         EaseInElastic, EaseOutElastic, EaseInOutElastic,
     }
 
+    const float PI = MathFlash.PI;
     const float OVERSHOOT = 1.70158f;
     const float OVERSHOOT_IN_OUT = OVERSHOOT * 1.525f;
     const float PERIOD = 0.3f;
@@ -77,10 +78,9 @@ public static class EasingFloat
         return start + (u < 1 ? half * power(u, exponent) : half * (sign * power(u - 2, exponent) + 2));
     }
 
-    // SinPi and CosPi are computed alike on every machine
-    public static float EaseInSine(float start, float end, float value) => start + (end - start) * (1 - float.CosPi(value / 2));
-    public static float EaseOutSine(float start, float end, float value) => start + (end - start) * float.SinPi(value / 2);
-    public static float EaseInOutSine(float start, float end, float value) => start - (end - start) / 2 * (float.CosPi(value) - 1);
+    public static float EaseInSine(float start, float end, float value) => start + (end - start) * (1 - MathFlash.cos(value * PI / 2));
+    public static float EaseOutSine(float start, float end, float value) => start + (end - start) * MathFlash.sin(value * PI / 2);
+    public static float EaseInOutSine(float start, float end, float value) => start - (end - start) / 2 * (MathFlash.cos(value * PI) - 1);
 
     public static float EaseInExpo(float start, float end, float value) => start + (end - start) * MathFlash.pow(2, 10 * (value - 1));
     public static float EaseOutExpo(float start, float end, float value) => start + (end - start) * (1 - MathFlash.pow(2, -10 * value));
@@ -105,7 +105,7 @@ public static class EasingFloat
     public static float Spring(float start, float end, float value)
     {
         var t = Math.Clamp(value, 0, 1);
-        var swing = float.SinPi(t * (0.2f + 2.5f * t * t * t)) * MathFlash.pow(1 - t, 2.2f) + t;
+        var swing = MathFlash.sin(t * PI * (0.2f + 2.5f * t * t * t)) * MathFlash.pow(1 - t, 2.2f) + t;
         return start + (end - start) * swing * (1 + 1.2f * (1 - t));
     }
 
@@ -168,5 +168,5 @@ public static class EasingFloat
             : start + 0.5f * c * MathFlash.pow(2, -10 * u) * swing(u) + c;
     }
 
-    static float swing(float t) => float.SinPi((t - PERIOD / 4) * 2 / PERIOD);
+    static float swing(float t) => MathFlash.sin((t - PERIOD / 4) * 2 * PI / PERIOD);
 }

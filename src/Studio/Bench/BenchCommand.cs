@@ -11,6 +11,7 @@ public static class BenchCommand
     [
         AppFigures.ALL,
         DisplayFigures.ALL,
+        TimelineFigures.ALL,
     ];
 
     /// <summary>Arguments pick the figures whose names begin with them; none means all.</summary>

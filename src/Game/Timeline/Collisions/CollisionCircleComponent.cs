@@ -89,10 +89,10 @@ public class CollisionCircleComponent : CollisionComponent
     {
         var info = CollisionInfo.NULL_COLLISION;
         var isMoving = MathF.Abs(vx) >= MOVING || MathF.Abs(vy) >= MOVING;
-        for (var i = 0; i < circles.length; i++)
+        float px = actor!.px, py = actor.py;
+        foreach (var circle in circles)
         {
-            var circle = circles[i];
-            float cx = actor!.px + circle.x, cy = actor.py + circle.y;
+            float cx = px + circle.x, cy = py + circle.y;
             // the squares are summed, not the radii: circles may overlap a little before it counts
             var isHit = MyMath.distSquared(x, y, cx, cy) < radius * radius + circle.radius * circle.radius
                 || (isMoving && Line.intersect(x, y, x + vx, y + vy, cx, cy, radius + circle.radius));
