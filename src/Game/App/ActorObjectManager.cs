@@ -10,7 +10,6 @@ public class ActorObjectManager
     public bool autoRefreshOnNewActor = true;
     readonly List<ActorComponent> temp = [];
     readonly List<Actor> tempActor = [];
-    int updating = -1;
 
     public void add(Actor actor)
     {
@@ -18,14 +17,7 @@ public class ActorObjectManager
         newActorList.Add(actor);
     }
 
-    /// <summary>May happen in the middle of a step: nobody after the actor misses its turn.</summary>
-    public void remove(Actor actor)
-    {
-        var i = actorList.IndexOf(actor);
-        if (i < 0) return;
-        actorList.RemoveAt(i);
-        if (i <= updating) updating--;
-    }
+    public void remove(Actor actor) => actorList.Remove(actor);
 
     public void update()
     {
@@ -36,14 +28,13 @@ public class ActorObjectManager
 
     void updateChildren()
     {
-        for (updating = 0; updating < actorList.Count; updating++)
+        for (var i = 0; i < actorList.Count; i++)
         {
-            var actor = actorList[updating];
+            var actor = actorList[i];
             if (actor.destroyed) continue;
             if (!actor.started) actor.start();
             if (actor.enabled) actor.update();
         }
-        updating = -1;
         startNewChildren();
     }
 
