@@ -17,5 +17,6 @@ public class KarvoskFlashStage
         host.Canvas.Clear();
         host.Canvas.Background = stage.color;
         displayRenderer.Draw();
+        CollisionLines.draw(host.Canvas);
     }
 }

@@ -68,6 +68,7 @@ public class CollisionCircleComponent : CollisionComponent
     public static VectorFlash<CollisionInfo> attackTargets(
         Actor attacker, VectorFlash<CollisionCircleComponent> targets, float x, float y, float radius, float vx, float vy)
     {
+        if (CollisionLines.isOn) CollisionLines.addCircle(x, y, radius, vx, vy);
         var hits = EMPTY_LIST;
         for (var i = 0; i < targets.length; i++)
         {

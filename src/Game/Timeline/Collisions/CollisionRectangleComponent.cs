@@ -13,6 +13,7 @@ public class CollisionRectangleComponent : CollisionComponent
     public static VectorFlash<CollisionInfo> attackTargets(
         Actor attacker, VectorFlash<CollisionCircleComponent> targets, float x, float y, float scaleX, float scaleY, float rot)
     {
+        if (CollisionLines.isOn) CollisionLines.addRectangle(x, y, scaleX, scaleY, rot);
         var hits = CollisionCircleComponent.EMPTY_LIST;
         for (var i = 0; i < targets.length; i++)
             if (canBeHit(targets[i]))
@@ -22,6 +23,7 @@ public class CollisionRectangleComponent : CollisionComponent
 
     public static VectorFlash<CollisionInfo> attackTargets(Actor attacker, VectorFlash<CollisionCircleComponent> targets, RectangleLines rectLines)
     {
+        if (CollisionLines.isOn) CollisionLines.addRectangle(rectLines);
         var hits = CollisionCircleComponent.EMPTY_LIST;
         for (var i = 0; i < targets.length; i++)
             if (canBeHit(targets[i]))
