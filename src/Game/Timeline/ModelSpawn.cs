@@ -10,7 +10,7 @@ public class ModelSpawn : ModelBase
     /// <summary>Whether it may be left out when too many entries fall due in one step.</summary>
     public readonly bool canBeSkipped;
 
-    public ModelSpawn(string id, int index, float warning, float outro, bool canBeSkipped, params ReadOnlySpan<ModelParam> parameters) : base(id)
+    public ModelSpawn(string id, int index, float warning, float outro, bool canBeSkipped, params ModelParam[] parameters) : base(id)
     {
         indexInEnum = index;
         this.canBeSkipped = canBeSkipped;

@@ -237,11 +237,11 @@ public static class ModelSpawnEnum
         EQUALIZER_ANIM = create("EqualizerAnim", 0, 2000, POSITION,
             choice("visual", FX_EQUALIZER_BORN_SURVIVOR, FX_EQUALIZER_NATURAL_PREDATOR, FX_EQUALIZER_YOURE_BORN_SURVIVOR, FX_EQUALIZER_CLOSE, FX_EQUALIZER_CLOSE_SMALL));
 
-    static ModelSpawn create(string id, float warning, float outro, params ReadOnlySpan<ModelParam> parameters) =>
+    static ModelSpawn create(string id, float warning, float outro, params ModelParam[] parameters) =>
         add(new ModelSpawn(id, ALL.length, warning, outro, true, parameters));
 
     /// <summary>What a song cannot do without, however much happens in one step.</summary>
-    static ModelSpawn always(string id, float warning, float outro, params ReadOnlySpan<ModelParam> parameters) =>
+    static ModelSpawn always(string id, float warning, float outro, params ModelParam[] parameters) =>
         add(new ModelSpawn(id, ALL.length, warning, outro, false, parameters));
 
     static ModelSpawn add(ModelSpawn row) => ALL.add(row, "Duplicate Name Detected ERROR: " + row.id);
