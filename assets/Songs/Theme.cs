@@ -6,6 +6,9 @@ namespace Qvx.Assets;
 /// <summary>The theme of the game: three notes that jump up and stay there. The menu plays it, and later again with guitars.</summary>
 public static class Theme
 {
+    /// <summary>The title screen counts 29 steps a beat.</summary>
+    public const float BPM = 3600 / 29f;
+
     const string LEAP = """
         a4 c5 f5 - - - e5 f5 | g5 - - d5 - - - - | g4 b4 e5 - - - d5 e5 | e5 - - c5 - - - - |
         a4 c5 f5 - - - g5 a5 | b5 - a5 g5 - - d5 - | e5 - - g5 - - e5 - | c5 - - - - - . .
@@ -25,7 +28,7 @@ public static class Theme
 
     static Score write(string name, bool guitars)
     {
-        var song = new Sheet(name, bpm: 118) { Loops = true, Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.35f, ReverbSeconds = 1.6f, DuckBeats = 0.6f } };
+        var song = new Sheet(name, BPM) { Loops = true, Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.35f, ReverbSeconds = 1.6f, DuckBeats = 0.6f } };
         const string HOME = "F G Em Am F G C C", AWAY = "Am G F Em Dm Em F G";
         var door = song.Section("door", SectionKind.Intro, 4, 0.3f, "F G Em Am");
         var hello = song.Section("hello", SectionKind.Verse, 8, 0.5f, HOME);

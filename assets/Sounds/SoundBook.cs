@@ -1,9 +1,18 @@
 namespace Qvx.Assets;
 
-/// <summary>The recipe of every sound effect, by its asset name.</summary>
+/// <summary>Every sound effect, by the name of its clip.</summary>
 public static class SoundBook
 {
-    public static IEnumerable<string> Names => [];
+    static readonly Dictionary<string, Func<Score>> SOUNDS = new();
 
-    public static Score Score(string sound) => new() { Name = sound, Bpm = 60, BeatsPerBar = 1, Sections = [new("all", SectionKind.Drop, 0, 1, 1)] };
+    static SoundBook()
+    {
+        foreach (var bundle in (IEnumerable<(string, Recipe)[]>)[GenericSounds.ALL, GlitchSounds.ALL, ParadiseSounds.ALL, IslandSounds.ALL, IndustrySounds.ALL, TowerSounds.ALL, CavernSounds.ALL])
+            foreach (var (name, recipe) in bundle) SOUNDS.Add(name, () => recipe.Score(name));
+        foreach (var (name, write) in Jingles.ALL) SOUNDS.Add(name, write);
+    }
+
+    public static IEnumerable<string> Names => SOUNDS.Keys;
+
+    public static Score Score(string sound) => SOUNDS[sound]();
 }

@@ -15,6 +15,14 @@ public sealed record Patch(params Layer[] Layers)
     public float Chorus { get; init; }
     /// <summary>Hz below which nothing is left, to keep the bass clean.</summary>
     public float LowCut { get; init; }
+
+    /// <summary>How long a note sounds that is held for this long; 0 lets it ring out.</summary>
+    public float Seconds(float held)
+    {
+        var seconds = 0f;
+        foreach (ref readonly var layer in Layers.AsSpan()) seconds = Math.Max(seconds, layer.Delay + Envelope.Length(layer, held));
+        return seconds;
+    }
 }
 
 /// <summary>One sound source with its envelope and filter. Times are in seconds, pitches in semitones, filter moves in octaves.</summary>

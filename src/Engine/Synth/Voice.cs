@@ -15,14 +15,9 @@ static class Voice
 
     public static Sample Render(Patch patch, Strike strike, int rate)
     {
-        var seconds = 0f;
         var stereo = patch.Chorus > 0;
-        foreach (ref readonly var layer in patch.Layers.AsSpan())
-        {
-            seconds = Math.Max(seconds, layer.Delay + Envelope.Length(layer, strike.Seconds));
-            stereo |= layer.Pan != 0 || layer.Spread > 0;
-        }
-        var length = ((int)(seconds * rate) / STEP + 2) * STEP;
+        foreach (ref readonly var layer in patch.Layers.AsSpan()) stereo |= layer.Pan != 0 || layer.Spread > 0;
+        var length = ((int)(patch.Seconds(strike.Seconds) * rate) / STEP + 2) * STEP;
         var left = new float[length];
         var right = stereo ? new float[length] : left;
         for (var i = 0; i < patch.Layers.Length; i++)

@@ -35,7 +35,7 @@ static class ListenCommand
         return 0;
     }
 
-    static Score? find(string name) => SongBook.Names.Contains(name) ? Mastering.Level(SongBook.Score(name)) : SoundBook.Names.Contains(name) ? SoundBook.Score(name) : null;
+    static Score? find(string name) => SongBook.Names.Contains(name) ? Mastering.LevelSong(SongBook.Score(name)) : SoundBook.Names.Contains(name) ? Mastering.LevelSound(SoundBook.Score(name)) : null;
 
     static int all(IEnumerable<string> names)
     {
