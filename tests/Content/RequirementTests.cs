@@ -39,6 +39,7 @@ public class RequirementTests
     {
         profile.bp = 1500;
         Assert.Equal(("(1500/2000)", ""), (Level.REQUIREMENT_BP_2000.getProgressTxt(), Party.REQUIREMENT_NO_DASH.getProgressTxt()));
+        Assert.Equal(75, Level.REQUIREMENT_BP_2000.getCompletionPercent());
     }
 
     [Fact]

@@ -34,6 +34,26 @@ public class MessageTests : SongStage
         Assert.Equal((0, false), (scene.enemyManager.actorList.Count, effect.destroyed));
     }
 
+    [Fact]
+    public void A_trail_shows_where_its_actor_was()
+    {
+        var witness = new Witness(entry(ModelSpawnEnum.BOMB, 9000));
+        witness.renderComponent = RenderComponent.addToActor(witness, CameraFlashContainers.instance.ammoVisual, ModelFlashAnimationEnum.EMPTY);
+        witness.setPos(0, 0);
+        play(entry(ModelSpawnEnum.TRAIL_EFFECT, 0));
+        for (var i = 0; i < 10; i++)
+        {
+            witness.px += 100;
+            step(i);
+        }
+        var copies = scene.fxManager.actorList.OfType<GameEffect>().ToArray();
+        // the last two wait where the trail began until it is long enough
+        Assert.Equal([7, 4, 2, 2], copies.Select(copy => MathF.Round(copy.px / 100)));
+        Assert.Equal([0.8f, 0.48f, 0.192f, 0.0384f], copies.Select(copy => MathF.Round(copy.renderComponent!.animView.scaleX, 4)));
+        witness.destroy();
+        Assert.True(copies.All(copy => copy.destroyed));
+    }
+
     [Theory]
     [InlineData("left", 0, 310, 1500, 100)]
     [InlineData("right", -220, 310, 1500, 100)]

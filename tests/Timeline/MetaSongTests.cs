@@ -124,6 +124,21 @@ public class MetaSongTests
     }
 
     [Fact]
+    public void A_selection_is_changed_together()
+    {
+        MetaSpawn late = MetaSpawn.createInTime(ModelSpawnEnum.SQUARE, 900), early = MetaSpawn.createInTime(ModelSpawnEnum.BOMB, 100);
+        var selection = new MetaSpawnGroup();
+        selection.addArray(new([late, early, late]));
+        selection.copyParamToAll(new MetaParam("speed", "7"));
+        selection.sortByTime();
+        var values = new VectorFlash<float>();
+        selection.timeMsValues(values);
+        Assert.Equal([100, 900], values.toArray());
+        selection.getValuesOfSimpleParam(values, ModelParamEnum.SPEED);
+        Assert.Equal([0, 7], values.toArray());
+    }
+
+    [Fact]
     public void Layers_stay_numbered()
     {
         var layers = new MetaSong().metaLayerGroup!;

@@ -77,6 +77,9 @@ public class ModelRequirement : ModelBase
         return false;
     }
 
+    public float getCompletionPercent() =>
+        isNull || m_ReqType == RequirementType.RankPreviousLevel ? 0 : MathF.Floor((float)getCurrentValue() / valueToReach * 100);
+
     // the goals of one kind share their text
     public bool isBP() => txt == TextFactory.OBTAIN_BP;
     public bool isPlayChallenge() => txt == TextFactory.REQUIREMENT_PLAY_CHALLENGES;
