@@ -10,6 +10,7 @@ public static class GameStatics
     {
         if (isInit) return;
         isInit = true;
+        TextFactory.init();
         MathFlash.Init();
         MyMath.init();
         Catalogues.fill();
@@ -35,6 +36,7 @@ public static class GameStatics
         MetaGameProgress.reset();
         MyMath.reset();
         SpawnPoolManager.ClearPools();
+        TextFactory.reset();
         UIBase.reset();
         VersionInfo.reset();
         init();

@@ -4,4 +4,6 @@ namespace Qvx.Game;
 public class ModelSound(string id, ModelBundle? modelBundle = null) : ModelBase(id)
 {
     public readonly ModelBundle modelBundle = modelBundle ?? ModelBundleEnum.GENERIC;
+    /// <summary>Off: the sound follows the volume of the music.</summary>
+    public bool isBindedToSfxVolume = true;
 }

@@ -1,46 +1,72 @@
+using System.Reflection;
+
 namespace Qvx.Game;
 
-public static class TextFactory
+/// <summary>Every text that players see.</summary>
+public static partial class TextFactory
 {
-    public static ModelLanguage CRNT_LANG = new("en");
+    static Dictionary<string, TextInstance>? dictOfVarName;
+    static Dictionary<int, string>? dictOfVarNameByIndex;
 
-    public static readonly TextInstance
-        NULL = new(),
-        OBTAIN_BP = new(),
-        REQUIREMENT_DASH = new(),
-        REQUIREMENT_SAVE_FRIENDS = new(),
-        REQUIREMENT_PLAY_CHALLENGES = new(),
-        REQUIREMENT_NO_DASH = new(),
-        REQUIREMENT_GET_RANK_B = new(),
-        REQUIREMENT_GET_RANK_A = new(),
-        REQUIREMENT_GET_RANK_S = new(),
-        REQUIREMENT_PLAYLIST_20 = new(),
-        REQUIREMENT_PLAYLIST_BOSS_RUN = new(),
-        REQUIREMENT_BEAT_CHALLENGE_RANK_A = new(),
-        REQUIREMENT_FINISH_WITH_RANK_S_AND_NO_DASH = new(),
-        REQUIREMENT_GET_RANK_S_NORMAL = new(),
-        REQUIREMENT_GET_RANK_S_HARD = new(),
-        TIP_2 = new(),
-        TIP_3 = new(),
-        TIP_4 = new(),
-        TIP_5 = new(),
-        TIP_6 = new(),
-        TIP_7 = new(),
-        TIP_8 = new(),
-        TIP_9 = new(),
-        TIP_10 = new(),
-        TIP_11 = new(),
-        TIP_12 = new(),
-        TIP_13 = new(),
-        TIP_14 = new(),
-        TIP_15 = new(),
-        TIP_16 = new(),
-        TIP_17 = new();
+    /// <summary>Every language starts as English.</summary>
+    public static void init()
+    {
+        checkToBuildInternalVariableNameTables();
+        ModelLanguageEnum.allCopyFromEnglish();
+        ModelLanguageEnum.PSEUDO.DEBUG_SetDummyText();
+    }
 
-    public static TextInstance? getTextInstance(string id) => null;
+    public static void tryToLoadDataFromBundles()
+    {
+        foreach (var language in ModelLanguageEnum.ALL)
+        {
+            if (language.isEquals(ModelLanguageEnum.ENGLISH) || language.isPseudo()) continue;
+            var asset = AssetManager.LoadAssetFromBundleOrResourceSync(ModelLanguageEnum.languageAssetFolder, language.id + ".asset");
+            if (asset is MetaLanguageAsset table) language.copyFromMetaAsset(table);
+        }
+    }
 
-    public static readonly TextInstance
-        ERROR_MSG_GENERIC_ONLINE = new(),
-        ERROR_MSG_ONLINE_ERROR_JOINING = new(),
-        ERROR_MSG_ONLINE_TRY_AGAIN_STEAM = new();
+    public static string getMsg(int id) => id < 0 ? "" : CRNT_LANG.getText(id);
+
+    /// <summary>Finds auto entries only.</summary>
+    public static TextInstance? getTextInstance(string id) => findTextInstanceFromNameOfVar(id);
+
+    public static TextInstance? findTextInstanceFromNameOfVar(string id)
+    {
+        foreach (var entry in AUTO_TEXT)
+            if (entry.autoId == id)
+                return entry;
+        return null;
+    }
+
+    public static TextInstance? getTextInstanceFromStaticVariableName(string name)
+    {
+        checkToBuildInternalVariableNameTables();
+        return dictOfVarName!.GetValueOrDefault(name);
+    }
+
+    public static string? getStaticVariableNameFromID(int i)
+    {
+        checkToBuildInternalVariableNameTables();
+        return dictOfVarNameByIndex!.GetValueOrDefault(i);
+    }
+
+    static void checkToBuildInternalVariableNameTables()
+    {
+        if (dictOfVarName == null || dictOfVarNameByIndex == null) createInternalVariableNameTables();
+    }
+
+    public static void createInternalVariableNameTables()
+    {
+        dictOfVarName = [];
+        dictOfVarNameByIndex = [];
+        foreach (var field in typeof(TextFactory).GetFields(BindingFlags.Public | BindingFlags.Static))
+        {
+            if (field.GetValue(null) is not TextInstance entry) continue;
+            dictOfVarName[field.Name] = entry;
+            dictOfVarNameByIndex[entry.id] = field.Name;
+        }
+    }
+
+    internal static void reset() => CRNT_LANG = ModelLanguageEnum.ENGLISH;
 }

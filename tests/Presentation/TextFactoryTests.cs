@@ -1,0 +1,46 @@
+namespace Qvx.Tests.Presentation;
+
+public class TextFactoryTests
+{
+    public TextFactoryTests() => GameStatics.reset();
+
+    [Fact]
+    public void entries_are_numbered_in_order()
+    {
+        Assert.Equal(0, TextFactory.NULL.id);
+        Assert.Equal(" ", TextFactory.NULL.getText());
+        Assert.Equal(748, TextFactory.AUTO_DISCOVER_YORV_PELAXIN_0.id);
+        Assert.Equal(749, ModelLanguageEnum.ENGLISH.texts.length);
+        Assert.Equal(385, TextFactory.AUTO_TEXT.length);
+    }
+
+    [Theory]
+    [InlineData("AUTO_JOYSTICKS_0", true)]
+    [InlineData("PS4_ONLINE_SESSION_NAME", true)]
+    [InlineData("AUTO_DEBUG_LIVES", false)]
+    [InlineData("auto_joysticks_0", false)]
+    public void text_fields_find_auto_entries_only(string name, bool isFound) =>
+        Assert.Equal(isFound, TextFactory.getTextInstance(name) != null);
+
+    [Fact]
+    public void a_language_table_replaces_the_english_texts()
+    {
+        var french = ModelLanguageEnum.FRANCAIS;
+        Assert.Equal("Dash", french.getText(TextFactory.ID_ACTION_DASH.id));
+        french.copyFromMetaAsset(new MetaLanguageAsset { keys = ["NO_SUCH_KEY", "OBTAIN_BP"], texts = ["?", "Gagne [x] points"] });
+        TextFactory.CRNT_LANG = french;
+        Assert.Equal("Gagne 12 points", TextFactory.OBTAIN_BP.replaceX("12"));
+        Assert.Equal("", TextFactory.ID_ACTION_DASH.getText());
+        Assert.Equal("", TextFactory.getMsg(-1));
+        Assert.Contains(Log.Recent, line => line.Text.Contains("NO_SUCH_KEY"));
+    }
+
+    [Fact]
+    public void languages_go_round()
+    {
+        Assert.Same(ModelLanguageEnum.PSEUDO, ModelLanguageEnum.getNext(ModelLanguageEnum.RUSSIAN, 1));
+        Assert.Same(ModelLanguageEnum.ENGLISH, ModelLanguageEnum.getNext(ModelLanguageEnum.PSEUDO, 1));
+        Assert.Same(ModelLanguageEnum.PSEUDO, ModelLanguageEnum.getNext(ModelLanguageEnum.ENGLISH, -1));
+        Assert.Equal("Pseudo", TextFactory.NULL.getTextFromLang(ModelLanguageEnum.PSEUDO));
+    }
+}
