@@ -19,7 +19,7 @@ struct LayerVoice
     readonly float[] tunings;
     readonly StringWave? wire;
     Vector<uint> noiseLeft, noiseRight;
-    StateFilter left, right, left2, right2;
+    StateFilter first, second;
 
     public LayerVoice(Layer layer, float glide, Strike strike, int rate)
     {
@@ -146,17 +146,17 @@ struct LayerVoice
         var octaves = layer.Sweep * open + layer.Rise * Math.Min(1, time / gate) - layer.Touch * (1 - strike.Velocity) + layer.KeyTrack * (strike.Pitch - 60) / 12;
         if (layer.Wobble > 0) octaves -= layer.Wobble * (0.5f + 0.5f * MathF.Cos(MathF.Tau * layer.WobbleHz * time));
         var hz = layer.Cutoff * Pitch.Ratio(octaves * 12);
-        run(ref left, ref left2, l, hz);
-        if (stereo) run(ref right, ref right2, r, hz);
-    }
-
-    readonly void run(ref StateFilter first, ref StateFilter second, Span<float> samples, float hz)
-    {
         first.Tune(hz, layer.Resonance, rate);
-        first.Run(samples, layer.Filter);
+        run(ref first, l, r);
         if (!layer.Steep) return;
         second.Tune(hz, layer.Resonance * 0.3f, rate);
-        second.Run(samples, layer.Filter);
+        run(ref second, l, r);
+    }
+
+    readonly void run(ref StateFilter filter, Span<float> l, Span<float> r)
+    {
+        if (stereo) filter.Run(l, r, layer.Filter);
+        else filter.Run(l, layer.Filter);
     }
 
     static void add(ReadOnlySpan<float> from, Span<float> to, float start, float end)

@@ -15,20 +15,18 @@ sealed class Reverb
     readonly float[] keep;
     readonly float[][] turns = LENGTHS.Select(_ => new float[RUN]).ToArray();
     readonly float[] sum = new float[RUN];
-    StateFilter cutLeft, cutRight;
+    StateFilter cut;
 
     public Reverb(float seconds, int rate)
     {
         keep = LENGTHS.Select(length => MathF.Pow(0.001f, length / (seconds * rate))).ToArray();
-        cutLeft.Tune(180, 0.28f, rate);
-        cutRight.Tune(180, 0.28f, rate);
+        cut.Tune(180, 0.28f, rate);
     }
 
     /// <summary>Takes the sends as input and adds the hall to the mix.</summary>
     public void Run(Span<float> sendLeft, Span<float> sendRight, Span<float> left, Span<float> right)
     {
-        cutLeft.Run(sendLeft, Filter.HighPass);
-        cutRight.Run(sendRight, Filter.HighPass);
+        cut.Run(sendLeft, sendRight, Filter.HighPass);
         for (var at = 0; at < left.Length; at += RUN)
             run(sendLeft.Slice(at, RUN), sendRight.Slice(at, RUN), left.Slice(at, RUN), right.Slice(at, RUN));
     }

@@ -1,6 +1,6 @@
 namespace Qvx.Engine;
 
-/// <summary>Scores of short sounds by name; each is rendered when it is first asked for.</summary>
+/// <summary>Scores of short sounds by name; each is rendered when it is first asked for, ahead of the loudspeaker.</summary>
 public sealed class SoundBank(IEnumerable<Score> scores)
 {
     readonly Dictionary<string, Score> scores = scores.ToDictionary(score => score.Name);
@@ -13,6 +13,6 @@ public sealed class SoundBank(IEnumerable<Score> scores)
     {
         if (clips.TryGetValue(name, out var clip)) return clip;
         if (!scores.TryGetValue(name, out var score)) return null;
-        return clips[name] = SongRenderer.RenderNow(score);
+        return clips[name] = SongRenderer.Render(score);
     }
 }

@@ -13,7 +13,7 @@ sealed class TrackPlayer
     readonly Dictionary<Strike, Sample> samples = [];
     readonly List<(Sample Sample, int Start, float Gain)> ringing = [];
     int next;
-    StateFilter lowLeft, lowRight, highLeft, highRight;
+    StateFilter closing, opening;
 
     public TrackPlayer(Score score, Track track, uint seed, int rate, int warmUp)
     {
@@ -75,9 +75,9 @@ sealed class TrackPlayer
     public void Filter(Span<float> left, Span<float> right, float beat)
     {
         var low = At(Knob.LowPass, beat, 20000);
-        if (low < 18000) sweep(ref lowLeft, ref lowRight, left, right, low, Engine.Filter.LowPass);
+        if (low < 18000) sweep(ref closing, left, right, low, Engine.Filter.LowPass);
         var high = At(Knob.HighPass, beat, 20);
-        if (high > 25) sweep(ref highLeft, ref highRight, left, right, high, Engine.Filter.HighPass);
+        if (high > 25) sweep(ref opening, left, right, high, Engine.Filter.HighPass);
     }
 
     /// <summary>Where a knob stands; cutoffs move evenly in octaves.</summary>
@@ -100,12 +100,10 @@ sealed class TrackPlayer
         return before?.Value ?? rest;
     }
 
-    void sweep(ref StateFilter forLeft, ref StateFilter forRight, Span<float> left, Span<float> right, float hz, Filter kind)
+    void sweep(ref StateFilter filter, Span<float> left, Span<float> right, float hz, Filter kind)
     {
-        forLeft.Tune(hz, 0.35f, rate);
-        forRight.Tune(hz, 0.35f, rate);
-        forLeft.Run(left, kind);
-        forRight.Run(right, kind);
+        filter.Tune(hz, 0.35f, rate);
+        filter.Run(left, right, kind);
     }
 
     static void add(ReadOnlySpan<float> from, Span<float> to, float gain)
