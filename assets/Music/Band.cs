@@ -74,7 +74,7 @@ public static class Band
         new Layer { Wave = Wave.Sine, Voices = 3, Detune = 0.12f, Spread = 0.9f, Fm = 0.16f, FmRatio = 2, Attack = 0.6f, Release = 1.4f },
         new Layer { Wave = Wave.Sine, Voices = 2, Detune = 0.1f, Spread = 0.8f, Pitch = 19, Attack = 1, Release = 1.2f, Level = 0.13f }) { Gain = -10, LowCut = 130 };
     public static readonly Patch Strings = new(
-        new Layer { Voices = 5, Detune = 0.2f, Spread = 0.95f, Filter = Filter.LowPass, Cutoff = 2600, KeyTrack = 0.4f, Touch = 1, Attack = 0.11f, Release = 0.35f, Vibrato = 0.08f, VibratoHz = 5.2f, VibratoDelay = 0.15f }) { Gain = -6, LowCut = 110 };
+        new Layer { Voices = 5, Detune = 0.2f, Spread = 0.95f, Filter = Filter.LowPass, Cutoff = 3900, KeyTrack = 0.4f, Touch = 1, Attack = 0.11f, Release = 0.35f, Vibrato = 0.08f, VibratoHz = 5.2f, VibratoDelay = 0.15f }) { Gain = -6, LowCut = 110 };
     public static readonly Patch ShortStrings = new(
         new Layer { Voices = 5, Detune = 0.18f, Spread = 0.9f, Filter = Filter.LowPass, Cutoff = 3000, KeyTrack = 0.4f, Touch = 1, Attack = 0.012f, Decay = 0.3f, Sustain = 0, Release = 0.12f }) { Gain = 5, LowCut = 110 };
     public static readonly Patch Choir = new(

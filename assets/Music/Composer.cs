@@ -143,13 +143,13 @@ public sealed class Composer
     void melodies()
     {
         var tune = new Tune(scale, dice);
-        var chorus = tune.Write(home, style.Rhythms, 74);
-        var verse = tune.Write(away, style.Rhythms, 70);
-        Section[] drops = all(SectionKind.Drop), second = some(SectionKind.Drop, 1);
-        song.Part("lead", Role.Lead, dice.Pick(style.Leads), new Mix(-8.5f, Reverb: 0.2f, Echo: 0.18f, Duck: style.Pump * 0.5f)).Line(chorus, drops);
-        song.Part("second", Role.Lead, dice.Pick(style.Seconds), new Mix(-15, Pan: -0.3f, Reverb: 0.2f, Duck: style.Pump * 0.5f)).Line(Tune.Below(chorus, home), second);
+        string call = tune.Write(home, style.Rhythms, 74), reply = tune.Write(home, style.Rhythms, 77), verse = tune.Write(away, style.Rhythms, 70);
+        Section[] first = some(SectionKind.Drop, 0), second = some(SectionKind.Drop, 1), last = all(SectionKind.Drop)[^Math.Min(2, all(SectionKind.Drop).Length)..];
+        song.Part("lead", Role.Lead, dice.Pick(style.Leads), new Mix(-8.5f, Reverb: 0.2f, Echo: 0.18f, Duck: style.Pump * 0.5f)).Line(call, first).Line(reply, second);
+        song.Part("second", Role.Lead, dice.Pick(style.Seconds), new Mix(-14, Pan: -0.3f, Reverb: 0.2f, Duck: style.Pump * 0.5f))
+            .Line(Tune.Below(call, home), [.. last.Intersect(first)]).Line(Tune.Below(reply, home), [.. last.Intersect(second)]);
         var soft = dice.Pick(style.Softs);
         song.Part("soft", Role.Lead, soft, new Mix(-11, Reverb: 0.35f, Echo: 0.3f)).Line(verse, all(SectionKind.Verse)).Line(verse, 12 * dice.Next(2), all(SectionKind.Break));
-        song.Part("memory", Role.Lead, Band.MusicBox, new Mix(-15, Pan: 0.2f, Reverb: 0.45f, Echo: 0.35f)).Line(chorus, all(SectionKind.Intro, SectionKind.Outro));
+        song.Part("memory", Role.Lead, dice.Pick(style.Softs), new Mix(-14, Pan: 0.2f, Reverb: 0.45f, Echo: 0.35f)).Line(dice.Next(2) == 0 ? call : reply, all(SectionKind.Intro, SectionKind.Outro));
     }
 }

@@ -70,7 +70,7 @@ public static class Kit
 
     /// <summary>A cymbal played backwards.</summary>
     public static Patch Inhale(float seconds) => new(
-        new Layer { Wave = Wave.Noise, Filter = Filter.HighPass, Cutoff = 9000, Rise = -1.6f, Attack = seconds, Release = 0.02f, Spread = 0.9f, Level = 0.6f });
+        new Layer { Wave = Wave.Noise, Filter = Filter.HighPass, Cutoff = 9000, Rise = -1.6f, Attack = seconds, Release = 0.02f, Spread = 0.9f, Level = 0.4f });
 
     public static readonly Patch Downfall = new(
         new Layer { Wave = Wave.Noise, Filter = Filter.BandPass, Cutoff = 700, Resonance = 0.3f, Sweep = 3.5f, SweepTime = 2.4f, Decay = 2.6f, Sustain = 0, Spread = 0.9f }) { Gain = -4,  };

@@ -127,9 +127,11 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
                 else steps.Add((signs[i], (firstBar + bar) * sheet.BeatsPerBar + i * length, length));
             }
         }
+        // Calm sections are played more softly, not only with fewer players.
+        var touch = 0.7f + 0.3f * section.Energy;
         foreach (var (sign, beat, length) in steps)
             if (sign is not ("." or "-"))
                 foreach (var (key, hold, force) in read(sign, beat, length))
-                    notes.Add(new Note(section.FirstBar * sheet.BeatsPerBar + beat, hold, key, Math.Clamp(force, 0.05f, 1)));
+                    notes.Add(new Note(section.FirstBar * sheet.BeatsPerBar + beat, hold, key, Math.Clamp(force * touch, 0.05f, 1)));
     }
 }

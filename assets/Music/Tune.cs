@@ -27,7 +27,7 @@ public sealed class Tune(Scale scale, Dice dice)
         return string.Join(" | ", bars.Select((bar, i) =>
         {
             var tones = new Chord(chords[i % chords.Length].Split(',')[0]).Close(0).Select(tone => tone % 12).ToArray();
-            return string.Join(' ', bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word =>
+            return string.Join(' ', bar.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(word =>
             {
                 if (word is "." or "-") return word;
                 var key = Keys.Key(word) - 3;

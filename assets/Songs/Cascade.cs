@@ -39,8 +39,8 @@ public static class Cascade
         song.Part("big kick", Role.Kick, DeepKick, new Mix(-3, Reverb: 0.06f)).Beat("x.........x.....|x.....x...x.....", fall, white, sea);
         song.Part("snare", Role.Snare, BigSnare, new Mix(-10, Reverb: 0.45f)).Beat("........x.......", fall, white, sea).Fill("........x...x.xx", fall, sea);
         song.Part("finger", Role.Snare, Snap, new Mix(-10, Reverb: 0.5f)).Beat("........x.......", stream, pool);
-        song.Part("sand", Role.Hat, Shaker, new Mix(-15, Pan: 0.3f, Reverb: 0.2f)).Beat("o,,oo,,oo,,oo,,o", pool, fall, white, sea);
-        song.Part("spray", Role.Hat, Hat, new Mix(-15, Pan: -0.25f, Reverb: 0.2f)).Beat("..x...x...x..xx.", white, sea);
+        song.Part("sand", Role.Hat, Shaker, new Mix(-10, Pan: 0.3f, Reverb: 0.2f)).Beat("o,,oo,,oo,,oo,,o", pool, fall, white, sea);
+        song.Part("spray", Role.Hat, Hat, new Mix(-10, Pan: -0.25f, Reverb: 0.2f)).Beat("..x...x...x..xx.", white, sea);
         song.Part("wave", Role.Percussion, Crash, new Mix(-14, Reverb: 0.5f)).Hit(0, fall, white, mist, sea);
         song.Part("pull", Role.Effect, Inhale(5.6f), new Mix(-16, Reverb: 0.4f)).Into(8, rapids, edge);
         song.Part("depth", Role.Effect, Boom, new Mix(-8, Reverb: 0.3f)).Hit(0, fall, mist, sea, evening);

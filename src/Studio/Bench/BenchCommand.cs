@@ -12,6 +12,7 @@ public static class BenchCommand
         AppFigures.ALL,
         DisplayFigures.ALL,
         TimelineFigures.ALL,
+        SynthFigures.ALL,
     ];
 
     /// <summary>Arguments pick the figures whose names begin with them; none means all.</summary>

@@ -9,8 +9,10 @@ public static class Mastering
 
     public static Score LevelSong(Score score)
     {
+        // The limiter takes back about a quarter of every step.
+        const double STEP = 1.3;
         var loud = Loudness.Integrated(SongRenderer.RenderNow(score));
-        return double.IsFinite(loud) ? score with { Room = score.Room with { Trim = score.Room.Trim + (float)(LUFS - loud) } } : score;
+        return double.IsFinite(loud) ? score with { Room = score.Room with { Trim = score.Room.Trim + (float)(STEP * (LUFS - loud)) } } : score;
     }
 
     /// <summary>The recipe's own trim stays: it says how loud this sound is meant against others.</summary>

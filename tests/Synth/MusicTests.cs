@@ -1,0 +1,88 @@
+using Qvx.Assets;
+using Qvx.Studio;
+
+namespace Qvx.Tests.Synth;
+
+public class MusicTests
+{
+    [Fact]
+    public void EverySoundtrackHasMusic()
+    {
+        var rows = typeof(ModelSoundTrackEnum).GetFields().Where(field => field.FieldType == typeof(ModelSoundTrack) && field.Name != "NULL").Select(field => field.Name);
+        Assert.Equal(rows.Order(), SongBook.Names.Order());
+    }
+
+    /// <summary>Scenes and checkpoints wait for these moments, so the music must have a joint there.</summary>
+    [Theory]
+    [InlineData("CORE", 62_350)]
+    [InlineData("PAPER_DOLLS", 93_450)]
+    [InlineData("BORN_SURVIVOR", 82_350)]
+    [InlineData("FIRST_BLOOM", 60_000)]
+    [InlineData("NEW_GAME", 128_800)]
+    [InlineData("BARRACUDA", 109_000)]
+    [InlineData("MUSIC_CREDITS_PARTY", 6_400)]
+    [InlineData("MUSIC_CHALLENGE_LOOP", 12_100)]
+    [InlineData("MUSIC_STORY_PARADISE_BOSS", 40_000)]
+    [InlineData("MUSIC_STORY_PARADISE_BOSS", 100_600)]
+    [InlineData("CORRUPTED", 28_452)]
+    [InlineData("CORRUPTED", 111_568)]
+    [InlineData("MUSIC_ELEVATOR_CAVERN", 88_000)]
+    [InlineData("MUSIC_ELEVATOR_VOLCAN", 75_000)]
+    public void SectionsMeetTheMomentsThatTheGameWaitsFor(string track, double ms)
+    {
+        var score = SongBook.Score(track);
+        Assert.Contains(score.Sections, section => Math.Abs(score.MsAt(section.EndBar, 0) - ms) < 60);
+    }
+
+    [Theory]
+    [InlineData("CHRONOS")]
+    [InlineData("CASCADE")]
+    [InlineData("FLYING_ROBOTS")]
+    [InlineData("MUSIC_QVXTHEME")]
+    [InlineData("MUSIC_GAMEOVER")]
+    public void SongsWrittenByHandAreLoudEnoughAndBreathe(string track)
+    {
+        var score = Mastering.LevelSong(SongBook.Score(track));
+        var clip = SongRenderer.RenderNow(score);
+        var report = new SoundReport(clip);
+        Assert.InRange(report.Lufs, -15, -13);
+        Assert.InRange(report.PeakDb, -6, -1);
+        Assert.InRange(report.Correlation, 0.3, 0.95);
+
+        var blocks = Loudness.Blocks(clip);
+        double loud(Section section) => Loudness.Lufs(blocks.AsSpan((int)(score.MsAt(section.FirstBar, 0) / 100), (int)(section.Bars * score.BeatsPerBar * 600 / score.Bpm) - 4));
+        Assert.True(loud(score.Sections.MaxBy(section => section.Energy)!) > loud(score.Sections.MinBy(section => section.Energy)!) + 2);
+    }
+
+    [Fact]
+    public void EverySoundIsHeardAndEnds()
+    {
+        Parallel.ForEach(SoundBook.Names, name =>
+        {
+            var clip = SongRenderer.RenderNow(SoundBook.Score(name));
+            var peak = clip.Left.Max(MathF.Abs);
+            Assert.True(peak is > 0.03f and < 1, $"{name} peaks at {peak}");
+            Assert.True(clip.Seconds is > 0.1 and < 24, $"{name} lasts {clip.Seconds} s");
+        });
+    }
+
+    /// <summary>The game starts this sound so that its climax meets the picture.</summary>
+    [Theory]
+    [InlineData("SFX_YUB_LEVEL_COMPLETE_TUTO")]
+    [InlineData("SFX_YUB_LEVEL_COMPLETE_CHALLENGE")]
+    public void AWonLevelBurstsOpenAfterFourSecondsAndATenth(string name)
+    {
+        var powers = Loudness.Blocks(SongRenderer.RenderNow(SoundBook.Score(name)));
+        Assert.InRange(Array.IndexOf(powers, powers.Max()), 40, 44);
+        Assert.True(powers[41] > 3 * powers[36]);
+    }
+
+    /// <summary>By definition of the unit, a 1 kHz tone of -23 dB on both sides measures -23.</summary>
+    [Fact]
+    public void LoudnessIsMeasuredAsEverybodyMeasuresIt()
+    {
+        var clip = new SoundClip(48000, 48000 * 3);
+        for (var i = 0; i < clip.Frames; i++) clip.Left[i] = clip.Right[i] = (float)(Math.Pow(10, -23 / 20.0) * Math.Sin(Math.Tau * 997 * i / 48000));
+        Assert.Equal(-23, Loudness.Integrated(clip), 0.1);
+    }
+}
