@@ -8,10 +8,18 @@ public class ModelFlashAnimation(string id, ModelFla? modelFla = null, int index
     public readonly ModelFla? modelFla = modelFla;
     /// <summary>Place in the table, and number of its clip pool.</summary>
     public int index = index;
+    MetaMovieClip? metaDisplayObject;
 
     /// <summary>The table's first row shows nothing.</summary>
     public bool isEmpty() => index == 0;
 
-    public MetaMovieClip? getMetaDisplayObject() =>
-        KarvoskFlashManager.instance?.metaFlaGroup.getMetaFlaFromModel(modelFla)?.modelFlaAsset?.getMetaDisplayObject(id!);
+    /// <summary>Loads the document on the spot when nobody did before. Null when there is no such symbol.</summary>
+    public MetaMovieClip? getMetaDisplayObject()
+    {
+        var document = KarvoskFlashManager.instance?.metaFlaGroup.getMetaFlaFromModel(modelFla)?.modelFlaAsset;
+        if (document == null) return null;
+        // a document that was unloaded comes back with new records
+        if (metaDisplayObject?.modelFlaAsset != document) metaDisplayObject = document.getMetaDisplayObject(id!);
+        return metaDisplayObject;
+    }
 }

@@ -19,7 +19,29 @@ public class MetaMovieClip : MetaDisplayObject
         return i < 0 ? 1 : frameLabelsId[i];
     }
 
+    /// <summary>Every frame that bears the label.</summary>
+    public List<int> GetFrames(string label)
+    {
+        List<int> frames = [];
+        for (var i = 0; i < frameLabels.Count; i++)
+            if (frameLabels[i] == label)
+                frames.Add(frameLabelsId[i]);
+        return frames;
+    }
+
     public MetaMovieClipFrame GetMetaFrame(int frame) => metaMovieClipFrames[frameToMetaId[frame - 1]];
+
+    /// <summary>The first picture in it, also in symbols below; null when there is none.</summary>
+    public MetaDisplayObject? findFirstShapeObjectRecur()
+    {
+        foreach (var frame in metaMovieClipFrames)
+            foreach (var record in frame.metaDisplayObjects)
+            {
+                if (record.isShape) return record;
+                if (record.theClassId >= 0 && record.modelFlaAsset?.getMetaDisplayObject(record.theClassId)?.findFirstShapeObjectRecur() is { } found) return found;
+            }
+        return null;
+    }
 
     public static MetaMovieClip create()
     {

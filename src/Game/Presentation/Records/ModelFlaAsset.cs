@@ -9,12 +9,7 @@ public class ModelFlaAsset
     /// <summary>The pictures on the atlas pages, while the document is loaded.</summary>
     public SpriteAtlas? atlas;
 
-    public MetaMovieClip? getMetaDisplayObject(int classId)
-    {
-        if (classId >= 0 && classId < allSymbols.Length) return allSymbols[classId];
-        Log.Error($"{docName} has no symbol {classId}");
-        return null;
-    }
+    public MetaMovieClip? getMetaDisplayObject(int classId) => (uint)classId < (uint)allSymbols.Length ? allSymbols[classId] : null;
 
     public MetaMovieClip? getMetaDisplayObject(string className) => Array.Find(allSymbols, symbol => symbol.theClassName == className);
 }
