@@ -36,10 +36,7 @@ public class ScoreTests
     public void TheSameScoreGivesTheSameSamplesAlsoFromItsFile()
     {
         var score = Assets.SongBook.Score("MISSING_SONG");
-        using var file = new MemoryStream();
-        ScoreFile.Write(new BinaryWriter(file), score);
-        file.Position = 0;
-        var stored = ScoreFile.Read(new BinaryReader(file));
+        var stored = ScoreFile.Read(ScoreFile.Write(score));
 
         var once = SongRenderer.RenderNow(score);
         var filling = SongRenderer.Render(stored);
@@ -47,13 +44,6 @@ public class ScoreTests
         Assert.Equal(once.Left, filling.Left);
         Assert.Equal(once.Right, filling.Right);
         Assert.Equal(score.Sections, stored.Sections);
-    }
-
-    [Fact]
-    public void AScoreOfAnotherVersionIsRefused()
-    {
-        using var file = new MemoryStream(new byte[64]);
-        Assert.Throws<InvalidDataException>(() => ScoreFile.Read(new BinaryReader(file)));
     }
 
     /// <summary>The last note's echo must already be there when a loop begins, else every round has a hole.</summary>

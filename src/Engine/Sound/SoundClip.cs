@@ -1,7 +1,7 @@
 namespace Qvx.Engine;
 
 /// <summary>Stereo samples in memory. A clip may still be filling while it plays: frames below <see cref="ReadyFrames"/> are final.</summary>
-public sealed class SoundClip(int rate, int frames)
+public sealed class SoundClip(int rate, int frames) : AudioClip
 {
     int ready;
 

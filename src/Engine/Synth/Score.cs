@@ -60,4 +60,19 @@ public sealed record Score
     /// <summary>Beats from the start of the song on which these parts sound, each once, in order: what a strike can land on.</summary>
     public float[] Beats(params Role[] roles) =>
         Tracks.Where(track => roles.Contains(track.Role)).SelectMany(track => track.Notes).Select(note => note.Beat).Distinct().Order().ToArray();
+
+    /// <summary>Some bars of the song that go round: what menus play of it.</summary>
+    public Score Excerpt(int firstBar, int bars)
+    {
+        float from = firstBar * BeatsPerBar, to = from + bars * BeatsPerBar;
+        return this with
+        {
+            Loops = true, OffsetMs = 0, Sections = [new Section(SectionAt(firstBar).Name, SectionAt(firstBar).Kind, 0, bars, SectionAt(firstBar).Energy)],
+            Tracks = [.. Tracks.Select(track => track with
+            {
+                Notes = [.. track.Notes.Where(note => note.Beat >= from && note.Beat < to).Select(note => note with { Beat = note.Beat - from })],
+                Rides = [.. track.Rides.Select(ride => ride with { Beat = ride.Beat - from })],
+            })],
+        };
+    }
 }

@@ -1,15 +1,32 @@
+using System.IO.Compression;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Qvx.Engine;
 
-/// <summary>Scores as bytes: a few kilobytes a song, because the samples are made when it loads.</summary>
+/// <summary>Scores as bytes: some kilobytes a song, because the samples are made when it loads.</summary>
 public static class ScoreFile
 {
+    /// <summary>The kind of these assets in a bundle.</summary>
+    public const string KIND = "score";
+
     /// <summary>Rows are stored as they lie in memory, so their sizes tell a file of another version apart.</summary>
     static readonly int VERSION = layout();
 
-    public static void Write(BinaryWriter file, Score score)
+    public static byte[] Write(Score score)
+    {
+        var bytes = new MemoryStream();
+        using (var file = new BinaryWriter(new DeflateStream(bytes, CompressionLevel.Optimal))) write(file, score);
+        return bytes.ToArray();
+    }
+
+    public static Score Read(byte[] bytes)
+    {
+        using var file = new BinaryReader(new DeflateStream(new MemoryStream(bytes), CompressionMode.Decompress));
+        return read(file);
+    }
+
+    static void write(BinaryWriter file, Score score)
     {
         file.Write(VERSION);
         file.Write(score.Name);
@@ -33,7 +50,7 @@ public static class ScoreFile
         }
     }
 
-    public static Score Read(BinaryReader file)
+    static Score read(BinaryReader file)
     {
         if (file.ReadInt32() != VERSION) throw new InvalidDataException("This score was written by another version of the game");
         var name = file.ReadString();

@@ -80,7 +80,7 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
     public bool isAssetsLoaded() => (isStory || metaSong != null) && sound != null;
     public bool isMetasongLoaded() => isNull || metaSong != null;
 
-    string previewBundle => "songpreviews/" + levelEditorFileUrl;
+    public string previewBundle => "songpreviews/" + levelEditorFileUrl;
 
     /// <summary>What the menus play of the level, and the beats in it. Without music the sound is silent.</summary>
     public void loadSongPreviewSound()
