@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace Qvx.Game;
 
@@ -6,6 +7,8 @@ namespace Qvx.Game;
 public class ColorTransform
 {
     static readonly Color NEUTRAL = new(0.5f, 0.5f, 0.5f);
+    static Vector128<float> HALF => Vector128.Create(0.5f);
+    static Vector128<float> ALPHA => Vector128.Create(0, 0, 0, -1).AsSingle();
 
     public Color color = NEUTRAL;
     /// <summary>With all that the parents add; the walk writes it.</summary>
@@ -21,16 +24,12 @@ public class ColorTransform
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Concat(ColorTransform parent)
     {
-        ref var above = ref parent.concatColor;
-        concatColor = new Color(
-            concatColorValue(color.R, above.R),
-            concatColorValue(color.G, above.G),
-            concatColorValue(color.B, above.B),
-            color.A * above.A);
+        // all four channels at once: the walk does this for every node on every step
+        var own = Unsafe.BitCast<Color, Vector128<float>>(color);
+        var above = Unsafe.BitCast<Color, Vector128<float>>(parent.concatColor);
+        var tint = Vector128.Min(Vector128.Max(own + above - HALF, Vector128<float>.Zero), Vector128<float>.One);
+        concatColor = Unsafe.BitCast<Vector128<float>, Color>(Vector128.ConditionalSelect(ALPHA, own * above, tint));
     }
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static float concatColorValue(float own, float parent) => Math.Clamp(parent - 0.5f + own, 0, 1);
 
     public void SetAlpha(float a) => color.A = a;
     public void clear() => color = NEUTRAL;
