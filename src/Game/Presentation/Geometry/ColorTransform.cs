@@ -27,7 +27,7 @@ public class ColorTransform
         // all four channels at once: the walk does this for every node on every step
         var own = Unsafe.BitCast<Color, Vector128<float>>(color);
         var above = Unsafe.BitCast<Color, Vector128<float>>(parent.concatColor);
-        var tint = Vector128.Min(Vector128.Max(own + above - HALF, Vector128<float>.Zero), Vector128<float>.One);
+        var tint = Vector128.Min(Vector128.Max(above - HALF + own, Vector128<float>.Zero), Vector128<float>.One);
         concatColor = Unsafe.BitCast<Vector128<float>, Color>(Vector128.ConditionalSelect(ALPHA, own * above, tint));
     }
 
