@@ -128,12 +128,13 @@ public class RendererTests
     [Fact]
     public void The_front_area_takes_the_mouse()
     {
-        var mouse = game.karvoskStage.displayRenderer.mouseAreas;
         ShapeObject back = area("back", 100, 100), front = area("front", 150, 100);
+        game.update();
+        KeyManager.lastInputWasMouse = true;
         void move(float x, bool isHeld = false)
         {
+            (KeyManager.mousePos.x, KeyManager.mousePos.y, KeyManager.isMouseDown) = (x, 110, isHeld);
             game.update();
-            mouse.update(x, 110, isHeld, true);
         }
         string told()
         {
@@ -155,11 +156,13 @@ public class RendererTests
         move(120);
         Assert.Equal("front over, front down, front out, back over, back over", told());
 
-        back.mouseEnabled = false;
+        // a node that is gone hears nothing more, not even that the mouse left
+        back.visible = false;
+        move(120);
+        told();
         move(120, true);
-        Assert.Equal("", told());
-        game.update();
-        mouse.update(160, 110, false, false);
+        KeyManager.lastInputWasMouse = false;
+        move(160);
         Assert.Equal("", told());
     }
 
