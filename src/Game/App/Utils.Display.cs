@@ -56,8 +56,8 @@ public static partial class Utils
     }
 
     /// <summary>Compares the name of the symbol that the node was made from.</summary>
-    public static bool myIsInstanceOfClassDisplayObjectString(DisplayObject d, string theClass) => d.metaDisplayObject?.theClassName == theClass;
+    public static bool myIsInstanceOfClassDisplayObjectString(DisplayObject d, string theClass) => d.className == theClass;
 
     public static bool myIsInstanceOfClassDisplayObjectStringArray(DisplayObject d, VectorFlash<string> theClassArray) =>
-        d.metaDisplayObject is { } record && theClassArray.contains(record.theClassName);
+        theClassArray.contains(d.className);
 }

@@ -45,8 +45,8 @@ public abstract class DisplayObject(DisplayKind kind)
     public string name = NAME_DEFAULT;
     public string className = "";
     public int classId;
-    /// <summary>The record it was loaded from; null for what code made.</summary>
-    public MetaDisplayObject? metaDisplayObject { get; private set; }
+    /// <summary>The record of the symbol it was made from; null for single pictures, texts and what code made.</summary>
+    public MetaDisplayObject? metaDisplayObject => (this as MovieClip)?.metaMovieClip;
 
     /// <summary>Size of the area that takes the mouse.</summary>
     public float hitWidth, hitHeight;
@@ -84,6 +84,7 @@ public abstract class DisplayObject(DisplayKind kind)
     public virtual void onEnterFrame(float frames) { }
     public virtual void LanguageChanged() { }
 
+    /// <summary>The record may be one that is filled anew for each frame: copy from it, don't keep it.</summary>
     public virtual void LoadFromMeta(MetaDisplayObject record)
     {
         if (_callbackEvents != null)
@@ -93,7 +94,6 @@ public abstract class DisplayObject(DisplayKind kind)
         name = record.name;
         classId = record.theClassId;
         className = record.theClassName;
-        metaDisplayObject = record;
         transform.LoadFromTransform(record.transform);
         if (!className.Contains(COL_OBJECT, StringComparison.Ordinal)) colType = CollisionKind.None;
         else if (className.Contains(CIRCLE, StringComparison.Ordinal)) colType = CollisionKind.Circle;
@@ -105,7 +105,6 @@ public abstract class DisplayObject(DisplayKind kind)
     {
         transform.Dispose();
         detach();
-        metaDisplayObject = null;
         isInternal = toBeRemovedInternal = false;
         name = NAME_DEFAULT;
         className = "";
