@@ -1,13 +1,107 @@
+using System.Buffers;
+using System.Collections.Concurrent;
+using Silk.NET.OpenGL;
+
 namespace Qvx.Engine;
 
 /// <summary>The textures that documents share, so that sprites used together are drawn together.</summary>
 public sealed class AtlasPages
 {
+    readonly record struct Finished(SpriteAtlas Atlas, SpriteRaster[] Rasters, float Scale);
+
+    /// <summary>Null without a window: sprites then have bounds and no pixels.</summary>
+    readonly TexturePages? pages;
+    readonly List<SpriteAtlas> atlases = [];
+    readonly List<Task> running = [];
+    readonly ConcurrentQueue<Finished> finished = new();
+    float scale = 1;
+
+    internal AtlasPages(GL? gl = null) => pages = gl == null ? null : new TexturePages(gl, false);
+
+    public int PageCount => pages?.Count ?? 0;
+
     /// <summary>Starts rasterising in the background and returns at once.</summary>
     public SpriteAtlas Add(IReadOnlyList<VectorPicture> pictures)
     {
-        var sprites = new Sprite[pictures.Count];
-        for (var i = 0; i < sprites.Length; i++) sprites[i] = new Sprite { Bounds = VectorRaster.Bounds(pictures[i]) };
-        return new SpriteAtlas(sprites);
+        var atlas = new SpriteAtlas(this, pictures);
+        if (pages == null) atlas.IsReady = true;
+        else
+        {
+            atlases.Add(atlas);
+            rasterise(atlas);
+        }
+        return atlas;
+    }
+
+    /// <summary>Waits until all that was added can be drawn.</summary>
+    public void Finish()
+    {
+        if (pages == null) return;
+        Task.WaitAll([.. running]);
+        Update();
+    }
+
+    /// <summary>Pixels of the window for a stage unit. A new value draws all sprites anew, in the background.</summary>
+    internal float Scale
+    {
+        set
+        {
+            if (pages == null || value <= 0 || MathF.Abs(value / scale - 1) < 0.01f) return;
+            scale = value;
+            foreach (var atlas in atlases) rasterise(atlas);
+        }
+    }
+
+    /// <summary>Puts what is finished on the pages. The next picture must be taken down anew afterwards.</summary>
+    internal void Update()
+    {
+        if (pages == null) return;
+        pages.DeleteDropped();
+        while (finished.TryDequeue(out var work))
+        {
+            if (work.Atlas.IsDisposed || work.Scale != scale && work.Atlas.IsReady)
+            {
+                foreach (var raster in work.Rasters) ArrayPool<byte>.Shared.Return(raster.Pixels);
+                continue;
+            }
+            foreach (var raster in work.Rasters) raster.Sprite.Place(raster, pages);
+            work.Atlas.IsReady = true;
+        }
+        running.RemoveAll(task => task.IsCompleted);
+    }
+
+    internal void Sharpen(Sprite sprite, float scaleX, float scaleY)
+    {
+        // nobody asks again before the finer pixels are there
+        sprite.SharpX = sprite.SharpY = float.MaxValue;
+        if (pages == null) return;
+        var atlas = sprite.Atlas;
+        var now = scale;
+        running.Add(Task.Run(() => finished.Enqueue(new Finished(atlas, [SpriteRaster.Draw(sprite, now, detail(scaleX), detail(scaleY))], now))));
+    }
+
+    internal void Remove(SpriteAtlas atlas)
+    {
+        if (pages == null) return;
+        atlases.Remove(atlas);
+        foreach (var sprite in atlas.Sprites) sprite.Release(pages);
+    }
+
+    /// <summary>In powers of two, so that a growing sprite is drawn anew only a few times.</summary>
+    static float detail(float scale) => MathF.Pow(2, Math.Max(0, MathF.Ceiling(MathF.Log2(scale))));
+
+    void rasterise(SpriteAtlas atlas)
+    {
+        var now = scale;
+        running.Add(Task.Run(() =>
+        {
+            var rasters = new ConcurrentBag<SpriteRaster>();
+            Parallel.For(0, atlas.Count, i =>
+            {
+                if (atlas[i].PlainColour == 0) rasters.Add(SpriteRaster.Draw(atlas[i], now, 1, 1));
+            });
+            // high ones first pack best
+            finished.Enqueue(new Finished(atlas, [.. rasters.OrderByDescending(raster => raster.Height)], now));
+        }));
     }
 }

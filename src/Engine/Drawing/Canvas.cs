@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Qvx.Engine;
 
@@ -11,6 +13,19 @@ public sealed class Canvas
     public const int WIDTH = 1280, HEIGHT = 720;
     public const int MAX_DANGER = 8;
 
+    /// <summary>Both the sliding and the breathing of the danger marks are back at their start after so many steps.</summary>
+    const float DANGER_ROUND = 840;
+
+    readonly GlyphPages? glyphs;
+    readonly List<Batch> batches = [];
+    readonly Box[] danger = new Box[MAX_DANGER];
+    Vertex[] vertices = [];
+    int used;
+    /// <summary>The batch that takes the next quad.</summary>
+    Batch current;
+
+    internal Canvas(GlyphPages? glyphs = null) => this.glyphs = glyphs;
+
     /// <summary>0xRRGGBB.</summary>
     public uint Background { get; set; }
 
@@ -20,25 +35,197 @@ public sealed class Canvas
     public int SpriteCount { get; private set; }
     public int TextCount { get; private set; }
 
+    /// <summary>Pixels of the window for a stage unit.</summary>
+    internal float Scale { get; set; } = 1;
+    internal float DangerPhase { get; private set; }
+    internal ReadOnlySpan<Box> DangerAreas => danger;
+    internal ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, used);
+
     /// <summary>Starts the next picture.</summary>
-    public void Clear() => SpriteCount = TextCount = 0;
+    public void Clear()
+    {
+        SpriteCount = TextCount = used = 0;
+        batches.Clear();
+        current = default;
+        glyphs?.StartPicture();
+    }
 
     /// <summary>The matrix takes stage units around the sprite's registration point to the view.</summary>
-    public void Draw(Sprite sprite, in Matrix3x2 matrix, Tint tint) => SpriteCount++;
+    public void Draw(Sprite sprite, in Matrix3x2 matrix, Tint tint)
+    {
+        SpriteCount++;
+        if (glyphs == null) return;
+        var quad = sprite.Quad;
+        float ax = matrix.M11 * quad.Width, ay = matrix.M12 * quad.Width;
+        float bx = matrix.M21 * quad.Height, by = matrix.M22 * quad.Height;
+        var x = quad.X * matrix.M11 + quad.Y * matrix.M21 + matrix.M31;
+        var y = quad.X * matrix.M12 + quad.Y * matrix.M22 + matrix.M32;
+        if (sprite.PlainColour != 0)
+        {
+            drawBox(x, y, ax, ay, bx, by, tint.Over(sprite.PlainColour));
+            return;
+        }
+        if (sprite.Texture is not { } texture) return;
+        var squareX = matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12;
+        var squareY = matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22;
+        if (squareX > sprite.SharpX || squareY > sprite.SharpY) sprite.Sharpen(squareX, squareY);
+        drawTexture(texture, x, y, ax, ay, bx, by, sprite.U0, sprite.V0, sprite.U1, sprite.V1, tint.Packed, Paint.Picture);
+    }
 
     /// <summary>The corners are those of the sprite's bounds, anywhere in the view.</summary>
-    public void Draw(Sprite sprite, Vector2 topLeft, Vector2 topRight, Vector2 bottomLeft, Vector2 bottomRight, Tint tint) => SpriteCount++;
+    public void Draw(Sprite sprite, Vector2 topLeft, Vector2 topRight, Vector2 bottomLeft, Vector2 bottomRight, Tint tint)
+    {
+        SpriteCount++;
+        if (glyphs == null) return;
+        Box quad = sprite.Quad, bounds = sprite.Bounds;
+        if (sprite.PlainColour == 0 && sprite.Texture == null || bounds.Width <= 0 || bounds.Height <= 0) return;
+        float left = (quad.X - bounds.X) / bounds.Width, right = (quad.Right - bounds.X) / bounds.Width;
+        float top = (quad.Y - bounds.Y) / bounds.Height, bottom = (quad.Bottom - bounds.Y) / bounds.Height;
+        var to = take(sprite.Texture);
+        var isPlain = sprite.PlainColour != 0;
+        for (var i = 0; i < 4; i++)
+        {
+            var u = (i & 1) == 0 ? left : right;
+            var corner = Vector2.Lerp(Vector2.Lerp(topLeft, topRight, u), Vector2.Lerp(bottomLeft, bottomRight, u), i < 2 ? top : bottom);
+            to[i] = new Vertex
+            {
+                X = corner.X,
+                Y = corner.Y,
+                U = (i & 1) == 0 ? sprite.U0 : sprite.U1,
+                V = i < 2 ? sprite.V0 : sprite.V1,
+                Colour = isPlain ? tint.Over(sprite.PlainColour) : tint.Packed,
+                Paint = isPlain ? Paint.Plain : Paint.Picture,
+            };
+        }
+    }
 
-    public void Draw(TextLayout text, in Matrix3x2 matrix, Tint colour) => TextCount++;
+    /// <summary>Glyphs have no colour of their own, so the tint is the text's colour.</summary>
+    public void Draw(TextLayout text, in Matrix3x2 matrix, Tint colour)
+    {
+        TextCount++;
+        if (glyphs == null) return;
+        var square = Math.Max(matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12, matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22);
+        if (square <= 0) return;
+        foreach (ref readonly var glyph in text.Glyphs(glyphs, GlyphPages.SizeFor(text.Size * Scale, square)))
+        {
+            if (glyph.Texture is not { } texture) continue;
+            drawTexture(texture,
+                glyph.Quad.X * matrix.M11 + glyph.Quad.Y * matrix.M21 + matrix.M31, glyph.Quad.X * matrix.M12 + glyph.Quad.Y * matrix.M22 + matrix.M32,
+                glyph.Quad.Width * matrix.M11, glyph.Quad.Width * matrix.M12, glyph.Quad.Height * matrix.M21, glyph.Quad.Height * matrix.M22,
+                glyph.U0, glyph.V0, glyph.U1, glyph.V1, colour.Packed, Paint.Glyph);
+        }
+    }
 
-    public void Line(Vector2 from, Vector2 to, float width, Tint colour) { }
+    public void Line(Vector2 from, Vector2 to, float width, Tint colour)
+    {
+        if (glyphs == null) return;
+        var along = to - from;
+        var length = along.Length();
+        if (length <= 0) return;
+        var across = new Vector2(-along.Y, along.X) * (width / length);
+        var start = from - across / 2;
+        drawBox(start.X, start.Y, along.X, along.Y, across.X, across.Y, colour.Packed);
+    }
+
+    public void Rectangle(Box box, Tint colour)
+    {
+        if (glyphs != null) drawBox(box.X, box.Y, box.Width, 0, 0, box.Height, colour.Packed);
+    }
 
     /// <summary>Three corners a triangle.</summary>
-    public void Triangles(ReadOnlySpan<Vector2> corners, Tint colour) { }
+    public void Triangles(ReadOnlySpan<Vector2> corners, Tint colour)
+    {
+        if (glyphs == null) return;
+        for (var i = 0; i + 2 < corners.Length; i += 3)
+        {
+            var to = take(null);
+            // the fourth corner folds the second half of the quad away
+            for (var j = 0; j < 4; j++)
+                to[j] = new Vertex { X = corners[i + Math.Min(j, 2)].X, Y = corners[i + Math.Min(j, 2)].Y, Colour = colour.Packed, Paint = Paint.Plain };
+        }
+    }
 
     /// <summary>Blurs all that was drawn so far.</summary>
-    public void Blur(float radius = 12) { }
+    public void Blur(float radius = 12)
+    {
+        if (glyphs != null) addEffect(Effect.Blur, radius);
+    }
 
     /// <summary>Marks up to 8 rectangles of the view as about to be hit. At speed 0 the marks stand still.</summary>
-    public void Danger(ReadOnlySpan<Box> areas, float speed) { }
+    public void Danger(ReadOnlySpan<Box> areas, float speed)
+    {
+        if (glyphs == null || areas.IsEmpty) return;
+        areas = areas[..Math.Min(areas.Length, MAX_DANGER)];
+        areas.CopyTo(danger);
+        DangerPhase = (DangerPhase + speed) % DANGER_ROUND;
+        addEffect(Effect.Danger, areas.Length);
+    }
+
+    internal ReadOnlySpan<Batch> Batches
+    {
+        get
+        {
+            close();
+            return CollectionsMarshal.AsSpan(batches);
+        }
+    }
+
+    void addEffect(Effect effect, float value)
+    {
+        close();
+        batches.Add(new Batch { Effect = effect, Value = value });
+    }
+
+    void close()
+    {
+        if (current.QuadCount > 0) batches.Add(current);
+        current = new Batch { FirstQuad = used / 4 };
+    }
+
+    /// <summary>Four corners of the next quad, in the order top left, top right, bottom left, bottom right.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    Span<Vertex> take(Texture? texture)
+    {
+        if (texture != null && texture != current.Texture) changeTexture(texture);
+        if (used + 4 > vertices.Length) Array.Resize(ref vertices, Math.Max(4096, vertices.Length * 2));
+        current.QuadCount++;
+        used += 4;
+        return vertices.AsSpan(used - 4, 4);
+    }
+
+    void changeTexture(Texture texture)
+    {
+        if (current.Texture != null) close();
+        current.Texture = texture;
+    }
+
+    void drawTexture(Texture texture, float x, float y, float ax, float ay, float bx, float by, ushort u0, ushort v0, ushort u1, ushort v1, uint colour, Paint paint)
+    {
+        var to = take(texture);
+        to[0] = new Vertex { X = x, Y = y, U = u0, V = v0, Colour = colour, Paint = paint };
+        to[1] = new Vertex { X = x + ax, Y = y + ay, U = u1, V = v0, Colour = colour, Paint = paint };
+        to[2] = new Vertex { X = x + bx, Y = y + by, U = u0, V = v1, Colour = colour, Paint = paint };
+        to[3] = new Vertex { X = x + ax + bx, Y = y + ay + by, U = u1, V = v1, Colour = colour, Paint = paint };
+    }
+
+    /// <summary>Half a pixel larger all around, for the shader to smooth the edges in.</summary>
+    void drawBox(float x, float y, float ax, float ay, float bx, float by, uint colour)
+    {
+        var half = 0.5f / Scale;
+        var a = MathF.Sqrt(ax * ax + ay * ay);
+        var b = MathF.Sqrt(bx * bx + by * by);
+        if (a <= 0 || b <= 0) return;
+        float moreA = half / a, moreB = half / b;
+        x -= ax * moreA + bx * moreB;
+        y -= ay * moreA + by * moreB;
+        ax *= 1 + 2 * moreA;
+        ay *= 1 + 2 * moreA;
+        bx *= 1 + 2 * moreB;
+        by *= 1 + 2 * moreB;
+        var to = take(null);
+        to[0] = new Vertex { X = x, Y = y, Colour = colour, EdgeX = -1, EdgeY = -1, Paint = Paint.Plain };
+        to[1] = new Vertex { X = x + ax, Y = y + ay, Colour = colour, EdgeX = 1, EdgeY = -1, Paint = Paint.Plain };
+        to[2] = new Vertex { X = x + bx, Y = y + by, Colour = colour, EdgeX = -1, EdgeY = 1, Paint = Paint.Plain };
+        to[3] = new Vertex { X = x + ax + bx, Y = y + ay + by, Colour = colour, EdgeX = 1, EdgeY = 1, Paint = Paint.Plain };
+    }
 }

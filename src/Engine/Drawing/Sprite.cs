@@ -3,6 +3,56 @@ namespace Qvx.Engine;
 /// <summary>One picture of an atlas. The object stays the same when its atlas is drawn anew for another window size.</summary>
 public sealed class Sprite
 {
-    /// <summary>Where the quad lies around the picture's registration point, in stage units; lines and glow included.</summary>
-    public Box Bounds { get; internal set; }
+    internal Sprite(SpriteAtlas atlas, VectorPicture picture)
+    {
+        Atlas = atlas;
+        Picture = picture;
+        Bounds = VectorRaster.Bounds(picture);
+        Quad = Bounds;
+        if (VectorRaster.IsPlainBox(picture, out var colour)) PlainColour = colour;
+    }
+
+    /// <summary>Where the picture lies around its registration point, in stage units; lines and glow included.</summary>
+    public Box Bounds { get; }
+
+    internal SpriteAtlas Atlas { get; }
+    internal VectorPicture Picture { get; }
+
+    /// <summary>A box of one colour needs no texture and keeps sharp edges at every size; 0 for all else.</summary>
+    internal uint PlainColour { get; }
+
+    /// <summary>Null until the pixels are there.</summary>
+    internal Texture? Texture => room.Texture;
+    /// <summary>What the pixels cover: a little more than the bounds.</summary>
+    internal Box Quad { get; private set; }
+    internal ushort U0, V0, U1, V1;
+
+    /// <summary>Squares of the largest magnifications along x and y that the pixels still look sharp at.</summary>
+    internal float SharpX = float.MaxValue, SharpY = float.MaxValue;
+    PageRoom room;
+
+    internal void Place(SpriteRaster raster, TexturePages pages)
+    {
+        Release(pages);
+        room = pages.Take(raster.RoomWidth, raster.RoomHeight, raster.PageSize);
+        room.Texture.Put(new TexturePatch(room.X, room.Y, raster.RoomWidth, raster.RoomHeight, raster.Pixels));
+        Quad = raster.Quad;
+        // a page's right and bottom ends would be 65536
+        var unit = 65536 / room.Texture.Size;
+        U0 = (ushort)(room.X * unit);
+        V0 = (ushort)(room.Y * unit);
+        U1 = (ushort)Math.Min(ushort.MaxValue, (room.X + raster.Width) * unit);
+        V1 = (ushort)Math.Min(ushort.MaxValue, (room.Y + raster.Height) * unit);
+        SharpX = raster.SharpX;
+        SharpY = raster.SharpY;
+    }
+
+    internal void Release(TexturePages pages)
+    {
+        if (room.Texture != null) pages.GiveBack(room);
+        room = default;
+    }
+
+    /// <summary>Asks for finer pixels, once the sprite is seen larger than they allow.</summary>
+    internal void Sharpen(float squareX, float squareY) => Atlas.Sharpen(this, MathF.Sqrt(squareX), MathF.Sqrt(squareY));
 }

@@ -20,5 +20,12 @@ public readonly record struct Tint(uint Packed)
     public byte Blue => (byte)(Packed >> 16);
     public byte Alpha => (byte)(Packed >> 24);
 
+    /// <summary>What the tint makes of a plain 0xAARRGGBB colour.</summary>
+    internal uint Over(uint argb) =>
+        shift(argb >> 16 & 255, Red) | shift(argb >> 8 & 255, Green) << 8 | shift(argb & 255, Blue) << 16 | ((argb >> 24) * Alpha + 127) / 255 << 24;
+
+    static uint shift(uint channel, int tint) =>
+        (uint)Math.Clamp((int)channel + (tint - 128) * 255 / (tint > 128 ? 127 : 128), 0, 255);
+
     static uint channel(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 }

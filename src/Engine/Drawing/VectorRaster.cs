@@ -14,13 +14,31 @@ public static class VectorRaster
             if (shape.Cut) continue;
             using var path = toPath(shape.Path);
             var bounds = path.TightBounds;
-            var margin = 0f;
-            if (hasOuterStroke(shape)) margin = shape.StrokeWidth / 2;
-            if (shape.Glow >> 24 != 0) margin = Math.Max(margin, shape.GlowBlur * 3);
-            bounds.Inflate(margin, margin);
-            all = all == SKRect.Empty ? bounds : SKRect.Union(all, bounds);
+            if (hasOuterStroke(shape)) bounds.Union(strokeBounds(path, shape.StrokeWidth));
+            if (shape.Glow >> 24 != 0) bounds.Union(SKRect.Inflate(path.TightBounds, shape.GlowBlur * 3, shape.GlowBlur * 3));
+            if (all.IsEmpty) all = bounds;
+            else all.Union(bounds);
         }
         return new Box(all.Left, all.Top, all.Width, all.Height);
+    }
+
+    /// <summary>Corners can reach further out than half the line.</summary>
+    static SKRect strokeBounds(SKPath path, float width)
+    {
+        using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width };
+        using var outline = paint.GetFillPath(path);
+        return outline?.TightBounds ?? path.TightBounds;
+    }
+
+    /// <summary>An upright box, filled with one colour and nothing else.</summary>
+    internal static bool IsPlainBox(VectorPicture picture, out uint colour)
+    {
+        colour = 0;
+        if (picture.Shapes is not [{ Cut: false, Fill: > 0x00FFFFFF, Stroke: <= 0x00FFFFFF, Hatch: <= 0x00FFFFFF, Glow: <= 0x00FFFFFF } shape]) return false;
+        using var path = toPath(shape.Path);
+        if (!path.IsRect) return false;
+        colour = shape.Fill;
+        return true;
     }
 
     /// <summary>The picture alone, cropped to its bounds.</summary>
@@ -36,13 +54,13 @@ public static class VectorRaster
                 surface.Canvas.Clear(new SKColor(background));
                 surface.Canvas.Scale(scale);
                 surface.Canvas.Translate(-bounds.X, -bounds.Y);
-                draw(surface.Canvas, picture);
+                Draw(surface.Canvas, picture);
             }
         }
         return image;
     }
 
-    internal static void draw(SKCanvas canvas, VectorPicture picture)
+    internal static void Draw(SKCanvas canvas, VectorPicture picture)
     {
         using var paint = new SKPaint { IsAntialias = true };
         foreach (var shape in picture.Shapes)

@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using SDL;
+
 namespace Qvx.Engine;
 
 public sealed record HostOptions
@@ -6,6 +9,8 @@ public sealed record HostOptions
     public string[] Arguments { get; init; } = [];
     /// <summary>Off: no window and no sound; time then passes by steps alone.</summary>
     public bool HasWindow { get; init; } = true;
+    /// <summary>Draws for pictures alone; nobody sees a window, and no display is needed.</summary>
+    public bool IsOffscreen { get; init; }
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
     public bool IsFullScreen { get; init; }
@@ -17,13 +22,27 @@ public sealed class Host : IDisposable
 {
     public const int STEPS_A_SECOND = 60;
 
-    public Host(HostOptions options) => Arguments = options.Arguments;
+    /// <summary>Whoever holds up the end for longer has got stuck.</summary>
+    const double LONGEST_GOODBYE = 10;
+
+    readonly StepPacer pacer = new();
+    long quitAt;
+
+    public Host(HostOptions options)
+    {
+        Arguments = options.Arguments;
+        Window = options.HasWindow ? new Window(options) : null;
+        Canvas = new Canvas(Window == null ? null : new GlyphPages(Window.Gl));
+        Atlases = new AtlasPages(Window?.Gl);
+        fitToWindow();
+    }
 
     public IReadOnlyList<string> Arguments { get; }
     /// <summary>Null when the host runs without one.</summary>
-    public Window? Window => null;
-    public Canvas Canvas { get; } = new();
-    public AtlasPages Atlases { get; } = new();
+    public Window? Window { get; }
+    public Canvas Canvas { get; }
+    public AtlasPages Atlases { get; }
+    public Input Input { get; } = new();
 
     /// <summary>Called for every 1/60 s of play.</summary>
     public Action? Step { get; set; }
@@ -33,15 +52,76 @@ public sealed class Host : IDisposable
     public Func<bool>? MayQuit { get; set; }
 
     /// <summary>Runs until somebody quits.</summary>
-    public void Run() { }
-
-    /// <summary>Runs steps as fast as the machine can.</summary>
-    public void RunSteps(int count)
+    public void Run()
     {
-        for (var i = 0; i < count; i++) Step?.Invoke();
+        var last = Stopwatch.GetTimestamp();
+        while (!isOver())
+        {
+            handleEvents();
+            var now = Stopwatch.GetTimestamp();
+            var due = pacer.Take(Stopwatch.GetElapsedTime(last, now).TotalSeconds, isMonitorInStep());
+            last = now;
+            for (var i = 0; i < due; i++) step();
+            if (due > 0) show();
+            else SDL3.SDL_DelayPrecise((ulong)(pacer.Wait * 1e9));
+        }
     }
 
-    public void Quit() { }
+    /// <summary>Runs steps as fast as the machine can. Pictures that were asked for are there on the next step, so every run is the same.</summary>
+    public void RunSteps(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            Atlases.Finish();
+            Step?.Invoke();
+        }
+    }
 
-    public void Dispose() { }
+    public void Quit()
+    {
+        if (quitAt == 0) quitAt = Stopwatch.GetTimestamp();
+    }
+
+    public void Dispose() => Window?.Dispose();
+
+    void step()
+    {
+        Atlases.Update();
+        Step?.Invoke();
+    }
+
+    void show()
+    {
+        Frame?.Invoke();
+        if (Window is { IsMinimised: false }) Window.Show(Canvas);
+    }
+
+    unsafe void handleEvents()
+    {
+        if (Window == null) return;
+        SDL_Event e;
+        while (SDL3.SDL_PollEvent(&e))
+        {
+            if (e.Type == SDL_EventType.SDL_EVENT_QUIT) Quit();
+            Window.Handle(e);
+            Input.Handle(e);
+        }
+        fitToWindow();
+    }
+
+    void fitToWindow()
+    {
+        if (Window != null) Canvas.Scale = Atlases.Scale = Window.Scale;
+    }
+
+    bool isMonitorInStep() => Window is { IsVSync: true, RefreshRate: > STEPS_A_SECOND - 1 and < STEPS_A_SECOND + 1 };
+
+    bool isOver()
+    {
+        if (quitAt == 0) return false;
+        if (MayQuit?.Invoke() != false) return true;
+        if (Stopwatch.GetElapsedTime(quitAt).TotalSeconds < LONGEST_GOODBYE) return false;
+        Log.Warn("Quitting although somebody asked to wait");
+        return true;
+    }
 }

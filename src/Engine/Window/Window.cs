@@ -1,32 +1,220 @@
 using System.Numerics;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
 
 namespace Qvx.Engine;
 
 public readonly record struct Resolution(int Width, int Height, int RefreshRate);
 
 /// <summary>The game's window: a 1280 x 720 view, scaled to fit, with black bars where the shape differs.</summary>
-public sealed class Window
+public sealed unsafe class Window : IDisposable
 {
-    public int Width => 1280;
-    public int Height => 720;
-    public bool IsFullScreen => false;
-    public bool HasFocus => true;
-    public bool IsVSync { get; set; }
-    public bool IsCursorVisible { get; set; }
-    public int MonitorCount => 1;
-    public int Monitor => 0;
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    readonly CanvasPainter painter;
+
+    internal Window(HostOptions options)
+    {
+        // elsewhere the window merely stays hidden
+        if (options.IsOffscreen && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        window = SDL_CreateWindow(options.Title, options.Width, options.Height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        check(window != null);
+        context = SDL_GL_CreateContext(window);
+        check(context != null);
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        painter = new CanvasPainter(Gl);
+        if (options.Monitor > 0) MoveToMonitor(options.Monitor);
+        if (options.IsFullScreen) SetMode(options.Width, options.Height, true);
+        if (!options.IsOffscreen) SDL_ShowWindow(window);
+        readSize();
+        IsVSync = !options.IsOffscreen;
+    }
+
+    internal GL Gl { get; }
+
+    /// <summary>In the system's units, which on some screens are larger than a pixel.</summary>
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+    public bool IsFullScreen => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+    public bool HasFocus => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+
+    /// <summary>Stays off where the driver cannot do it.</summary>
+    public bool IsVSync
+    {
+        get;
+        set => field = SDL_GL_SetSwapInterval(value ? 1 : 0) && value;
+    }
+
+    public bool IsCursorVisible
+    {
+        get => SDL_CursorVisible();
+        set
+        {
+            if (value) SDL_ShowCursor();
+            else SDL_HideCursor();
+        }
+    }
+
+    public int MonitorCount
+    {
+        get
+        {
+            using var displays = SDL_GetDisplays();
+            return displays?.Count ?? 0;
+        }
+    }
+
+    public int Monitor
+    {
+        get
+        {
+            using var displays = SDL_GetDisplays();
+            var own = SDL_GetDisplayForWindow(window);
+            for (var i = 0; i < (displays?.Count ?? 0); i++)
+                if (displays![i] == own) return i;
+            return 0;
+        }
+    }
 
     /// <summary>The sizes that the window's monitor offers, smallest first.</summary>
-    public IReadOnlyList<Resolution> Resolutions => [];
+    public IReadOnlyList<Resolution> Resolutions
+    {
+        get
+        {
+            var display = SDL_GetDisplayForWindow(window);
+            var result = new HashSet<Resolution>();
+            var desktop = SDL_GetDesktopDisplayMode(display);
+            if (desktop != null) result.Add(toResolution(*desktop));
+            using var modes = SDL_GetFullscreenDisplayModes(display);
+            for (var i = 0; i < (modes?.Count ?? 0); i++) result.Add(toResolution(modes![i]));
+            return [.. result.OrderBy(mode => mode.Width).ThenBy(mode => mode.Height).ThenBy(mode => mode.RefreshRate)];
+        }
+    }
 
-    public void SetMode(int width, int height, bool fullScreen) { }
-    public void MoveToMonitor(int index) { }
+    /// <summary>Pictures a second that the monitor shows; 0 when it does not say.</summary>
+    internal float RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode == null ? 0 : mode->refresh_rate;
+        }
+    }
 
-    /// <summary>From pixels of the window to the view.</summary>
-    public Vector2 ToView(float x, float y) => new(x, y);
+    internal Viewport View { get; private set; }
+    internal float Scale => View.Width / (float)Canvas.WIDTH;
+    internal bool IsMinimised => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
-    /// <summary>What the window shows, black bars included.</summary>
-    public PixelImage ReadPixels() => new(Width, Height);
+    /// <summary>Full screen takes the monitor's own mode when the size is the same, which lets the player switch away quickly.</summary>
+    public void SetMode(int width, int height, bool isFullScreen)
+    {
+        if (isFullScreen)
+        {
+            var display = SDL_GetDisplayForWindow(window);
+            var desktop = SDL_GetDesktopDisplayMode(display);
+            SDL_DisplayMode closest;
+            var isOther = desktop == null || desktop->w != width || desktop->h != height;
+            if (isOther && SDL_GetClosestFullscreenDisplayMode(display, width, height, 0, false, &closest)) SDL_SetWindowFullscreenMode(window, &closest);
+            else SDL_SetWindowFullscreenMode(window, null);
+        }
+        SDL_SetWindowFullscreen(window, isFullScreen);
+        SDL_SyncWindow(window);
+        if (!isFullScreen)
+        {
+            SDL_SetWindowSize(window, width, height);
+            SDL_SyncWindow(window);
+        }
+        readSize();
+    }
 
-    public static void OpenAddress(string address) { }
+    public void MoveToMonitor(int index)
+    {
+        using var displays = SDL_GetDisplays();
+        if (displays == null || index < 0 || index >= displays.Count) return;
+        var wasFullScreen = IsFullScreen;
+        if (wasFullScreen) SDL_SetWindowFullscreen(window, false);
+        var middle = (int)(SDL_WINDOWPOS_CENTERED_MASK | (uint)displays[index]);
+        SDL_SetWindowPosition(window, middle, middle);
+        SDL_SyncWindow(window);
+        if (wasFullScreen) SDL_SetWindowFullscreen(window, true);
+        SDL_SyncWindow(window);
+        readSize();
+    }
+
+    /// <summary>From a place in the window, in its own units, to the view.</summary>
+    public Vector2 ToView(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        return new Vector2(x * density - View.X, y * density - (height - View.Y - View.Height)) / Scale;
+    }
+
+    /// <summary>What the window shows of this canvas, black bars included.</summary>
+    public PixelImage ReadPixels(Canvas canvas)
+    {
+        painter.Paint(canvas, View);
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        var rows = new byte[width * height * 4];
+        fixed (byte* pixels = rows) Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        var image = new PixelImage(width, height);
+        for (var y = 0; y < height; y++) rows.AsSpan((height - 1 - y) * width * 4, width * 4).CopyTo(image.Pixels.AsSpan(y * width * 4));
+        for (var i = 3; i < image.Pixels.Length; i += 4) image.Pixels[i] = 255;
+        return image;
+    }
+
+    public static void OpenAddress(string address)
+    {
+        if (!SDL_OpenURL(address)) Log.Warn($"Cannot open {address}: {SDL_GetError()}");
+    }
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    internal void Show(Canvas canvas)
+    {
+        painter.Paint(canvas, View);
+        SDL_GL_SwapWindow(window);
+    }
+
+    internal void Handle(in SDL_Event e)
+    {
+        if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED) readSize();
+    }
+
+    void readSize()
+    {
+        int width, height;
+        SDL_GetWindowSize(window, &width, &height);
+        (Width, Height) = (width, height);
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        View = Fit(width, height);
+    }
+
+    /// <summary>The largest view that fits, in the middle.</summary>
+    internal static Viewport Fit(int width, int height)
+    {
+        var scale = Math.Min(width / (float)Canvas.WIDTH, height / (float)Canvas.HEIGHT);
+        int viewWidth = Math.Max(1, (int)MathF.Round(Canvas.WIDTH * scale)), viewHeight = Math.Max(1, (int)MathF.Round(Canvas.HEIGHT * scale));
+        return new Viewport((width - viewWidth) / 2, (height - viewHeight) / 2, viewWidth, viewHeight);
+    }
+
+    static Resolution toResolution(in SDL_DisplayMode mode) => new(mode.w, mode.h, (int)MathF.Round(mode.refresh_rate));
+
+    static void check(bool isGood)
+    {
+        if (!isGood) throw new InvalidOperationException("Cannot open a window: " + SDL_GetError());
+    }
 }

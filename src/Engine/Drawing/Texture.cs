@@ -1,0 +1,69 @@
+using System.Buffers;
+using Silk.NET.OpenGL;
+
+namespace Qvx.Engine;
+
+/// <summary>Pixels on their way to a texture: each level half as large as the one before. The array goes back to the pool afterwards.</summary>
+readonly record struct TexturePatch(int X, int Y, int Width, int Height, byte[] Pixels);
+
+/// <summary>A texture that takes patches at any time and hands them to the driver when it is next drawn with.</summary>
+sealed class Texture(GL gl, int size, bool isGlyphs)
+{
+    /// <summary>Pictures are kept at full, half and quarter size, so that small ones do not flicker.</summary>
+    public const int PICTURE_LEVELS = 3;
+
+    readonly List<TexturePatch> patches = [];
+    uint id;
+
+    public int Size => size;
+    int levels => isGlyphs ? 1 : PICTURE_LEVELS;
+    int bytesAPixel => isGlyphs ? 1 : 4;
+
+    public void Put(TexturePatch patch) => patches.Add(patch);
+
+    public void Bind()
+    {
+        if (id == 0) create();
+        gl.BindTexture(TextureTarget.Texture2D, id);
+        foreach (var patch in patches) upload(patch);
+        patches.Clear();
+    }
+
+    public void Delete()
+    {
+        foreach (var patch in patches) ArrayPool<byte>.Shared.Return(patch.Pixels);
+        patches.Clear();
+        if (id != 0) gl.DeleteTexture(id);
+        id = 0;
+    }
+
+    unsafe void create()
+    {
+        id = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, id);
+        for (var level = 0; level < levels; level++)
+            gl.TexImage2D(TextureTarget.Texture2D, level, isGlyphs ? InternalFormat.R8 : InternalFormat.Rgba8,
+                (uint)(size >> level), (uint)(size >> level), 0, isGlyphs ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, levels - 1);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(isGlyphs ? GLEnum.Linear : GLEnum.LinearMipmapLinear));
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+    }
+
+    unsafe void upload(in TexturePatch patch)
+    {
+        fixed (byte* pixels = patch.Pixels)
+        {
+            var at = pixels;
+            for (var level = 0; level < levels; level++)
+            {
+                int width = patch.Width >> level, height = patch.Height >> level;
+                gl.TexSubImage2D(TextureTarget.Texture2D, level, patch.X >> level, patch.Y >> level, (uint)width, (uint)height,
+                    isGlyphs ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, at);
+                at += width * height * bytesAPixel;
+            }
+        }
+        ArrayPool<byte>.Shared.Return(patch.Pixels);
+    }
+}

@@ -1,0 +1,50 @@
+using Silk.NET.OpenGL;
+
+namespace Qvx.Engine;
+
+/// <summary>A place on a page.</summary>
+readonly record struct PageRoom(Texture Texture, int X, int Y, int Width, int Height);
+
+/// <summary>Square textures that grow in number as room is needed.</summary>
+sealed class TexturePages(GL gl, bool isGlyphs)
+{
+    readonly List<(Texture Texture, ShelfPacker Packer)> pages = [];
+    readonly List<Texture> dropped = [];
+
+    public int Count => pages.Count;
+
+    public PageRoom Take(int width, int height, int pageSize)
+    {
+        foreach (var (texture, packer) in pages)
+            if (packer.TryTake(width, height, out var x, out var y)) return new PageRoom(texture, x, y, width, height);
+        pages.Add((new Texture(gl, pageSize, isGlyphs), new ShelfPacker(pageSize)));
+        return Take(width, height, pageSize);
+    }
+
+    public void GiveBack(in PageRoom room)
+    {
+        var texture = room.Texture;
+        var index = pages.FindIndex(page => page.Texture == texture);
+        if (index < 0) return;
+        pages[index].Packer.GiveBack(room.X, room.Y, room.Width);
+        if (pages.Count > 1 && pages[index].Packer.IsEmpty) drop(index);
+    }
+
+    public void Clear()
+    {
+        while (pages.Count > 0) drop(pages.Count - 1);
+    }
+
+    /// <summary>For a moment when no picture that uses them is still to be shown.</summary>
+    public void DeleteDropped()
+    {
+        foreach (var texture in dropped) texture.Delete();
+        dropped.Clear();
+    }
+
+    void drop(int index)
+    {
+        dropped.Add(pages[index].Texture);
+        pages.RemoveAt(index);
+    }
+}

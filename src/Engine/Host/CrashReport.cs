@@ -1,0 +1,45 @@
+using SDL;
+
+namespace Qvx.Engine;
+
+/// <summary>Keeps what is known about a crash in a file, and tells the player where.</summary>
+public static class CrashReport
+{
+    public static string Path { get; set; } =
+        System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "QVX", "crash.txt");
+
+    /// <summary>Runs the program; the result is its exit code.</summary>
+    public static int Guard(Action program)
+    {
+        AppDomain.CurrentDomain.UnhandledException += (_, e) => Write(e.ExceptionObject);
+        try
+        {
+            program();
+            return 0;
+        }
+        catch (Exception e)
+        {
+            Write(e);
+            tell();
+            return 1;
+        }
+    }
+
+    public static void Write(object exception)
+    {
+        var lines = Log.Recent.Select(entry => $"{entry.Level}: {entry.Text}");
+        try
+        {
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(Path)!);
+            File.WriteAllText(Path, $"{exception}\n\n{Environment.OSVersion}, .NET {Environment.Version}\n\n{string.Join('\n', lines)}\n");
+            Log.Error($"The game has crashed. What is known about it: {Path}\n{exception}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The game has crashed, and no report could be written ({e.Message})\n{exception}");
+        }
+    }
+
+    static unsafe void tell() =>
+        SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "QVX", $"The game had to stop. What is known about it:\n{Path}", null);
+}
