@@ -103,7 +103,14 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
         return this;
     }
 
-    internal Track Track() => new(name, role, patch) { Notes = [.. notes.OrderBy(note => note.Beat)], Rides = [.. rides.OrderBy(ride => ride.Beat)], Mix = mix };
+    internal Track Track() => new(name, role, patch) { Notes = [.. notes.OrderBy(note => note.Beat)], Rides = [.. rides.GroupBy(ride => ride.Knob).SelectMany(held)], Mix = mix };
+
+    /// <summary>Between two rides a knob stays where the first one left it.</summary>
+    static IEnumerable<Ride> held(IEnumerable<Ride> knob)
+    {
+        var points = knob.OrderBy(ride => ride.Beat).ToArray();
+        return points.SelectMany((ride, i) => (IEnumerable<Ride>)(i == 0 || i % 2 == 1 ? [ride] : [points[i - 1] with { Beat = ride.Beat - 0.005f }, ride]));
+    }
 
     static FormatException wrong(string sign) => new($"\"{sign}\" says nothing here");
 

@@ -65,8 +65,9 @@ public sealed class Tune(Scale scale, Dice dice)
                 continue;
             }
             var at = Math.Clamp(Array.IndexOf(notes, anchor) + idea.Moves[count++], 0, notes.Length - 1);
-            var held = i + 2 < idea.Rhythm.Length && idea.Rhythm[i + 1] == '-' && idea.Rhythm[i + 2] == '-';
-            var strong = i % (idea.Rhythm.Length / 2) == 0 || held || last;
+            // Short notes may pass by the chord; long ones belong to it, or at least do not rub against it.
+            var held = idea.Rhythm[i..].Skip(1).TakeWhile(sign => sign == '-').Count();
+            var strong = i % (idea.Rhythm.Length / 2) == 0 || held > 1 || last || held == 1 && tones.Any(tone => (tone - notes[at] % 12 + 12) % 12 is 1 or 11);
             line.Append(Keys.Name(strong ? nearest(notes, notes[at], tones) : notes[at])).Append(' ');
         }
         return line.ToString();

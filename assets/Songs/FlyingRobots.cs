@@ -11,8 +11,8 @@ public static class FlyingRobots
         e5 . e5 g5 . e5 b5 - | c6 . b5 g5 . e5 g5 - | a5 . a5 c6 . b5 a5 - | b5 - a5 f#5 - d#5 b4 -
         """;
     const string DREAM = """
-        b4 - - - e5 - - - | g5 - - - f#5 - e5 - | d5 - - - - - b4 - | a4 - - - - - - - |
-        c5 - - - e5 - - - | b5 - - - a5 - g5 - | f#5 - - - - - d#5 - | b4 - - - - - - -
+        b4 - - - e5 - - - | g5 - - - e5 - d5 - | d5 - - - - - b4 - | a4 - - - - - - - |
+        c5 - - - e5 - g5 - | a5 - - - e5 - c5 - | f#5 - - - - - d#5 - | b4 - - - - - - -
         """;
     const string SWARM = """
         e5 e5 . g5 e5 . b5 g5 | e5 e5 . c6 b5 . g5 e5 | f#5 f#5 . a5 f#5 . d6 a5 | b5 b5 . a5 f#5 . d#5 f#5 |

@@ -35,7 +35,7 @@ public sealed record Recipe(params Shot[] Shots)
     /// <summary>Sixty beats a minute make a beat a second.</summary>
     public Score Score(string name)
     {
-        var end = Shots.Max(shot => shot.At + shot.Patch.Seconds(shot.Length)) + (Reverb > 0.02f ? Hall * 0.7f : 0) + (Echo > 0.02f ? EchoSeconds * 5 : 0);
+        var end = Shots.Max(shot => shot.At + shot.Patch.Seconds(shot.Length)) + Hall * Math.Min(0.8f, 0.2f + 2 * Reverb) + (Echo > 0.02f ? EchoSeconds * 5 : 0);
         return new Score
         {
             Name = name, Bpm = 60, BeatsPerBar = 1, Loops = Loop > 0, TailMs = end * 1000, Sections = [new("all", SectionKind.Drop, 0, Loop, 1)],

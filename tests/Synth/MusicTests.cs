@@ -70,6 +70,7 @@ public class MusicTests
         Parallel.ForEach(SoundBook.Names, name =>
         {
             var clip = SongRenderer.RenderNow(SoundBook.Score(name));
+            Assert.All([clip.Left, clip.Right], side => Assert.DoesNotContain(side, sample => !float.IsFinite(sample)));
             var peak = clip.Left.Max(MathF.Abs);
             Assert.True(peak is > 0.03f and < 1, $"{name} peaks at {peak}");
             Assert.True(clip.Seconds is > 0.1 and < 24, $"{name} lasts {clip.Seconds} s");

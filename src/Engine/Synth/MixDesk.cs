@@ -43,9 +43,22 @@ sealed class MixDesk
             mix(at);
             if (at < 0) continue;
             var count = Math.Min(BLOCK, clip.Frames - at);
+            if (!score.Loops) fadeOut(at, count);
             mixLeft.AsSpan(0, count).CopyTo(clip.Left.AsSpan(at));
             mixRight.AsSpan(0, count).CopyTo(clip.Right.AsSpan(at));
             clip.ReadyFrames = limiter.Run(at + count, at + count == clip.Frames);
+        }
+    }
+
+    /// <summary>What still rings at the end goes quietly.</summary>
+    void fadeOut(int at, int count)
+    {
+        var length = clip.Rate / 20;
+        for (var i = Math.Max(0, clip.Frames - length - at); i < count; i++)
+        {
+            var level = (clip.Frames - at - i) / (float)length;
+            mixLeft[i] *= level;
+            mixRight[i] *= level;
         }
     }
 

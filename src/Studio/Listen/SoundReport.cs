@@ -15,8 +15,6 @@ public sealed class SoundReport
     public double CrestDb { get; }
     /// <summary>1 is mono, 0 is as wide as two rooms, below 0 something cancels out on one loudspeaker.</summary>
     public double Correlation { get; }
-    /// <summary>The largest jump between two samples that is not part of a wave: a click.</summary>
-    public bool Broken { get; }
     public IReadOnlyList<(string Name, double Db)> Bands { get; }
 
     public SoundReport(SoundClip clip)
@@ -27,7 +25,6 @@ public sealed class SoundReport
         for (var i = 0; i < clip.Frames; i++)
         {
             double l = clip.Left[i], r = clip.Right[i];
-            if (!double.IsFinite(l + r)) Broken = true;
             peak = Math.Max(peak, Math.Max(Math.Abs(l), Math.Abs(r)));
             left += l * l;
             right += r * r;
