@@ -66,9 +66,9 @@ public class UtilsTests
     [Fact]
     public void Controllers_without_a_known_model_show_the_usual_buttons()
     {
-        var controller = new Joystick { HardwareTypeGuid = VersionInfo.DUALSENSE_GUID };
+        var controller = new Joystick(Input.ConnectScriptedPad(PadModel.Ps5));
         Assert.Equal(VersionInfo.ControllerType.PS5, VersionInfo.GetControllerTypeByJoystick(controller));
-        Assert.Equal(VersionInfo.ControllerType.xboxOne, VersionInfo.GetControllerTypeByJoystick(new Joystick()));
+        Assert.Equal(VersionInfo.ControllerType.xboxOne, VersionInfo.GetControllerTypeByJoystick(new Joystick(Input.ConnectScriptedPad(PadModel.Other))));
         Assert.Equal(VersionInfo.ControllerType.xboxOne, VersionInfo.GetControllerTypeByJoystick(null));
     }
 

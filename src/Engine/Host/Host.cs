@@ -42,7 +42,6 @@ public sealed class Host : IDisposable
     public Window? Window { get; }
     public Canvas Canvas { get; }
     public AtlasPages Atlases { get; }
-    public Input Input { get; } = new();
 
     /// <summary>Called for every 1/60 s of play.</summary>
     public Action? Step { get; set; }
@@ -104,7 +103,7 @@ public sealed class Host : IDisposable
         {
             if (e.Type == SDL_EventType.SDL_EVENT_QUIT) Quit();
             Window.Handle(e);
-            Input.Handle(e);
+            Input.Handle(e, Window);
         }
         fitToWindow();
     }

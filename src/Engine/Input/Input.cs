@@ -2,8 +2,177 @@ using SDL;
 
 namespace Qvx.Engine;
 
-public sealed class Input
+public enum InputDevice { Keyboard, Mouse, Pad }
+
+/// <summary>
+/// Keys, mouse and pads as of the current step. Whatever arrives between two steps waits in a queue;
+/// tests and demos send the same messages that devices do.
+/// </summary>
+public static class Input
 {
-    /// <summary>Every event of the system passes here, in order, before the step that it counts for.</summary>
-    internal void Handle(in SDL_Event e) { }
+    enum Kind { Key, Text, MouseMove, MouseButton, PadButton, PadAxis, PadAdded, PadRemoved, FocusLost }
+
+    readonly record struct Message(Kind Kind, int Device = 0, int Code = 0, bool IsDown = false, float X = 0, float Y = 0, string? Text = null, Pad? Pad = null);
+
+    const int KEYS = 512;
+
+    static readonly Queue<Message> queue = new();
+    static readonly Buttons keys = new(KEYS), mouse = new(3);
+    static readonly List<Pad> pads = [];
+    static int scriptedPads;
+
+    public static IReadOnlyList<Pad> Pads => pads;
+    /// <summary>What was typed since the last step.</summary>
+    public static string Text { get; private set; } = "";
+    /// <summary>In units of the view, from its top left corner.</summary>
+    public static float MouseX { get; private set; }
+    public static float MouseY { get; private set; }
+    public static InputDevice LastDevice { get; private set; }
+
+    /// <summary>Raised at the start of a step, on the game's own thread.</summary>
+    public static event Action<Pad>? PadConnected, PadDisconnected;
+
+    public static bool Held(Key key) => keys.Held((int)key);
+    public static bool Down(Key key) => keys.Down((int)key);
+    public static bool Up(Key key) => keys.Up((int)key);
+    public static bool AnyKeyDown => keys.AnyDown;
+    public static bool AnyKeyHeld => keys.AnyHeld;
+
+    public static bool Held(MouseButton button) => mouse.Held((int)button);
+    public static bool Down(MouseButton button) => mouse.Down((int)button);
+    public static bool Up(MouseButton button) => mouse.Up((int)button);
+
+    /// <summary>Takes in what has arrived since the last step.</summary>
+    public static void BeginStep()
+    {
+        keys.BeginStep();
+        mouse.BeginStep();
+        foreach (var pad in pads) pad.Buttons.BeginStep();
+        Text = "";
+        while (queue.TryDequeue(out var message)) take(message);
+    }
+
+    static void take(in Message message)
+    {
+        switch (message.Kind)
+        {
+            case Kind.Key:
+                keys.Set(message.Code, message.IsDown);
+                if (message.IsDown) LastDevice = InputDevice.Keyboard;
+                break;
+            case Kind.Text:
+                Text += message.Text;
+                break;
+            case Kind.MouseMove:
+                MouseX = message.X;
+                MouseY = message.Y;
+                break;
+            case Kind.MouseButton:
+                mouse.Set(message.Code, message.IsDown);
+                if (message.IsDown) LastDevice = InputDevice.Mouse;
+                break;
+            case Kind.PadButton:
+                find(message.Device)?.Buttons.Set(message.Code, message.IsDown);
+                if (message.IsDown) LastDevice = InputDevice.Pad;
+                break;
+            case Kind.PadAxis:
+                find(message.Device)?.SetAxis((PadAxis)message.Code, message.X);
+                break;
+            case Kind.PadAdded:
+                if (find(message.Pad!.Id) != null) break;
+                pads.Add(message.Pad);
+                Log.Info($"Controller connected: {message.Pad.Name}");
+                PadConnected?.Invoke(message.Pad);
+                break;
+            case Kind.PadRemoved:
+                if (find(message.Device) is not { } gone) break;
+                pads.Remove(gone);
+                gone.Close();
+                Log.Info($"Controller disconnected: {gone.Name}");
+                PadDisconnected?.Invoke(gone);
+                break;
+            case Kind.FocusLost:
+                // nobody tells us of a key that is let go in another window
+                keys.ReleaseAll();
+                mouse.ReleaseAll();
+                break;
+        }
+    }
+
+    static Pad? find(int id)
+    {
+        foreach (var pad in pads)
+            if (pad.Id == id)
+                return pad;
+        return null;
+    }
+
+    public static void Send(Key key, bool isDown) => queue.Enqueue(new(Kind.Key, Code: (int)key, IsDown: isDown));
+    public static void Send(MouseButton button, bool isDown) => queue.Enqueue(new(Kind.MouseButton, Code: (int)button, IsDown: isDown));
+    public static void Send(Pad pad, PadButton button, bool isDown) => queue.Enqueue(new(Kind.PadButton, pad.Id, (int)button, isDown));
+    public static void Send(Pad pad, PadAxis axis, float value) => queue.Enqueue(new(Kind.PadAxis, pad.Id, (int)axis, X: value));
+    public static void SendText(string text) => queue.Enqueue(new(Kind.Text, Text: text));
+    public static void SendMouse(float x, float y) => queue.Enqueue(new(Kind.MouseMove, X: x, Y: y));
+
+    /// <summary>Plugs in a pad that exists on paper only.</summary>
+    public static Pad ConnectScriptedPad(PadModel model = PadModel.XboxOne, string name = "Scripted pad")
+    {
+        var pad = new Pad(-++scriptedPads, name, model, $"scripted {scriptedPads}");
+        queue.Enqueue(new(Kind.PadAdded, Pad: pad));
+        return pad;
+    }
+
+    public static void Disconnect(Pad pad) => queue.Enqueue(new(Kind.PadRemoved, pad.Id));
+
+    /// <summary>As if the program had just started without any device.</summary>
+    public static void Reset()
+    {
+        queue.Clear();
+        foreach (var pad in pads) pad.Close();
+        pads.Clear();
+        keys.ReleaseAll();
+        mouse.ReleaseAll();
+        keys.BeginStep();
+        mouse.BeginStep();
+        Text = "";
+        MouseX = MouseY = 0;
+        LastDevice = InputDevice.Keyboard;
+        PadConnected = PadDisconnected = null;
+        scriptedPads = 0;
+    }
+
+    internal static void Handle(in SDL_Event e, Window window)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
+                if (!e.key.repeat) Send((Key)e.key.scancode, e.key.down);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                SendText(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                var position = window.ToView(e.motion.x, e.motion.y);
+                SendMouse(position.X, position.Y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                Send((MouseButton)(e.button.button - 1), e.button.down);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
+                queue.Enqueue(new(Kind.PadButton, (int)e.gbutton.which, e.gbutton.button, e.gbutton.down));
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION:
+                queue.Enqueue(new(Kind.PadAxis, (int)e.gaxis.which, e.gaxis.axis, X: e.gaxis.value / 32767f));
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
+                if (Pad.Open(e.gdevice.which) is { } pad) queue.Enqueue(new(Kind.PadAdded, Pad: pad));
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED:
+                queue.Enqueue(new(Kind.PadRemoved, (int)e.gdevice.which));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                queue.Enqueue(new(Kind.FocusLost));
+                break;
+        }
+    }
 }

@@ -50,7 +50,7 @@ public partial class MainGame : DefaultMainGame
 
     /// <summary>Whose buttons the prompts show.</summary>
     public void SetControllerTypeByPlatform() =>
-        VersionInfo.controllerType = PlayerManager.instance.GetFirstLocalPlayer()?.isKeyboard() == true
+        VersionInfo.controllerType = PlayerManager.instance.GetFirstLocalPlayer()?.hasKeyboard() == true
             ? VersionInfo.ControllerType.Keyboard
             : VersionInfo.ControllerType.xbox360;
 

@@ -53,4 +53,7 @@ public class MetaOptions
 public class MetaOptionsSettings
 {
     public bool photosensitiveMode;
+    public bool oneHandMode;
+    public bool rumbleEnabled = true;
+    public ModelKeyboardLayout currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
 }

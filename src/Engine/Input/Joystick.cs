@@ -1,6 +1,0 @@
-namespace Qvx.Engine;
-
-public class Joystick
-{
-    public Guid HardwareTypeGuid;
-}

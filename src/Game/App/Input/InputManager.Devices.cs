@@ -1,0 +1,122 @@
+namespace Qvx.Game;
+
+// Questions about devices; they are answered even while the menus take no input.
+public static partial class InputManager
+{
+    public static bool IsActionDoneBySystemPlayer(ModelControlAction action) => InputMapping.SystemPlayer.getButtonDown(action.id!);
+    public static bool IsActionDownBySystemPlayer(ModelControlAction action) => InputMapping.SystemPlayer.getButton(action.id!);
+
+    public static bool AnyButtonPressedOnAnyController() => KeyManager.IsMousePressed() || getAnyPlayerWantsToJoinWithAnyButton() != -1;
+
+    public static bool isAnyButtonPressedOnAnyController()
+    {
+        foreach (var joystick in InputMapping.joysticks)
+        {
+            if (joystick.pad.AnyDown)
+            {
+                lastControllerTypeUsed = joystick;
+                return true;
+            }
+            if (InputMapping.isAxisActive(joystick)) return true;
+        }
+        return false;
+    }
+
+    public static bool isAnyButtonPressedOnKeyBoard() => Input.AnyKeyDown;
+
+    public static bool isAllControllerInactive()
+    {
+        if (Input.AnyKeyHeld) return false;
+        foreach (var joystick in InputMapping.joysticks)
+            if (InputMapping.isActive(joystick))
+                return false;
+        return true;
+    }
+
+    public static int newPlayerWantsToJoinWithAnyControllerButton(bool onlyAssignedToSystemPlayer)
+    {
+        foreach (var joystick in InputMapping.joysticks)
+            if (joystick.pad.AnyDown && (!onlyAssignedToSystemPlayer || InputMapping.SystemPlayer.joysticks.Contains(joystick)))
+                return joystick.id;
+        return -1;
+    }
+
+    /// <summary>The keyboard counts as device 0.</summary>
+    public static int getAnyPlayerWantsToJoinWithAnyButton() => Input.AnyKeyDown ? 0 : newPlayerWantsToJoinWithAnyControllerButton(false);
+
+    public static InputSource newPlayerWantsToJoinWithStartOrAButton()
+    {
+        const string JOIN = "JoinGame";
+        var system = InputMapping.SystemPlayer;
+        var result = new InputSource(ModelPlayerControlTypeEnum.NONE, -1);
+        if (!system.getButtonDown(JOIN)) return result;
+        foreach (var joystick in system.joysticks)
+            if (system.isUsedBy(JOIN, joystick))
+                result = new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
+        return system.isUsedByKeyboard(JOIN) ? result with { controlType = ModelPlayerControlTypeEnum.KEY } : result;
+    }
+
+    public static int GetNextUnassignedController()
+    {
+        foreach (var joystick in InputMapping.joysticks)
+            if (!InputMapping.isHeldByAnyPlayer(joystick))
+                return joystick.id;
+        return -1;
+    }
+
+    public static VersionInfo.ControllerType GetControllerTypeById(int controllerId) =>
+        InputMapping.getJoystick(controllerId) is { } joystick ? VersionInfo.GetControllerTypeByJoystick(joystick) : VersionInfo.ControllerType.xbox360;
+
+    public static List<VersionInfo.ControllerType> GetSystemPlayerControllerTypes()
+    {
+        List<VersionInfo.ControllerType> types = [];
+        if (InputMapping.SystemPlayer.hasKeyboard) types.Add(VersionInfo.ControllerType.Keyboard);
+        foreach (var joystick in InputMapping.SystemPlayer.joysticks)
+        {
+            var type = VersionInfo.GetControllerTypeByJoystick(joystick);
+            if (!types.Contains(type)) types.Add(type);
+        }
+        return types;
+    }
+
+    /// <summary>Frame of the clips that show which button to press.</summary>
+    public static int getFrameOfButtonPlatform() => hasUsedKeyboardLast ? 4 : getFrameOfButtonPlatformExcludingKeyboard();
+
+    public static int getFrameOfButtonPlatformExcludingKeyboard() =>
+        VersionInfo.isControllerType(VersionInfo.ControllerType.PS4) && !VersionInfo.InputJapanInvert ? 1 : (int)VersionInfo.controllerType;
+
+    public static int getFrameOfControllerPlatform(VersionInfo.ControllerType type) => type switch
+    {
+        VersionInfo.ControllerType.PS3 => 3,
+        VersionInfo.ControllerType.xboxOne => 2,
+        VersionInfo.ControllerType.Switch => 5,
+        VersionInfo.ControllerType.PS4 => 4,
+        VersionInfo.ControllerType.Stadia => 10,
+        VersionInfo.ControllerType.PS5 => 11,
+        _ => 1,
+    };
+
+    public static int getFrameOfIsKeyboardOrController() => hasUsedKeyboardLast ? 1 : 2;
+    public static bool isControlKeyBoard() => hasUsedKeyboardLast;
+
+    /// <summary>What is printed on a key of the player's keyboard.</summary>
+    public static string GetKeyForCurrentLayout(int keyCode)
+    {
+        var layout = MetaGameProgress.instance.metaOptions.metaOptionsSettings.currentKBLayout;
+        var column = layout == ModelKeyboardLayoutEnum.QWERTY ? 0 : layout == ModelKeyboardLayoutEnum.AZERTY ? 1 : layout == ModelKeyboardLayoutEnum.DVORAK ? 2 : -1;
+        if (column < 0) return "";
+        var labels = keyCode switch
+        {
+            Keyboard.A => "AQA",
+            Keyboard.C => "CCJ",
+            Keyboard.D => "DDE",
+            Keyboard.E => "EE.",
+            Keyboard.O => "OOR",
+            Keyboard.Q => "QA'",
+            Keyboard.S => "SSO",
+            Keyboard.W => "WZ,",
+            _ => "",
+        };
+        return labels == "" ? "" : labels.Substring(column, 1);
+    }
+}

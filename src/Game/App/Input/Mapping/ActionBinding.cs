@@ -1,0 +1,61 @@
+namespace Qvx.Game;
+
+/// <summary>Which keys, buttons and sticks do one action. A binding serves every player and every model of pad.</summary>
+public sealed class ActionBinding
+{
+    const float DEAD_ZONE = 0.18f;
+    const float STICK_AS_BUTTON = 0.5f;
+
+    /// <summary>For an axis, the keys of its positive end: right and down.</summary>
+    public Key[] keys = [], negativeKeys = [];
+    public PadButton[] buttons = [], negativeButtons = [];
+    /// <summary>A stick or trigger, and the way it goes when the action is a button.</summary>
+    public (PadAxis axis, int direction)[] sticks = [];
+
+    public bool isHeld(Joystick joystick) => anyHeld(joystick.pad, buttons) || stickHeld(joystick.pad);
+    public bool isHeldOnKeyboard() => anyHeld(keys);
+
+    /// <summary>Between -1 and 1; a stick near its middle counts as still.</summary>
+    public float value(Joystick joystick)
+    {
+        var result = (anyHeld(joystick.pad, buttons) ? 1f : 0) - (anyHeld(joystick.pad, negativeButtons) ? 1f : 0);
+        foreach (var (axis, _) in sticks)
+        {
+            var tilt = withDeadZone(joystick.pad.Axis(axis));
+            if (Math.Abs(tilt) > Math.Abs(result)) result = tilt;
+        }
+        return result;
+    }
+
+    public float valueOnKeyboard() => (anyHeld(keys) ? 1f : 0) - (anyHeld(negativeKeys) ? 1f : 0);
+
+    static float withDeadZone(float tilt)
+    {
+        var size = Math.Abs(tilt);
+        return size <= DEAD_ZONE ? 0 : MathF.CopySign((size - DEAD_ZONE) / (1 - DEAD_ZONE), tilt);
+    }
+
+    bool stickHeld(Pad pad)
+    {
+        foreach (var (axis, direction) in sticks)
+            if (direction != 0 && pad.Axis(axis) * direction >= STICK_AS_BUTTON)
+                return true;
+        return false;
+    }
+
+    static bool anyHeld(Key[] keys)
+    {
+        foreach (var key in keys)
+            if (Input.Held(key))
+                return true;
+        return false;
+    }
+
+    static bool anyHeld(Pad pad, PadButton[] buttons)
+    {
+        foreach (var button in buttons)
+            if (pad.Held(button))
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,72 @@
+using static Qvx.Engine.PadButton;
+
+namespace Qvx.Game;
+
+/// <summary>The table of what does what. Keys are meant by their place, so every keyboard layout plays alike.</summary>
+public static class ActionMap
+{
+    static readonly Key[] OK = [Key.Enter, Key.Space], UP = [Key.Up, Key.W], DOWN = [Key.Down, Key.S], LEFT = [Key.Left, Key.A], RIGHT = [Key.Right, Key.D];
+
+    static readonly Dictionary<string, ActionBinding> bindings = new()
+    {
+        ["MoveX"] = new() { keys = RIGHT, negativeKeys = LEFT, buttons = [Right], negativeButtons = [Left], sticks = [(PadAxis.LeftX, 0)] },
+        ["MoveY"] = new() { keys = DOWN, negativeKeys = UP, buttons = [Down], negativeButtons = [Up], sticks = [(PadAxis.LeftY, 0)] },
+        ["MoveXAlt"] = new() { buttons = [East], negativeButtons = [West], sticks = [(PadAxis.RightX, 0)] },
+        ["MoveYAlt"] = new() { buttons = [South], negativeButtons = [North], sticks = [(PadAxis.RightY, 0)] },
+        ["NavigateUp"] = new() { keys = UP, buttons = [Up], sticks = [(PadAxis.LeftY, -1)] },
+        ["NavigateDown"] = new() { keys = DOWN, buttons = [Down], sticks = [(PadAxis.LeftY, 1)] },
+        ["NavigateLeft"] = new() { keys = LEFT, buttons = [Left], sticks = [(PadAxis.LeftX, -1)] },
+        ["NavigateRight"] = new() { keys = RIGHT, buttons = [Right], sticks = [(PadAxis.LeftX, 1)] },
+        ["NavigateUpAlt"] = new() { sticks = [(PadAxis.RightY, -1)] },
+        ["NavigateDownAlt"] = new() { sticks = [(PadAxis.RightY, 1)] },
+        ["NavigateLeftAlt"] = new() { sticks = [(PadAxis.RightX, -1)] },
+        ["NavigateRightAlt"] = new() { sticks = [(PadAxis.RightX, 1)] },
+        ["Dash"] = new() { keys = OK, buttons = [South, East, West, North, LeftShoulder, RightShoulder] },
+        ["DashAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1), (PadAxis.RightTrigger, 1)] },
+        ["DisplayTags"] = new() { keys = [Key.Tab], buttons = [LeftStick] },
+        ["Confirm"] = new() { keys = OK, buttons = [South] },
+        ["ConfirmAlt"] = new() { sticks = [(PadAxis.RightTrigger, 1)] },
+        ["Back"] = new() { keys = [Key.Escape, Key.Backspace], buttons = [East] },
+        ["BackAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1)] },
+        ["Start"] = new() { keys = OK, buttons = [Start] },
+        ["Pause"] = new() { keys = [Key.Escape, Key.P], buttons = [Start] },
+        ["Options"] = new() { buttons = [Back] },
+        ["Previous"] = new() { keys = [Key.PageUp], buttons = [LeftShoulder] },
+        ["Next"] = new() { keys = [Key.PageDown], buttons = [RightShoulder] },
+        ["AddRemoveSongFromPlaylist"] = new() { keys = [Key.Q], buttons = [West] },
+        ["AnyFaceButton"] = new() { buttons = [South, East, West, North] },
+        ["Disconnect"] = new() { keys = [Key.Delete], buttons = [Back] },
+        ["InviteFriends"] = new() { keys = [Key.I], buttons = [North] },
+        ["StartOnlineGame"] = new() { keys = [Key.Enter], buttons = [Start] },
+        ["DiscordAccept"] = new() { keys = [Key.Y], buttons = [North] },
+        ["DiscordDecline"] = new() { keys = [Key.N], buttons = [West] },
+        ["ViewProfiles"] = new() { keys = [Key.V], buttons = [RightStick] },
+        ["ViewRibbons"] = new() { keys = [Key.R], buttons = [North] },
+        ["SecretSkip"] = new() { keys = [Key.F9] },
+        ["DisconnectAll1"] = new() { buttons = [LeftShoulder] },
+        ["DisconnectAll2"] = new() { buttons = [RightShoulder] },
+        ["DisconnectAll3"] = new() { buttons = [LeftStick] },
+        ["DisconnectAll4"] = new() { buttons = [RightStick] },
+        ["DisconnectAll5"] = new() { buttons = [Back] },
+        ["DisconnectAll6"] = new() { buttons = [Start] },
+        ["JoinGame"] = new() { keys = OK, buttons = [South, Start] },
+        ["JoinGameA"] = new() { keys = [Key.Space], buttons = [South] },
+        ["JoinGameB"] = new() { keys = [Key.Enter], buttons = [Start] },
+        ["DebugOptions"] = new() { keys = [Key.F1] },
+        ["UnFocus"] = new() { keys = [Key.Escape] },
+    };
+
+    static readonly ActionBinding NOTHING = new(), SOUTH = new() { buttons = [South] }, EAST = new() { buttons = [East] };
+
+    /// <summary>An action without a row does nothing. Inverted, confirm and back change places on pads.</summary>
+    public static ActionBinding get(string action, bool isInverted, bool isKeyboard)
+    {
+        if (isInverted && !isKeyboard)
+            switch (action)
+            {
+                case "Confirm": return EAST;
+                case "Back": return SOUTH;
+            }
+        return bindings.GetValueOrDefault(action, NOTHING);
+    }
+}

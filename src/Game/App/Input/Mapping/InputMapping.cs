@@ -1,0 +1,106 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// Four players and the system, which holds every device that no player has.
+/// It turns keys, buttons and sticks into actions once a step.
+/// </summary>
+public static class InputMapping
+{
+    const int PLAYERS = 4;
+
+    public static InputPlayer SystemPlayer { get; private set; } = null!;
+    public static readonly List<Joystick> joysticks = [];
+    internal static long step;
+    static InputPlayer[] players = [];
+
+    public static event Action<Joystick?>? DeviceConnected, DeviceDisconnected;
+
+    public static InputPlayer getPlayer(int index) => players[index];
+
+    /// <summary>Starts with all devices in the hands of the system.</summary>
+    public static void init()
+    {
+        players = new InputPlayer[PLAYERS];
+        for (var i = 0; i < PLAYERS; i++) players[i] = new InputPlayer(i);
+        SystemPlayer = new InputPlayer(-1) { hasKeyboard = true };
+        joysticks.Clear();
+        DeviceConnected = DeviceDisconnected = null;
+        step = 0;
+        Input.PadConnected -= onPadConnected;
+        Input.PadDisconnected -= onPadDisconnected;
+        Input.PadConnected += onPadConnected;
+        Input.PadDisconnected += onPadDisconnected;
+        foreach (var pad in Input.Pads) add(pad);
+    }
+
+    static Joystick add(Pad pad)
+    {
+        var joystick = new Joystick(pad);
+        joysticks.Add(joystick);
+        SystemPlayer.joysticks.Add(joystick);
+        return joystick;
+    }
+
+    static void onPadConnected(Pad pad) => DeviceConnected?.Invoke(add(pad));
+
+    static void onPadDisconnected(Pad pad)
+    {
+        if (getJoystick(pad.Id) is not { } joystick) return;
+        joysticks.Remove(joystick);
+        DeviceDisconnected?.Invoke(joystick);
+        take(joystick);
+    }
+
+    /// <summary>Once a step, before anybody asks.</summary>
+    public static void update()
+    {
+        step++;
+        Input.BeginStep();
+        SystemPlayer.update(step);
+        foreach (var player in players) player.update(step);
+    }
+
+    public static Joystick? getJoystick(int id)
+    {
+        foreach (var joystick in joysticks)
+            if (joystick.id == id)
+                return joystick;
+        return null;
+    }
+
+    static void take(Joystick joystick)
+    {
+        foreach (var player in players) player.joysticks.Remove(joystick);
+        SystemPlayer.joysticks.Remove(joystick);
+    }
+
+    public static void giveJoystick(InputPlayer player, int id)
+    {
+        if (getJoystick(id) is not { } joystick) return;
+        take(joystick);
+        player.joysticks.Add(joystick);
+    }
+
+    public static void giveKeyboard(InputPlayer player)
+    {
+        foreach (var other in players) other.hasKeyboard = false;
+        SystemPlayer.hasKeyboard = false;
+        player.hasKeyboard = true;
+    }
+
+    public static bool isHeldByAnyPlayer(Joystick joystick)
+    {
+        foreach (var player in players)
+            if (player.joysticks.Contains(joystick))
+                return true;
+        return false;
+    }
+
+    public static bool isActive(Joystick joystick) =>
+        joystick.pad.AnyHeld || isTilted(joystick, PadAxis.LeftX) || isTilted(joystick, PadAxis.LeftY) || isTilted(joystick, PadAxis.RightX) || isTilted(joystick, PadAxis.RightY);
+
+    public static bool isAxisActive(Joystick joystick) =>
+        isTilted(joystick, PadAxis.LeftX) || isTilted(joystick, PadAxis.LeftY) || isTilted(joystick, PadAxis.RightX) || isTilted(joystick, PadAxis.RightY);
+
+    static bool isTilted(Joystick joystick, PadAxis axis) => Math.Abs(joystick.pad.Axis(axis)) > 0.3f;
+}

@@ -1,0 +1,124 @@
+namespace Qvx.Game;
+
+/// <summary>A set of keyboard maps for one layout; without an enabled one the keyboard is dead.</summary>
+public class KeyboardLayoutRule(string tag)
+{
+    public readonly string tag = tag;
+    public bool enabled = true;
+}
+
+/// <summary>Somebody who holds devices and does actions with them. Each device has one holder at a time.</summary>
+public class InputPlayer
+{
+    class ActionState
+    {
+        public bool held, down;
+        public float value;
+        public long lastActive = long.MinValue;
+    }
+
+    public readonly int index;
+    public readonly List<Joystick> joysticks = [];
+    public bool hasKeyboard;
+    public readonly KeyboardLayoutRule[] layoutRules;
+    readonly HashSet<string> enabledMaps = ["MenuNav/Default", "Assignment/Default"];
+    readonly Dictionary<string, ActionState> states = [];
+    readonly ActionState[] list;
+    readonly string[] names;
+
+    internal InputPlayer(int index)
+    {
+        this.index = index;
+        layoutRules = [.. ModelKeyboardLayoutEnum.ALL.toArray().Select(layout => new KeyboardLayoutRule(layout.id!))];
+        names = [.. ModelControlActionEnum.ALL.toArray().Select(action => action.id!)];
+        list = [.. names.Select(name => states[name] = new ActionState())];
+    }
+
+    bool isInverted => enabledMaps.Contains("MenuNav/ConfirmInvert");
+    bool canUseKeyboard => hasKeyboard && Array.Exists(layoutRules, rule => rule.enabled);
+
+    public void setMapEnabled(string category, string layout, bool enabled)
+    {
+        var map = $"{category}/{layout}";
+        if (enabled) enabledMaps.Add(map);
+        else enabledMaps.Remove(map);
+    }
+
+    public void setKeyboardLayout(string? layoutId)
+    {
+        foreach (var rule in layoutRules) rule.enabled = rule.tag == layoutId;
+    }
+
+    internal void update(long step)
+    {
+        var inverted = isInverted;
+        var keyboard = canUseKeyboard;
+        for (var i = 0; i < list.Length; i++)
+        {
+            var state = list[i];
+            var binding = ActionMap.get(names[i], inverted, isKeyboard: false);
+            var held = false;
+            var value = 0f;
+            foreach (var joystick in joysticks)
+            {
+                held |= binding.isHeld(joystick);
+                take(binding.value(joystick));
+            }
+            if (keyboard)
+            {
+                var keys = ActionMap.get(names[i], inverted, isKeyboard: true);
+                held |= keys.isHeldOnKeyboard();
+                take(keys.valueOnKeyboard());
+            }
+            state.down = held && !state.held || !state.held && wasTapped(i, keyboard, binding);
+            state.held = held;
+            state.value = value;
+            if (held || value != 0) state.lastActive = step;
+
+            void take(float other)
+            {
+                if (Math.Abs(other) > Math.Abs(value)) value = other;
+            }
+        }
+    }
+
+    // down and up again between two steps
+    bool wasTapped(int i, bool keyboard, ActionBinding binding)
+    {
+        if (keyboard)
+            foreach (var key in ActionMap.get(names[i], isInverted, isKeyboard: true).keys)
+                if (Input.Down(key))
+                    return true;
+        foreach (var joystick in joysticks)
+            foreach (var button in binding.buttons)
+                if (joystick.pad.Down(button))
+                    return true;
+        return false;
+    }
+
+    public bool getButtonDown(string action) => states.TryGetValue(action, out var state) && state.down;
+    public bool getButton(string action) => states.TryGetValue(action, out var state) && state.held;
+    public float getAxis(string action) => states.TryGetValue(action, out var state) ? state.value : 0;
+    /// <summary>Steps since the action last did anything.</summary>
+    public long getTimeInactive(string action) => states.TryGetValue(action, out var state) && state.lastActive >= 0 ? InputMapping.step - state.lastActive : long.MaxValue;
+
+    public bool getAnyButton()
+    {
+        if (canUseKeyboard && Input.AnyKeyHeld) return true;
+        foreach (var joystick in joysticks)
+            if (joystick.pad.AnyHeld)
+                return true;
+        return false;
+    }
+
+    public bool isUsedBy(string action, Joystick joystick) => ActionMap.get(action, isInverted, isKeyboard: false).isHeld(joystick);
+    public bool isUsedByKeyboard(string action) => canUseKeyboard && ActionMap.get(action, isInverted, isKeyboard: true).isHeldOnKeyboard();
+
+    public bool holds(int joystickId)
+    {
+        foreach (var joystick in joysticks)
+            if (joystick.id == joystickId)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,54 @@
+using System.Text;
+
+namespace Qvx.Game;
+
+/// <summary>Keeps the save in the player's data folder, written by a thread of its own, one write after the other.</summary>
+public class LocalSaveData(Storage storage) : ISaveData
+{
+    string fileName = "saveData";
+    Task last = Task.CompletedTask;
+
+    public void Initialize(MetaSaveDataInit metaSaveDataInit) => fileName = $"{metaSaveDataInit.mountName}_{metaSaveDataInit.saveName}";
+    public bool Exists() => storage.Exists(fileName);
+    public Task Save(byte[] data) => then(() => storage.Write(fileName, data));
+    public Task Delete() => then(() => storage.Delete(fileName));
+    public void Update() { }
+
+    public async Task<byte[]?> Load()
+    {
+        byte[]? data = null;
+        await then(() => data = storage.Read(fileName));
+        return data;
+    }
+
+    Task then(Action work) => last = last.ContinueWith(_ => work(), TaskScheduler.Default);
+}
+
+/// <summary>Remembers unlocked achievements in a small file.</summary>
+public class LocalAchievement(Storage storage) : IAchievement
+{
+    const string FILE = "achievements.txt";
+
+    public Task UnlockAchievement(MetaAchievement unlockedAchievement) => change(unlocked => unlocked.Add(unlockedAchievement.m_achievementStrId));
+    public Task ClearAchievement(MetaAchievement achievementToClear) => change(unlocked => unlocked.Remove(achievementToClear.m_achievementStrId));
+
+    public bool isUnlocked(string id) => read().Contains(id);
+
+    SortedSet<string> read() =>
+        new((storage.Read(FILE) is { } data ? Encoding.UTF8.GetString(data) : "").Split('\n', StringSplitOptions.RemoveEmptyEntries), StringComparer.Ordinal);
+
+    Task change(Func<SortedSet<string>, bool> change)
+    {
+        try
+        {
+            var unlocked = read();
+            if (change(unlocked)) storage.Write(FILE, Encoding.UTF8.GetBytes(string.Join('\n', unlocked)));
+            return Task.CompletedTask;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"Achievements cannot be stored: {e.Message}");
+            return Task.FromException(e);
+        }
+    }
+}
