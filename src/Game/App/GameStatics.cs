@@ -14,6 +14,8 @@ public static class GameStatics
         MathFlash.Init();
         MyMath.init();
         Catalogues.fill();
+        InputManager.Init();
+        PlayerManager.instance.Clear();
     }
 
     /// <summary>As if the program had just started, with the same random numbers every time.</summary>
@@ -29,13 +31,16 @@ public static class GameStatics
         FadeGUI.setInstance(new FadeGUI());
         FlashUtils.reset();
         GameSpeed.reset();
+        ExternalAPIManager.reset();
         Hero.allCollisionEnemy.clear();
+        InputManager.reset();
         KarvoskFlashManager.reset();
         MainGame.reset();
         MathFlash.reset();
         MetaGameProgress.reset();
         MyMath.reset();
         SpawnPoolManager.ClearPools();
+        SteamManager.reset();
         TextFactory.reset();
         UIBase.reset();
         VersionInfo.reset();

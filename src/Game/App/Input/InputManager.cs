@@ -134,7 +134,5 @@ public static partial class InputManager
         inputDisabled = false;
         PlayerControllerDisconnected = null;
         ControllerDisconnected = ControllerAssignedToSystem = null;
-        Init();
-        PlayerManager.instance.Clear();
     }
 }

@@ -45,7 +45,7 @@ public static class QVXRichPresence
         }
         var hero = (PlayerManager.instance.GetFirstLocalPlayer()?.modelPlayer.playerId ?? 0) - 1;
         if ((uint)hero < (uint)HEROES.Length) (data.m_smallImage, data.m_smallImageDesc) = (HEROES[hero].image, HEROES[hero].text.getText());
-        if (songPlaying is { isNull: false }) data.m_state = $"{TextFactory.RP_PLAYING.getText()} {songPlaying.modelSoundTrack.getName()}";
+        if (songPlaying is { isNull: false }) data.m_state = $"{TextFactory.RP_PLAYING.getText()} {songPlaying.modelSoundTrack.name}";
         return data;
 
         void mode(TextInstance text, string image, string key, bool withDifficulty)

@@ -1,0 +1,194 @@
+namespace Qvx.Tests.App;
+
+/// <summary>Devices come and go; every press goes the way of a real one.</summary>
+public class PlayersTests
+{
+    static PlayerManager players => PlayerManager.instance;
+
+    public PlayersTests() => GameStatics.reset();
+
+    static void step(int times = 1)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            InputManager.update();
+            InputMapping.update();
+        }
+    }
+
+    static Pad plugIn(PadModel model = PadModel.XboxOne)
+    {
+        var pad = Input.ConnectScriptedPad(model);
+        step();
+        return pad;
+    }
+
+    static void press(Pad pad, PadButton button)
+    {
+        Input.Send(pad, button, true);
+        step();
+    }
+
+    [Fact]
+    public void a_new_pad_goes_to_the_player_who_waits_for_one()
+    {
+        var first = plugIn();
+        var second = plugIn();
+        Assert.Equal(first.Id, players.getFirstPlayer().getControllerId());
+        Assert.Equal(1, players.getNumActivePlayers());
+        players.assignControllerToNextPlayer(second.Id);
+        Assert.Equal(2, players.getNumLocalPlayers());
+        Assert.Equal(second.Id, players.metaPlayers[1].getControllerId());
+    }
+
+    [Theory]
+    [InlineData(1, false, "Local", new[] { 1 })]
+    [InlineData(2, false, "None", new[] { 2 })]
+    [InlineData(2, true, "Local", new[] { 2 })]
+    public void a_lost_pad_empties_the_slots_of_guests(int player, bool isOnline, string type, int[] raised)
+    {
+        var pads = new[] { plugIn(), plugIn() };
+        players.assignControllerToNextPlayer(pads[1].Id);
+        if (isOnline) MetaGameProgress.instance.modelTypeOfGame = ModelTypeOfGameEnum.ONLINE;
+        List<int> lost = [];
+        InputManager.PlayerControllerDisconnected += lost.Add;
+        Input.Disconnect(pads[player - 1]);
+        step();
+        Assert.Equal(type, players.metaPlayers[player - 1].modelPlayerType.id);
+        Assert.False(players.metaPlayers[player - 1].isActive());
+        Assert.Equal(raised, lost);
+    }
+
+    [Fact]
+    public void a_pad_that_comes_back_is_player_ones_again()
+    {
+        Input.Disconnect(plugIn());
+        step();
+        var again = plugIn(PadModel.Ps4);
+        Assert.Equal(again.Id, players.getFirstPlayer().getControllerId());
+        Assert.Equal(VersionInfo.ControllerType.PS4, VersionInfo.controllerType);
+    }
+
+    [Fact]
+    public void while_somebody_plays_with_keys_free_pads_do_not_drive_the_menus()
+    {
+        players.getFirstPlayer().setKeyboard();
+        var free = plugIn();
+        press(free, PadButton.South);
+        Assert.False(InputManager.inputOk());
+        players.getFirstPlayer().unassignKeyboard();
+        Input.Send(free, PadButton.South, false);
+        step();
+        press(free, PadButton.South);
+        Assert.True(InputManager.inputOk());
+        InputManager.inputDisabled = true;
+        Assert.False(InputManager.inputOk());
+    }
+
+    [Fact]
+    public void a_press_counts_in_one_step_and_a_tap_between_two_steps_is_not_lost()
+    {
+        players.getFirstPlayer().setKeyboard();
+        Input.Send(Key.Space, true);
+        step();
+        Assert.True(players.getFirstPlayer().isDashingInput());
+        step();
+        Assert.False(players.getFirstPlayer().isDashingInput());
+        Input.Send(Key.Space, false);
+        step();
+        Input.Send(Key.Space, true);
+        Input.Send(Key.Space, false);
+        step();
+        Assert.True(players.getFirstPlayer().isDashingInput());
+    }
+
+    [Fact]
+    public void prompts_follow_the_device_used_last()
+    {
+        var pad = plugIn(PadModel.Xbox360);
+        press(pad, PadButton.East);
+        step();
+        Assert.Equal((int)VersionInfo.ControllerType.xbox360, InputManager.getFrameOfButtonPlatform());
+        Input.Send(Key.X, true);
+        step(2);
+        Assert.Equal(4, InputManager.getFrameOfButtonPlatform());
+    }
+
+    [Fact]
+    public void sticks_and_arrows_move_alike()
+    {
+        var pad = plugIn();
+        var player = players.getFirstPlayer();
+        Input.Send(pad, PadAxis.LeftX, 0.1f);
+        step();
+        Assert.Equal(0, player.getAxisOfAction(ModelControlActionEnum.AXIS_MOVE_X));
+        Input.Send(pad, PadAxis.LeftX, -1);
+        step();
+        Assert.Equal(-1, player.getAxisOfAction(ModelControlActionEnum.AXIS_MOVE_X), 3);
+        player.setKeyboard();
+        Input.Send(Key.S, true);
+        step();
+        Assert.Equal(1, player.getAxisOfAction(ModelControlActionEnum.AXIS_MOVE_Y));
+    }
+
+    [Fact]
+    public void an_unknown_keyboard_layout_kills_the_keyboard_and_a_known_one_brings_it_back()
+    {
+        var player = players.getFirstPlayer();
+        player.setKeyboard();
+        Input.Send(Key.A, true);
+        player.inputPlayer.setKeyboardLayout("nothing");
+        step();
+        Assert.Equal(0, player.getAxisOfAction(ModelControlActionEnum.AXIS_MOVE_X));
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.currentKBLayout = ModelKeyboardLayoutEnum.AZERTY;
+        player.UpdateKeyboardMapping();
+        step();
+        Assert.Equal(-1, player.getAxisOfAction(ModelControlActionEnum.AXIS_MOVE_X));
+        Assert.Equal("Z", InputManager.GetKeyForCurrentLayout(Keyboard.W));
+    }
+
+    [Fact]
+    public void leaving_a_room_closes_the_gaps()
+    {
+        players.getFirstPlayer().setKeyboard();
+        var pad = plugIn();
+        players.metaPlayers[2].SetOnlinePlayer("X", 7, 0, 50, true);
+        players.metaPlayers[3].setController(pad.Id);
+        players.FillGapsInPlayerList();
+        Assert.Equal(["Local", "Online", "Local", "None"], players.metaPlayers.toArray().Select(slot => slot.modelPlayerType.id));
+        Assert.Equal(7ul, players.metaPlayers[1].clientId);
+        Assert.Equal(pad.Id, players.metaPlayers[2].getControllerId());
+    }
+
+    [Fact]
+    public void a_peer_cannot_bring_more_players_than_there_are_slots()
+    {
+        players.AddClientPlayer(new MultiplayerClient { clientId = 9, numPlayers = int.MaxValue, playerName = "Crowd" });
+        Assert.Equal(3, players.getNumOnlinePlayers());
+        Assert.Equal("Crowd (3)", players.metaPlayers[3].playerName);
+        players.UpdateFromMemberList([new("player9", 9, 0), new("player2", 9, 0)], [new() { clientId = 9, playerName = "Crowd" }]);
+        Assert.Equal(1, players.getNumOnlinePlayers());
+    }
+
+    [Fact]
+    public void the_room_decides_who_sits_where()
+    {
+        players.getFirstPlayer().setKeyboard();
+        players.AddOnlineInfosToLocalPlayers("Me", 1);
+        players.UpdateFromMemberList([new("player1", 2, 0), new("player2", 1, 0)], [new() { clientId = 2, playerName = "Host" }]);
+        Assert.True(players.metaPlayers[0].modelPlayerType.isOnline());
+        Assert.True(players.metaPlayers[1].hasKeyboard());
+        Assert.Equal("Me", players.metaPlayers[1].playerName);
+    }
+
+    [Fact]
+    public void rumble_needs_a_pad_and_the_option()
+    {
+        var pad = plugIn();
+        players.getFirstPlayer().RumbleController(1.7f, 0.5f);
+        Assert.Equal((1f, 1f, 0.5f), pad.LastRumble);
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.rumbleEnabled = false;
+        players.getFirstPlayer().RumbleController(0.2f, 0.1f);
+        Assert.Equal((1f, 1f, 0.5f), pad.LastRumble);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Text;
+
+namespace Qvx.Tests.Engine;
+
+public sealed class StorageTests : IDisposable
+{
+    readonly Storage storage = new(Directory.CreateTempSubdirectory("qvx").FullName);
+
+    public void Dispose() => Directory.Delete(storage.Folder, recursive: true);
+
+    static byte[] bytes(string text) => Encoding.UTF8.GetBytes(text);
+
+    [Theory]
+    [InlineData("write", "old")]
+    [InlineData("backup", "old")]
+    [InlineData("rename", "old")]
+    [InlineData("none", "new")]
+    public void a_cut_write_leaves_the_old_or_the_new_file_whole(string cutAt, string expected)
+    {
+        storage.Write("save", bytes("old"));
+        storage.BeforeStep = step =>
+        {
+            if (step == cutAt) throw new IOException("power cut");
+        };
+        if (cutAt == "none") storage.Write("save", bytes("new"));
+        else Assert.Throws<IOException>(() => storage.Write("save", bytes("new")));
+        storage.BeforeStep = null;
+        Assert.Equal(bytes(expected), storage.Read("save"));
+        storage.Write("save", bytes("next"));
+        Assert.Equal(bytes("next"), storage.Read("save"));
+    }
+
+    [Fact]
+    public void what_cannot_be_read_is_never_overwritten()
+    {
+        var first = storage.SetAside("save", bytes("broken"));
+        Assert.Equal(first, storage.SetAside("save", bytes("broken")));
+        Assert.NotEqual(first, storage.SetAside("save", bytes("broken otherwise")));
+        storage.Write("save", bytes("good"));
+        storage.Write("save", bytes("good too"));
+        Assert.Equal(bytes("broken"), File.ReadAllBytes(first!));
+    }
+}
