@@ -53,6 +53,20 @@ public class TextFieldTests
         Assert.Equal(expected, field.fontName);
     }
 
+    [Fact]
+    public void Long_texts_get_smaller_before_they_take_another_line()
+    {
+        var field = make(text: "short");
+        var small = field.textWidth;
+        Assert.Equal(100 + small / 2, field.textRight, 0.01f);
+        field.text = "a little too long";
+        Assert.InRange(field.textWidth, 195, 200.5f);
+        field.text = "much too long for a box as small as this one";
+        Assert.True(field.textWidth > 300);
+        field.PATCH_forceSingleLine = false;
+        Assert.True(field.textWidth <= 200);
+    }
+
     [Theory]
     [InlineData("RoundBold", 0)]
     [InlineData("LightOrBold", 0)]

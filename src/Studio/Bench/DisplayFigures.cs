@@ -12,21 +12,27 @@ public static class DisplayFigures
         new("display.compose", "ms for 10000 nodes that all move", () => BenchCommand.MedianMs(step(10_000, 1, _ => new ShapeObject()))),
         new("display.walk", "ms for 3000 pictures, half of them turning", () => BenchCommand.MedianMs(step(3000, 2, FlashDisplayObjectCache.CreateNewSymbol))),
         new("display.walk.bytes", "bytes for the same", () => BenchCommand.Bytes(step(3000, 2, FlashDisplayObjectCache.CreateNewSymbol))),
+        new("document.pictures", "ms until 100 pictures can be drawn", () => BenchCommand.MedianMs(loadPictures(), 20, 5)),
         new("clips.show", "ms for 1100 clips from warm pools", () => BenchCommand.MedianMs(showClips())),
     ];
+
+    // the batch is filled as for a window, but nothing is sent to the graphics card
+    static Host? host;
 
     static (KarvoskFlashManager Game, Stage Stage) start()
     {
         GameStatics.reset();
-        var game = new KarvoskFlashManager(new Host(new HostOptions { HasWindow = false }));
+        host ??= new Host(new HostOptions { IsOffscreen = true });
+        var game = new KarvoskFlashManager(host);
         game.metaFlaGroup.getMetaFlaFromModel(DOCUMENT)!.use(document());
+        host.Atlases.Finish();
         return (game, game.karvoskStage.stage);
     }
 
     /// <summary>A tile of two pictures that changes on each of its four frames.</summary>
     static ModelFlaAsset document()
     {
-        var path = new VectorPath().MoveTo(0, 0).LineTo(40, 0).LineTo(40, 40).LineTo(0, 40).Close();
+        var path = new VectorPath().MoveTo(0, 0).LineTo(40, 0).LineTo(40, 40).LineTo(0, 30).Close();
         var record = new ModelFlaAsset { docName = DOCUMENT.id!, pictures = [new VectorPicture([new VectorShape(path) { Fill = 0xFFFFFFFF }])] };
         var tile = new MetaMovieClip { name = "instance", theClassName = TILE.id!, theClassId = 0, modelFlaAsset = record };
         for (var frame = 0; frame < 4; frame++)
@@ -69,6 +75,17 @@ public static class DisplayFigures
                 if (turns) node.rotation = steps;
                 else node.x = steps;
             game.update();
+        };
+    }
+
+    static Action loadPictures()
+    {
+        start();
+        var pictures = Enumerable.Range(0, 100).Select(i => TestCardArt.PICTURES[i % TestCardArt.PICTURES.Length]).ToArray();
+        return () =>
+        {
+            using var atlas = host!.Atlases.Add(pictures);
+            host.Atlases.Finish();
         };
     }
 

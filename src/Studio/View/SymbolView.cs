@@ -6,9 +6,11 @@ namespace Qvx.Studio;
 /// <summary>Shows one symbol of a document as large as the view allows, and writes beside it what code may rely on.</summary>
 public sealed class SymbolView
 {
-    const float WIDTH = 1160, HEIGHT = 520, MAX_ZOOM = 4;
-    const float MID_X = Canvas.WIDTH / 2, MID_Y = 380;
-    static readonly Tint WORDS = Tint.Rgb(0xFFF2DC), FAINT = Tint.Rgb(0x9DC3C4, 0.8f), HITS = Tint.Rgb(0xFF3B5C), GUIDES = Tint.Rgb(0x9DC3C4, 0.25f);
+    const float WIDTH = 900, HEIGHT = 540, MAX_ZOOM = 4;
+    const float MID_X = 500, MID_Y = 400;
+    const float LIST_X = 1000, LIST_Y = 32, LINE = 18;
+    const int LINES = 36;
+    static readonly Tint WORDS = Tint.Rgb(0xFFF2DC), FAINT = Tint.Rgb(0x9DC3C4, 0.8f), HITS = Tint.Rgb(0xFF3B5C), BADGES = Tint.Rgb(0x07232C, 0.7f), GUIDES = Tint.Rgb(0x9DC3C4, 0.25f);
 
     readonly KarvoskFlashManager game;
     readonly Canvas canvas;
@@ -66,14 +68,23 @@ public sealed class SymbolView
         var origin = clip.localToGlobal(new Point());
         canvas.Line(new Vector2(0, origin.y), new Vector2(Canvas.WIDTH, origin.y), 1, GUIDES);
         canvas.Line(new Vector2(origin.x, 0), new Vector2(origin.x, Canvas.HEIGHT), 1, GUIDES);
-        if (hasNames)
-            for (var child = clip.firstChild; child != null; child = child.nextSibling)
-            {
-                var at = child.localToGlobal(new Point());
-                write(child.className is "" or null ? child.name : $"{child.name}: {child.className}", at.x + 4, at.y, 14, FAINT);
-            }
+        if (hasNames) drawChildren();
         write(symbol.theClassName, 32, 24, 34, WORDS);
         write($"{document.docName} {index + 1}/{document.allSymbols.Length}   frame {clip.currentFrame}/{clip.totalFrames}{labels()}", 32, 68, 20, WORDS);
+    }
+
+    /// <summary>A number on each child, and its name beside the picture.</summary>
+    void drawChildren()
+    {
+        var number = 0;
+        for (var child = clip.firstChild; child != null; child = child.nextSibling)
+        {
+            number++;
+            var at = child.localToGlobal(new Point());
+            canvas.Rectangle(new Box(at.x - 9, at.y - 9, 18, 18), BADGES);
+            write(number.ToString(), at.x, at.y - 8, 13, WORDS, TextAlign.Centre);
+            if (number <= LINES) write($"{number}  {child.name}{(child.className == "" ? "" : "  " + child.className)}", LIST_X, LIST_Y + number * LINE, 14, FAINT);
+        }
     }
 
     string labels()
@@ -84,17 +95,17 @@ public sealed class SymbolView
         return text;
     }
 
-    void write(string text, float x, float y, float size, Tint colour) =>
-        canvas.Draw(new TextLayout { Text = text, Size = size, Weight = TextWeight.SemiBold }, Matrix3x2.CreateTranslation(x, y), colour);
+    void write(string text, float x, float y, float size, Tint colour, TextAlign align = TextAlign.Left) =>
+        canvas.Draw(new TextLayout { Text = text, Size = size, Weight = TextWeight.SemiBold, Align = align }, Matrix3x2.CreateTranslation(x, y), colour);
 
     void drawCircle(float x, float y, float radius)
     {
         const int SIDES = 32;
-        var from = new Vector2(x + MID_X + radius, y + Canvas.HEIGHT / 2);
+        var from = toView(x + radius, y);
         for (var i = 1; i <= SIDES; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / SIDES);
-            var to = new Vector2(x + MID_X + radius * cos, y + Canvas.HEIGHT / 2 + radius * sin);
+            var to = toView(x + radius * cos, y + radius * sin);
             canvas.Line(from, to, 2, HITS);
             from = to;
         }
@@ -108,6 +119,7 @@ public sealed class SymbolView
         drawLine(square.l4);
     }
 
-    void drawLine(Line line) =>
-        canvas.Line(new Vector2(line.x1 + MID_X, line.y1 + Canvas.HEIGHT / 2), new Vector2(line.x2 + MID_X, line.y2 + Canvas.HEIGHT / 2), 2, HITS);
+    void drawLine(Line line) => canvas.Line(toView(line.x1, line.y1), toView(line.x2, line.y2), 2, HITS);
+
+    static Vector2 toView(float x, float y) => new(x + Canvas.WIDTH / 2, y + Canvas.HEIGHT / 2);
 }

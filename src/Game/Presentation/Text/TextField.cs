@@ -15,8 +15,13 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
 
     const float LINE_HEIGHT = 1.2f;
     const float SMALL = 20;
+    const float SMALLEST_FIT = 0.8f;
+
+    /// <summary>All that the layout depends on.</summary>
+    readonly record struct Look(string Text, float Size, float Width, float LineSpacing, float CharacterSpacing, bool IsSingleLine, TextAlign Align, string Language);
 
     readonly TextLayout layout = new();
+    Look laidOut;
     string _text = "";
     bool isBold;
     string _metaFontName = "";
@@ -40,6 +45,12 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
     public override float width { get => _width; set => _width = (int)value; }
     public override float height { get => _height; set => _height = (int)value; }
     public float textHeight => _height;
+
+    /// <summary>Of the text itself, as it is drawn.</summary>
+    public float textWidth => layOut(out _, out _).Width;
+
+    /// <summary>Where the text ends, from the left of its box.</summary>
+    public float textRight => layOut(out var left, out _).Width * (textAlign switch { TextAlign.Left => 1, TextAlign.Centre => 0.5f, _ => 0 }) + left;
 
     public string text
     {
@@ -68,6 +79,7 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
         _width = hitWidth = record.width;
         _height = hitHeight = record.height;
         _text = info.text;
+        laidOut = default;
         textId = isAutoText() ? name : info.textId;
         refreshTextFromId();
     }
@@ -120,24 +132,35 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
     /// <summary>The text as it is drawn, and where its origin lies in the node.</summary>
     internal TextLayout layOut(out float left, out float top)
     {
-        layout.Text = _text;
-        layout.Size = size;
-        layout.Weight = isBold ? TextWeight.Bold : size < SMALL ? TextWeight.SemiBold : TextWeight.Medium;
-        // scripts that only the fallback face has stand as they are
-        layout.LetterSpacing = (fontName == _metaFontName ? tightness(size) : 0) + characterSpacing / 100;
-        layout.LineHeight = LINE_HEIGHT + lineSpacing / 100;
-        layout.WrapWidth = PATCH_forceSingleLine ? 0 : _width;
-        layout.Language = TextFactory.CRNT_LANG.id!;
-        layout.Align = align switch { "c" => TextAlign.Centre, "r" => TextAlign.Right, _ => TextAlign.Left };
-        var isTop = false;
-        if (PATCH_forceAligmnent)
+        var look = new Look(_text, size, _width, lineSpacing, characterSpacing, PATCH_forceSingleLine, textAlign, TextFactory.CRNT_LANG.id!);
+        if (look != laidOut)
         {
-            layout.Align = (TextAlign)((int)PATCH_forceAligmnentOptions % 3);
-            isTop = PATCH_forceAligmnentOptions <= TextBoxAlign.TopRight;
+            laidOut = look;
+            fill(look);
         }
-        left = layout.Align switch { TextAlign.Centre => _width / 2, TextAlign.Right => _width, _ => 0 };
-        top = isTop ? 0 : (_height - layout.Height) / 2;
+        left = look.Align switch { TextAlign.Centre => _width / 2, TextAlign.Right => _width, _ => 0 };
+        top = PATCH_forceAligmnent && PATCH_forceAligmnentOptions <= TextBoxAlign.TopRight ? 0 : (_height - layout.Height) / 2;
         return layout;
+    }
+
+    TextAlign textAlign =>
+        PATCH_forceAligmnent ? (TextAlign)((int)PATCH_forceAligmnentOptions % 3)
+        : align switch { "c" => TextAlign.Centre, "r" => TextAlign.Right, _ => TextAlign.Left };
+
+    void fill(in Look look)
+    {
+        layout.Text = look.Text;
+        layout.Size = look.Size;
+        layout.Weight = isBold ? TextWeight.Bold : look.Size < SMALL ? TextWeight.SemiBold : TextWeight.Medium;
+        layout.LetterSpacing = tightness(look.Size) + look.CharacterSpacing / 100;
+        layout.LineHeight = LINE_HEIGHT + look.LineSpacing / 100;
+        layout.Align = look.Align;
+        layout.Language = look.Language;
+        layout.WrapWidth = look.IsSingleLine ? 0 : look.Width;
+        if (!look.IsSingleLine || look.Width <= 0 || layout.Width <= look.Width) return;
+        // long translations get a little smaller first, and only then a second line
+        layout.Size = look.Size * Math.Max(SMALLEST_FIT, look.Width / layout.Width);
+        if (txtInstance != null && layout.Width > look.Width + 1) layout.WrapWidth = look.Width;
     }
 
     // large letters stand closer
