@@ -102,7 +102,9 @@ struct LayerVoice
         r.Clear();
         var count = phases.Length;
         var loud = 1 / MathF.Sqrt(count);
-        var fm = layer.Fm * (layer.FmTime > 0 ? Envelope.Fall(time / layer.FmTime) : 1) * (1 - layer.Touch * 0.2f * (1 - strike.Velocity));
+        // Overtones that would pass the highest frequency there is come back as wrong notes: high keys get fewer.
+        var room = ((0.45f / step - 1) / layer.FmRatio - 1) / MathF.Tau;
+        var fm = Math.Min(room, layer.Fm * (layer.FmTime > 0 ? Envelope.Fall(time / layer.FmTime) : 1) * (1 - layer.Touch * 0.2f * (1 - strike.Velocity)));
         for (var voice = 0; voice < count; voice++)
         {
             float from = step * tunings[voice], slope = (nextStep - step) * tunings[voice] / STEP;
