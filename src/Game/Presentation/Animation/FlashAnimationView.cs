@@ -18,18 +18,12 @@ public partial class FlashAnimationView
     public FlashAnimation? anim { get; private set; }
     public ModelFlashAnimation modelAnim { get; private set; } = ModelFlashAnimation.NULL_;
 
-    public float x, y;
-    public float scaleX = 1, scaleY = 1;
-    /// <summary>Degrees.</summary>
-    public float rotation;
     public float fps = 60;
     public bool isPlaying = true;
     public bool isLooping = true;
     /// <summary>Frame steps made at the end of the clip.</summary>
     public int loops;
-    public readonly Rectangle bounds = new();
 
-    float oldX, oldY, oldScaleX, oldScaleY, oldRotation;
     float accumulatedDeltaTime;
     float currentframeAsfloat = 1;
     int currentframeAsInt = 1;
@@ -196,53 +190,6 @@ public partial class FlashAnimationView
             if (isPlaying) child.gotoAndPlay(1);
             else child.gotoAndStop(1);
         }
-    }
-
-    /// <summary>Gives the clip the view's place, scale and turn, without moving on.</summary>
-    public void refresh()
-    {
-        if (anim == null) return;
-        if (x != oldX || y != oldY)
-        {
-            anim.x = oldX = x;
-            anim.y = oldY = y;
-        }
-        if (scaleX != oldScaleX || scaleY != oldScaleY)
-        {
-            anim.scaleX = oldScaleX = scaleX;
-            anim.scaleY = oldScaleY = scaleY;
-        }
-        foldRotation();
-        if (rotation != oldRotation) anim.rotation = oldRotation = rotation;
-        bounds.x = anim.x;
-        bounds.y = anim.y;
-    }
-
-    void foldRotation()
-    {
-        if (rotation is >= 0 and <= 360) return;
-        // a formula may have divided by zero
-        if (!float.IsFinite(rotation)) rotation = oldRotation;
-        rotation %= 360;
-        if (rotation < 0) rotation += 360;
-    }
-
-    public void setScale(float s) => scaleX = scaleY = s;
-
-    public void addChildOnNewParent(DisplayObjectContainer container)
-    {
-        visual = container;
-        if (anim != null) container.addChild(anim);
-    }
-
-    public void sendToBack()
-    {
-        if (anim != null) visual?.addChildAt(anim, 0);
-    }
-
-    public void sendToTop()
-    {
-        if (anim != null) visual?.addChild(anim);
     }
 
     public void destroyAnimation()
