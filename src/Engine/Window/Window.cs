@@ -10,6 +10,8 @@ public readonly record struct Resolution(int Width, int Height, int RefreshRate)
 /// <summary>The game's window: a 1280 x 720 view, scaled to fit, with black bars where the shape differs.</summary>
 public sealed unsafe class Window : IDisposable
 {
+    static readonly (int Width, int Height)[] USUAL = [(1280, 720), (1600, 900), (1920, 1080), (2560, 1440)];
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly CanvasPainter painter;
@@ -83,7 +85,7 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
-    /// <summary>The sizes that the window's monitor offers, smallest first.</summary>
+    /// <summary>The sizes that the window's monitor offers, and the usual ones that fit it; smallest first.</summary>
     public IReadOnlyList<Resolution> Resolutions
     {
         get
@@ -91,7 +93,12 @@ public sealed unsafe class Window : IDisposable
             var display = SDL_GetDisplayForWindow(window);
             var result = new HashSet<Resolution>();
             var desktop = SDL_GetDesktopDisplayMode(display);
-            if (desktop != null) result.Add(toResolution(*desktop));
+            if (desktop != null)
+            {
+                result.Add(toResolution(*desktop));
+                foreach (var (width, height) in USUAL)
+                    if (width < desktop->w && height < desktop->h) result.Add(toResolution(*desktop) with { Width = width, Height = height });
+            }
             using var modes = SDL_GetFullscreenDisplayModes(display);
             for (var i = 0; i < (modes?.Count ?? 0); i++) result.Add(toResolution(modes![i]));
             return [.. result.OrderBy(mode => mode.Width).ThenBy(mode => mode.Height).ThenBy(mode => mode.RefreshRate)];

@@ -11,6 +11,7 @@ public static class BenchCommand
     [
         AppFigures.ALL,
         DisplayFigures.ALL,
+        DrawingFigures.ALL,
         TimelineFigures.ALL,
         SynthFigures.ALL,
     ];

@@ -12,16 +12,16 @@ public static class TestCardCommand
             Console.Error.WriteLine("--shot needs the name of a PNG file");
             return 2;
         }
-        using var host = new Host(new HostOptions { Title = "QVX test card", IsOffscreen = shot >= 0 });
-        var card = new TestCard(host);
-        host.Step = card.step;
-        if (shot < 0)
+        if (shot >= 0)
         {
-            host.Run();
+            Screenshot.Take(start, 70).SavePng(args[shot + 1]);
             return 0;
         }
-        host.RunSteps(70);
-        host.Window!.ReadPixels(host.Canvas).SavePng(args[shot + 1]);
+        using var host = new Host(new HostOptions { Title = "QVX test card" });
+        start(host);
+        host.Run();
         return 0;
     }
+
+    static void start(Host host) => host.Step = new TestCard(host).step;
 }

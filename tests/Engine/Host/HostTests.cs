@@ -1,0 +1,57 @@
+namespace Qvx.Tests.Engine;
+
+public class HostTests
+{
+    [Theory]
+    [InlineData(60, true, 600, 600, 1)]
+    [InlineData(59.94, true, 600, 600, 1)]
+    [InlineData(60.3, true, 600, 600, 1)]
+    [InlineData(59.94, false, 5994, 6000, 2)]
+    [InlineData(144, false, 1440, 600, 1)]
+    [InlineData(30, false, 300, 600, 2)]
+    [InlineData(1000, true, 10000, 600, 1)]
+    public void steps_follow_the_pictures(double rate, bool isMonitorInStep, int pictures, int steps, int most)
+    {
+        var pacer = new StepPacer();
+        var taken = Enumerable.Range(0, pictures).Select(_ => pacer.Take(1 / rate, isMonitorInStep)).ToArray();
+        Assert.InRange(taken.Sum(), steps - 1, steps + 1);
+        Assert.Equal(most, taken.Max());
+        if (isMonitorInStep && rate < 70) Assert.DoesNotContain(0, taken);
+    }
+
+    [Fact]
+    public void a_long_pause_is_not_made_up_for()
+    {
+        var pacer = new StepPacer();
+        Assert.Equal(5, pacer.Take(3, false));
+        Assert.Equal(0, pacer.Take(0.001, false));
+        Assert.Equal(1, pacer.Take(1 / 60d, false));
+    }
+
+    [Fact]
+    public void quitting_waits_for_whoever_asks()
+    {
+        using var host = new Host(new HostOptions { HasWindow = false });
+        var steps = 0;
+        host.Step = () =>
+        {
+            if (++steps == 2) host.Quit();
+        };
+        host.MayQuit = () => steps >= 5;
+        host.Run();
+        Assert.Equal(5, steps);
+    }
+
+    [Fact]
+    public void a_crash_leaves_a_report_with_the_last_messages()
+    {
+        var usual = CrashReport.Path;
+        CrashReport.Path = Path.Combine(Directory.CreateTempSubdirectory().FullName, "logs", "crash.txt");
+        Log.Info("just before");
+        CrashReport.Write(new InvalidOperationException("the reason"));
+        var report = File.ReadAllText(CrashReport.Path);
+        CrashReport.Path = usual;
+        Assert.Contains("the reason", report);
+        Assert.Contains("just before", report);
+    }
+}
