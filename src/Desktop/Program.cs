@@ -1,14 +1,15 @@
-using System.Numerics;
+using Qvx.Engine;
+using Qvx.Game;
 
-return CrashReport.Guard(() =>
+// --headless STEPS plays without window and sound, as fast as the machine can
+var headless = Array.IndexOf(args, "--headless");
+var steps = headless >= 0 && headless + 1 < args.Length && int.TryParse(args[headless + 1], out var number) ? number : 0;
+
+using var host = new Host(new HostOptions { Title = "QVX", Arguments = args, HasWindow = steps == 0 });
+_ = new QVX_Init(host, StartVariants.choose(args));
+if (steps == 0) host.Run();
+else
 {
-    using var host = new Host(new HostOptions { Arguments = args });
-    var name = new TextLayout { Text = "qvx", Size = 240, LetterSpacing = -0.035f };
-    host.Step = () =>
-    {
-        host.Canvas.Clear();
-        host.Canvas.Background = 0x0A2E3A;
-        host.Canvas.Draw(name, Matrix3x2.CreateTranslation(64, 380), Tint.Rgb(0xFFF2DC));
-    };
-    host.Run();
-});
+    host.RunSteps(steps);
+    Console.WriteLine($"{steps} steps played without a window");
+}

@@ -12,11 +12,15 @@ public class MetaGameProgress
     public readonly MetaOptions metaOptions = new();
     public ModelGameDifficulty modelGameDifficulty = ModelGameDifficultyEnum.NORMAL;
     public ModelTypeOfGame modelTypeOfGame = ModelTypeOfGameEnum.NULL;
+
+    public void DEBUG_CompleteAllAchievement() { }
+    public void DEBUG_markEverythingSeen() { }
 }
 
 public class MetaPlayerProfile
 {
     public uint bp;
+    public int lastPartyLevel;
     public int numChallengeDash, numChallengeCompleted, numChallengeFriendsRescued;
     public bool hasMadePlaylistBossRun, hasMadePlaylist10Songs, hasFinishedRankSWithoutDash, hasCompleted1TrackWithoutDashing, hasFinishedChallengeWithRankA;
 }
@@ -56,4 +60,18 @@ public class MetaOptionsSettings
     public bool oneHandMode;
     public bool rumbleEnabled = true;
     public ModelKeyboardLayout currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
+    public readonly MetaScreenInfo metaScreenInfo = new();
+
+    public void applyVideoSettings() { }
+}
+
+public class MetaScreenInfo
+{
+    public readonly MetaResolution metaResolution = new();
+    public bool isFullscreen;
+}
+
+public class MetaResolution
+{
+    public int width = 1280, height = 720;
 }

@@ -4,7 +4,7 @@ public class MetaStoryProgress
 {
     public readonly MetaSongGroupProgress metaSongGroup = new();
     public ModelStoryCheckpoint lastEnteredSong = ModelStoryCheckpointEnum.NULL;
-    public bool hasCompletedStoryMode;
+    public bool hasCompletedStoryMode, hasCompletedYorvPelaxin;
     public MetaGameResult? metaResultLastGame;
 
     public bool isNewGame() => true;

@@ -5,14 +5,28 @@ namespace Qvx.Game;
 /// <summary>Keeps the save in the player's data folder, written by a thread of its own, one write after the other.</summary>
 public class LocalSaveData(Storage storage) : ISaveData
 {
+    static Task last = Task.CompletedTask;
+    readonly Queue<(Task work, TaskCompletionSource done)> open = new();
     string fileName = "saveData";
-    Task last = Task.CompletedTask;
+
+    /// <summary>Nothing is being written: the game may quit.</summary>
+    public static bool isIdle => last.IsCompleted;
 
     public void Initialize(MetaSaveDataInit metaSaveDataInit) => fileName = $"{metaSaveDataInit.mountName}_{metaSaveDataInit.saveName}";
     public bool Exists() => storage.Exists(fileName);
     public Task Save(byte[] data) => then(() => storage.Write(fileName, data));
     public Task Delete() => then(() => storage.Delete(fileName));
-    public void Update() { }
+
+    /// <summary>Tells on the game's own thread what has ended.</summary>
+    public void Update()
+    {
+        while (open.TryPeek(out var first) && first.work.IsCompleted)
+        {
+            open.Dequeue();
+            if (first.work.IsFaulted) first.done.SetException(first.work.Exception!.InnerExceptions);
+            else first.done.SetResult();
+        }
+    }
 
     public async Task<byte[]?> Load()
     {
@@ -21,7 +35,13 @@ public class LocalSaveData(Storage storage) : ISaveData
         return data;
     }
 
-    Task then(Action work) => last = last.ContinueWith(_ => work(), TaskScheduler.Default);
+    Task then(Action work)
+    {
+        last = last.ContinueWith(_ => work(), TaskScheduler.Default);
+        var done = new TaskCompletionSource();
+        open.Enqueue((last, done));
+        return done.Task;
+    }
 }
 
 /// <summary>Remembers unlocked achievements in a small file.</summary>

@@ -1,7 +1,9 @@
 namespace Qvx.Game;
 
-public class UI_SeizureWarning : UIBase
+public class UI_SeizureWarning(Callback pOnEndCallback) : UIBase
 {
+    public readonly Callback pOnEndCallback = pOnEndCallback;
+
     public static void createToIntro() { }
     public static void UnitTestIntro() { }
 }

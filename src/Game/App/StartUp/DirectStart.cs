@@ -1,0 +1,94 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// The developer's way to any song or chapter: --level CHRONOS, --chapter CHAPTER_VOLCANO_1, with --hard, --expert, --collisions,
+/// --lives (endless), --invincible, --hp, --unlocked, --calm (photosensitive), --volume MUSIC EFFECTS.
+/// </summary>
+public static class DirectStart
+{
+    static string? level, chapter;
+    static ModelGameDifficulty difficulty = ModelGameDifficultyEnum.NORMAL;
+    static bool showCol, infiniteLives, isInvincible, hp_1000, isEverythingUnlocked, isPhotosensitiveMode;
+    static float startMusicVolume = 0.5f, startSFXVolume = 0.5f;
+
+    public static readonly StartVariant variant = new("DebugInitFx", VersionInfo.VersionType.Normal, open)
+    {
+        takesInvitations = true,
+        flags = () =>
+        {
+            StartVariants.quickDebug();
+            VersionInfo.DEBUG_1000HP = hp_1000;
+            (JukeBox.MUSIC_VOLUME, JukeBox.SFX_VOLUME) = (startMusicVolume, startSFXVolume);
+        },
+    };
+
+    /// <summary>Whether the arguments ask for a song, a chapter or a place to start from.</summary>
+    public static bool read(IReadOnlyList<string> arguments)
+    {
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            var value = i + 1 < arguments.Count ? arguments[i + 1] : null;
+            switch (arguments[i])
+            {
+                case "--level": level = value; break;
+                case "--chapter": chapter = value; break;
+                case "--hard": difficulty = ModelGameDifficultyEnum.HARD; break;
+                case "--expert": difficulty = ModelGameDifficultyEnum.EXPERT; break;
+                case "--collisions": showCol = true; break;
+                case "--lives": infiniteLives = true; break;
+                case "--invincible": isInvincible = true; break;
+                case "--hp": hp_1000 = true; break;
+                case "--unlocked": isEverythingUnlocked = true; break;
+                case "--calm": isPhotosensitiveMode = true; break;
+                case "--volume" when i + 2 < arguments.Count:
+                    (startMusicVolume, startSFXVolume) = (volume(value), volume(arguments[i + 2]));
+                    break;
+            }
+        }
+        return level != null || chapter != null;
+    }
+
+    static float volume(string? text) => FlashUtils.myParseFloat(text) is var value && float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0.5f;
+
+    static void open(MainGame game)
+    {
+        var progress = MetaGameProgress.instance;
+        progress.metaPlayerProfile.bp = 1000;
+        VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE = showCol;
+        VersionInfo.DEBUG_InfiniteLives = infiniteLives;
+        VersionInfo.DEBUG_NoHitHero = isInvincible;
+        progress.metaOptions.metaOptionsSettings.photosensitiveMode = isPhotosensitiveMode;
+        if (isEverythingUnlocked) StartVariants.unlockEverything();
+        progress.modelGameDifficulty = difficulty;
+        openPlace(game);
+        if (chapter != null && member<ModelChapter>(typeof(ModelChapterEnum), chapter) is { } start) NormalLevelScene.StartFromChapter(start);
+    }
+
+    static void openPlace(MainGame game)
+    {
+        switch (level)
+        {
+            case null: break;
+            case "Intro": game.StartIntroVideo(new Callback(game.startFromIntro)); break;
+            case "Ending": FullScreenVideo.createEndingVideo(); break;
+            case "Release": game.startRelease(); break;
+            case "MainMenu": UI_MainMenu02.create(); break;
+            case "Tutorial": TutorialLevelScene.startForTutorial(); break;
+            default:
+                if (findLevel(level) is { } song) NormalLevelScene.StartFromCheckpoint(song, true, false);
+                else Log.Error($"There is no level \"{level}\"");
+                break;
+        }
+    }
+
+    /// <summary>By the name of the level, or of its track.</summary>
+    public static ModelStoryCheckpoint? findLevel(string name)
+    {
+        if (member<ModelStoryCheckpoint>(typeof(ModelStoryCheckpointEnum), name) is { } row) return row;
+        if (member<ModelSoundTrack>(typeof(ModelSoundTrackEnum), name) is not { } track) return null;
+        var found = ModelStoryCheckpointEnum.getFromSoundtrack(track);
+        return found.isNull ? null : found;
+    }
+
+    static T? member<T>(Type table, string name) where T : ModelBase => table.GetField(name)?.GetValue(null) as T;
+}

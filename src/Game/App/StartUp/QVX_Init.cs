@@ -1,0 +1,129 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// Brings the game up: services and bundles first, then the game itself, its save and the common documents, and at last
+/// the first screen of the start-up variant. Bundles and services step from the very first step on, the game only once all is there.
+/// </summary>
+public class QVX_Init
+{
+    static readonly string[] BUNDLES =
+    [
+        "language", "sfx/generic", "sfx/tuto", "sfx/paradise", "sfx/island", "sfx/volcano", "sfx/industry", "sfx/tower", "sfx/yorvpelaxin", "modelfla/common",
+    ];
+
+    static readonly ModelFla[] COMMON_DOCUMENTS =
+    [
+        ModelFlaEnum.QVX_INTERFACES_02,
+        ModelFlaEnum.QVX_INTERFACES_OPTIONS,
+        ModelFlaEnum.QVX_INTERFACES_BACKGROUND,
+        ModelFlaEnum.QVX_MAPFX,
+        ModelFlaEnum.QVX_INGAMEVISUALS,
+        ModelFlaEnum.QVX_INGAMEVISUALS_2,
+        ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS,
+        ModelFlaEnum.QVX_INTERFACES_INGAME,
+    ];
+
+    readonly Host host;
+    readonly StartVariant variant;
+    readonly string[] arguments;
+    readonly Queue<string> assetBundlesToPreload = new(BUNDLES);
+    GameLoop? game;
+
+    /// <summary>All is loaded, and the game steps.</summary>
+    public bool m_Init { get; private set; }
+
+    public QVX_Init(Host host, StartVariant variant)
+    {
+        this.host = host;
+        this.variant = variant;
+        arguments = [.. host.Arguments];
+        GameStatics.init();
+        variant.fillBuildRecord();
+        InitializeExternalAPIs();
+        host.Step = update;
+        host.MayQuit = () => LocalSaveData.isIdle;
+        PreLoadAssetBundles();
+    }
+
+    static void InitializeExternalAPIs()
+    {
+        var names = new MetaSaveDataInit { mountName = "QVXSave", saveName = "SaveData" };
+        if (SteamManager.Client is { } client)
+        {
+            ExternalAPIManager.richPresence2 = new SteamRichPresence(client);
+            ExternalAPIManager.saveData = new SteamSaveData(client);
+            ExternalAPIManager.achievement = new SteamAchievement(client);
+        }
+        else
+        {
+            ExternalAPIManager.saveData = new LocalSaveData(Storage.Player);
+            ExternalAPIManager.achievement = new LocalAchievement(Storage.Player);
+        }
+        ExternalAPIManager.saveData.Initialize(names);
+    }
+
+    void PreLoadAssetBundles()
+    {
+        if (assetBundlesToPreload.TryDequeue(out var path)) AssetManager.LoadAssetBundle(path, new Callback(PreLoadAssetBundles));
+        else SyncInit();
+    }
+
+    void SyncInit()
+    {
+        TextFactory.tryToLoadDataFromBundles();
+        game = new GameLoop(host);
+        game.mainGame.SetControllerTypeByPlatform();
+        CommandLine.read(arguments);
+        InputManager.Init();
+        PlayerManager.instance.Clear();
+        SaveGameManager.instance.Load(false, new Callback(() => loadCommonFla(new Callback(OnSaveLoadComplete))));
+    }
+
+    static void loadCommonFla(Callback onEnd) => LogicLoadAllAssetOfModelFla.loadAllBundleAsync(COMMON_DOCUMENTS, onEnd);
+
+    void OnSaveLoadComplete()
+    {
+        m_Init = true;
+        if (!UI_SaveError.createIfNeeded(InitFinished)) InitFinished();
+    }
+
+    void InitFinished()
+    {
+        if (variant.takesInvitations && JoinInvitedLobbyIfAny()) return;
+        variant.open(game!.mainGame);
+    }
+
+    static bool JoinInvitedLobbyIfAny()
+    {
+        if (SteamManager.InvitedLobbyId == "") return false;
+        MainGame.dummyActor.addComponent(new LogicJoinInvitedLobby(SteamManager.InvitedLobbyId, new Callback(OnErrorJoinInvitedLobby)));
+        return true;
+    }
+
+    static void OnErrorJoinInvitedLobby()
+    {
+        UI_MainMenu02.loadAndCreateSkipIntro();
+        UI_PopUpNewOkOnly.createQuestionOkOnly(
+            TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(),
+            TextFactory.ERROR_MSG_ONLINE_ERROR_JOINING.getText(),
+            TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(),
+            null);
+    }
+
+    void update()
+    {
+        if (m_Init)
+        {
+            game!.step();
+            variant.everyStep?.Invoke();
+        }
+        else
+        {
+            EngineTime.Advance();
+            AssetManager.Update();
+        }
+        ExternalAPIManager.saveData.Update();
+        ExternalAPIManager.richPresence.update();
+        ExternalAPIManager.richPresence2.update();
+    }
+}

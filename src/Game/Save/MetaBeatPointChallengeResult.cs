@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class MetaBeatPointChallengeResult
+{
+    public static MetaBeatPointChallengeResult DEBUG_createDummyOverlapTest() => new();
+}

@@ -1,0 +1,52 @@
+namespace Qvx.Tests.App;
+
+public class StartUpTests
+{
+    public StartUpTests() => GameStatics.reset();
+
+    [Theory]
+    [InlineData("-w 1920 -h 1080 -f yes", 1920, 1080, true)]
+    [InlineData("-w 0 -h 4294967295", 1280, 720, false)]
+    [InlineData("-w -h 800", 1280, 800, false)]
+    [InlineData("-f Yes -w wide", 1280, 720, false)]
+    [InlineData("-w", 1280, 720, false)]
+    public void sizes_are_taken_when_a_screen_could_have_them(string line, int width, int height, bool isFullscreen)
+    {
+        CommandLine.read(line.Split(' '));
+        var screen = MetaGameProgress.instance.metaOptions.metaOptionsSettings.metaScreenInfo;
+        Assert.Equal((width, height, isFullscreen), (screen.metaResolution.width, screen.metaResolution.height, screen.isFullscreen));
+    }
+
+    [Theory]
+    [InlineData("", "Release")]
+    [InlineData("--start demo", "Demo")]
+    [InlineData("--start nonsense", "Release")]
+    [InlineData("--level CHRONOS --hard", "DebugInitFx")]
+    public void developers_pick_a_variant(string line, string name) => Assert.Equal(name, StartVariants.choose(line.Split(' ')).name);
+
+    [Fact]
+    public void every_variant_has_a_name_of_its_own() =>
+        Assert.Equal(26, StartVariants.ALL.Select(variant => variant.name).Distinct().Count());
+
+    [Theory]
+    [InlineData("CHRONOS")]
+    [InlineData("TUTO_1")]
+    public void levels_are_found_by_their_name_or_by_their_track(string name) => Assert.False(DirectStart.findLevel(name)!.isNull);
+
+    [Fact]
+    public void the_game_starts_once_all_is_loaded()
+    {
+        using var host = new Host(new HostOptions { HasWindow = false, Arguments = ["-ds"] });
+        var opened = 0;
+        var start = new QVX_Init(host, new StartVariant("Test", VersionInfo.VersionType.Normal, _ => opened++));
+        Assert.False(start.m_Init);
+        for (var i = 0; i < 600 && !start.m_Init; i++)
+        {
+            host.RunSteps(1);
+            Thread.Sleep(1);
+        }
+        host.RunSteps(10);
+        Assert.Equal(1, opened);
+        Assert.False(VersionInfo.useSave);
+    }
+}
