@@ -14,10 +14,10 @@ public static partial class Noises
         hiss(Filter.LowPass, between(1800, 500, size), between(0.04f, 0.2f, size), 0.5f)))) { Reverb = 0.08f };
 
     /// <summary>A fist with a snap in it.</summary>
-    public static Recipe Punch(float size) => Thud(size) + new Recipe(new Shot(new Patch(
-        hiss(Filter.BandPass, between(2600, 1100, size), between(0.05f, 0.16f, size), 1, 0.35f),
+    public static Recipe Punch(float size) => Thud(size).Softer(5) + new Recipe(new Shot(new Patch(
+        hiss(Filter.BandPass, between(2600, 1100, size), between(0.07f, 0.2f, size), 2.2f, 0.35f),
         hiss(Filter.HighPass, 3500, 0.03f, 0.5f),
-        new Layer { Wave = Wave.Pulse, Hz = between(320, 130, size), Bend = 14, BendTime = 0.05f, Decay = between(0.06f, 0.15f, size), Sustain = 0, Filter = Filter.LowPass, Cutoff = 1500, Level = 0.6f, Drive = 0.3f }), Volume: -2)) { Reverb = 0.15f };
+        new Layer { Wave = Wave.Pulse, Hz = between(320, 130, size), Bend = 14, BendTime = 0.05f, Decay = between(0.06f, 0.15f, size), Sustain = 0, Filter = Filter.LowPass, Cutoff = 1500, Level = 0.8f, Drive = 0.3f }), Volume: 1)) { Reverb = 0.15f };
 
     /// <summary>A deep note that everybody feels in the stomach.</summary>
     public static Recipe Boom(float size) => new(new Shot(new Patch(

@@ -9,7 +9,19 @@ public static class SongRenderer
     public static SoundClip Render(Score score)
     {
         var clip = empty(score);
-        Task.Run(new MixDesk(score, clip).Run);
+        Task.Run(() =>
+        {
+            try
+            {
+                new MixDesk(score, clip).Run();
+            }
+            catch (Exception e)
+            {
+                // Silence lets the game go on; waiting for the rest would not.
+                Log.Error($"The music {score.Name} cannot be played: {e.Message}");
+                clip.ReadyFrames = clip.Frames;
+            }
+        });
         return clip;
     }
 
