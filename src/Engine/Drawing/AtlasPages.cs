@@ -41,12 +41,15 @@ public sealed class AtlasPages
         Update();
     }
 
-    /// <summary>Pixels of the window for a stage unit. A new value draws all sprites anew, in the background.</summary>
+    /// <summary>
+    /// Pixels of the window for a stage unit. A new value draws all sprites anew, in the background;
+    /// while a window is dragged larger, one size after the other.
+    /// </summary>
     internal float Scale
     {
         set
         {
-            if (pages == null || value <= 0 || MathF.Abs(value / scale - 1) < 0.01f) return;
+            if (pages == null || running.Count > 0 || MathF.Abs(value / scale - 1) < 0.01f) return;
             scale = value;
             foreach (var atlas in atlases) rasterise(atlas);
         }

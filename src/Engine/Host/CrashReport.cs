@@ -1,3 +1,4 @@
+using System.Text;
 using SDL;
 
 namespace Qvx.Engine;
@@ -5,8 +6,7 @@ namespace Qvx.Engine;
 /// <summary>Keeps what is known about a crash in a file, and tells the player where.</summary>
 public static class CrashReport
 {
-    public static string Path { get; set; } =
-        System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "QVX", "crash.txt");
+    const string NAME = "crash.txt";
 
     /// <summary>Runs the program; the result is its exit code.</summary>
     public static int Guard(Action program)
@@ -28,11 +28,11 @@ public static class CrashReport
     public static void Write(object exception)
     {
         var lines = Log.Recent.Select(entry => $"{entry.Level}: {entry.Text}");
+        var report = $"{exception}\n\n{Environment.OSVersion}, .NET {Environment.Version}\n\n{string.Join('\n', lines)}\n";
         try
         {
-            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(Path)!);
-            File.WriteAllText(Path, $"{exception}\n\n{Environment.OSVersion}, .NET {Environment.Version}\n\n{string.Join('\n', lines)}\n");
-            Log.Error($"The game has crashed. What is known about it: {Path}\n{exception}");
+            Storage.Player.Write(NAME, Encoding.UTF8.GetBytes(report));
+            Log.Error($"The game has crashed. What is known about it: {Storage.Player.PathOf(NAME)}\n{exception}");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -41,5 +41,5 @@ public static class CrashReport
     }
 
     static unsafe void tell() =>
-        SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "QVX", $"The game had to stop. What is known about it:\n{Path}", null);
+        SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "QVX", $"The game had to stop. What is known about it:\n{Storage.Player.PathOf(NAME)}", null);
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using SDL;
 
 namespace Qvx.Engine;
@@ -53,6 +54,8 @@ public sealed class Host : IDisposable
     /// <summary>Runs until somebody quits.</summary>
     public void Run()
     {
+        // a collection must not cost a picture
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         var last = Stopwatch.GetTimestamp();
         while (!isOver())
         {

@@ -17,16 +17,20 @@ sealed class FontFace
         IsFallback = isFallback;
         outlines = new SKFont(typeface, UNITS) { Hinting = SKFontHinting.None, LinearMetrics = true };
         // table by table: the files of East Asian faces are large
-        var face = new Face((_, tag) => typeface.TryGetTableData(tag, out var data) ? Blob.FromStream(new MemoryStream(data)) : Blob.Empty)
-        {
-            UnitsPerEm = typeface.UnitsPerEm,
-        };
+        var face = new Face((_, tag) => table(typeface, tag)) { UnitsPerEm = typeface.UnitsPerEm };
         shaper = new Font(face);
         shaper.SetScale(UNITS, UNITS);
         shaper.SetFunctionsOpenType();
         var metrics = outlines.Metrics;
         Ascent = -metrics.Ascent / UNITS;
         Descent = metrics.Descent / UNITS;
+    }
+
+    static unsafe Blob table(SKTypeface typeface, Tag tag)
+    {
+        if (!typeface.TryGetTableData(tag, out var data)) return Blob.Empty;
+        // copied, since the shaper reads it long after the array is gone
+        fixed (byte* start = data) return new Blob((nint)start, data.Length, MemoryMode.Duplicate);
     }
 
     /// <summary>Takes over where the game's own typeface lacks a letter.</summary>

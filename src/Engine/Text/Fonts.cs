@@ -39,6 +39,9 @@ static class Fonts
     static FontFace load(TextWeight weight)
     {
         using var stream = typeof(Fonts).Assembly.GetManifestResourceStream(weight + ".ttf")!;
-        return new FontFace(SKTypeface.FromStream(stream), false);
+        // a face made from the stream itself would go on reading from it
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return new FontFace(SKTypeface.FromData(SKData.CreateCopy(bytes)), false);
     }
 }

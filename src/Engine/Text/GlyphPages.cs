@@ -24,8 +24,10 @@ sealed class GlyphPages(GL gl)
     readonly TexturePages pages = new(gl, true);
     readonly Dictionary<(FontFace Face, ushort Glyph, float Size), GlyphImage> images = [];
 
-    /// <summary>Changes when all glyphs were thrown away.</summary>
-    public int Generation { get; private set; } = 1;
+    static int lastGeneration;
+
+    /// <summary>Changes when all glyphs were thrown away, and is another one for every window.</summary>
+    public int Generation { get; private set; } = ++lastGeneration;
 
     /// <summary>
     /// In steps of the magnification, so that a growing text does not need new glyphs on every frame.
@@ -45,7 +47,7 @@ sealed class GlyphPages(GL gl)
         if (pages.Count <= MAX_PAGES) return;
         pages.Clear();
         images.Clear();
-        Generation++;
+        Generation = ++lastGeneration;
     }
 
     public GlyphImage Get(FontFace face, ushort glyph, float size)

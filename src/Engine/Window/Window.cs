@@ -20,7 +20,9 @@ public sealed unsafe class Window : IDisposable
     {
         // elsewhere the window merely stays hidden
         if (options.IsOffscreen && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        SDL_SetAppMetadata(options.Title, null, null);
         check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
+        if (!options.IsOffscreen && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("No controllers: " + SDL_GetError());
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -61,6 +63,17 @@ public sealed unsafe class Window : IDisposable
         {
             if (value) SDL_ShowCursor();
             else SDL_HideCursor();
+        }
+    }
+
+    /// <summary>On while the player writes something; input methods of other scripts would otherwise swallow keys of the game.</summary>
+    public bool IsTakingText
+    {
+        get => SDL_TextInputActive(window);
+        set
+        {
+            if (value) SDL_StartTextInput(window);
+            else SDL_StopTextInput(window);
         }
     }
 

@@ -40,9 +40,9 @@ sealed class TestCard(Host host)
     /// <summary>First, so that the blur takes nothing else.</summary>
     void drawBlurred()
     {
-        for (var i = 0; i < 5; i++) sprite(i, 700 + i * 120, 90, 1, 0, Tint.NEUTRAL);
-        write("blurred", 700, 140, 20, MIST);
+        for (var i = 0; i < 5; i++) sprite(i, 760 + i * 115, 80, 1, 0, Tint.NEUTRAL);
         canvas.Blur();
+        write("blurred", 640, 128, 18, MIST);
     }
 
     void drawTints()
@@ -65,7 +65,7 @@ sealed class TestCard(Host host)
     void drawDanger()
     {
         canvas.Danger([new Box(40, 300, 300, 70), new Box(240, 330, 60, 100), new Box(380, 300, 120, 120)], 1);
-        write("in danger", 50, 385, 20, MIST);
+        write("in danger", 40, 380, 18, MIST);
     }
 
     void drawWater()
@@ -91,7 +91,7 @@ sealed class TestCard(Host host)
         write("test card", 40, 420, 80, CREAM, spacing: -0.035f);
         for (var i = 0; i < TEXTS.Length; i++)
         {
-            write(TEXTS[i].Language, 560, 312 + i * 38, 18, MIST);
+            write(TEXTS[i].Language, 550, 312 + i * 38, 18, MIST);
             write(TEXTS[i].Text, 640, 306 + i * 38, 28, CREAM, language: TEXTS[i].Language);
         }
     }

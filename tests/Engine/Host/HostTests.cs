@@ -45,12 +45,12 @@ public class HostTests
     [Fact]
     public void a_crash_leaves_a_report_with_the_last_messages()
     {
-        var usual = CrashReport.Path;
-        CrashReport.Path = Path.Combine(Directory.CreateTempSubdirectory().FullName, "logs", "crash.txt");
+        var usual = Storage.Player;
+        Storage.Player = new Storage(Path.Combine(Directory.CreateTempSubdirectory().FullName, "new"));
         Log.Info("just before");
         CrashReport.Write(new InvalidOperationException("the reason"));
-        var report = File.ReadAllText(CrashReport.Path);
-        CrashReport.Path = usual;
+        var report = File.ReadAllText(Storage.Player.PathOf("crash.txt"));
+        Storage.Player = usual;
         Assert.Contains("the reason", report);
         Assert.Contains("just before", report);
     }

@@ -49,6 +49,20 @@ public class TextLayoutTests
     }
 
     [Fact]
+    public void fonts_outlive_the_garbage_collector()
+    {
+        const string TEXT = "Съешь ещё этих ΞψΩ";
+        var before = width(TEXT);
+        for (var i = 0; i < 3; i++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            GC.KeepAlive(new byte[50_000_000]);
+        }
+        Assert.Equal(before, width(TEXT));
+    }
+
+    [Fact]
     public void a_script_that_no_font_has_is_logged_once()
     {
         Log.Clear();
