@@ -30,6 +30,8 @@ public sealed record VectorShape(VectorPath Path)
     public float StrokeWidth { get; init; }
     /// <summary>Lines lie inside the outline, so what is seen is what hits.</summary>
     public bool StrokeInside { get; init; } = true;
+    /// <summary>Ends and corners of the line.</summary>
+    public bool StrokeRound { get; init; }
     public float DashOn { get; init; }
     public float DashOff { get; init; }
     public float DashPhase { get; init; }
@@ -40,6 +42,8 @@ public sealed record VectorShape(VectorPath Path)
     public float HatchPhase { get; init; }
     public uint Glow { get; init; }
     public float GlowBlur { get; init; } = 14;
+    /// <summary>Only what lies within this outline is seen, as of a lid over an eye.</summary>
+    public VectorPath? Within { get; init; }
     /// <summary>Cuts the outline out of what lies below it in the same picture.</summary>
     public bool Cut { get; init; }
 }

@@ -14,8 +14,13 @@ public static class VectorRaster
             if (shape.Cut) continue;
             using var path = toPath(shape.Path);
             var bounds = path.TightBounds;
-            if (hasOuterStroke(shape)) bounds.Union(strokeBounds(path, shape.StrokeWidth));
+            if (hasOuterStroke(shape)) bounds.Union(strokeBounds(path, shape));
             if (shape.Glow >> 24 != 0) bounds.Union(SKRect.Inflate(path.TightBounds, shape.GlowBlur * 3, shape.GlowBlur * 3));
+            if (shape.Within != null)
+            {
+                using var within = toPath(shape.Within);
+                bounds.Intersect(within.TightBounds);
+            }
             if (all.IsEmpty) all = bounds;
             else all.Union(bounds);
         }
@@ -23,9 +28,10 @@ public static class VectorRaster
     }
 
     /// <summary>Corners can reach further out than half the line.</summary>
-    static SKRect strokeBounds(SKPath path, float width)
+    static SKRect strokeBounds(SKPath path, VectorShape shape)
     {
-        using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width };
+        using var paint = new SKPaint();
+        setStroke(paint, shape);
         using var outline = paint.GetFillPath(path);
         return outline?.TightBounds ?? path.TightBounds;
     }
@@ -34,7 +40,7 @@ public static class VectorRaster
     internal static bool IsPlainBox(VectorPicture picture, out uint colour)
     {
         colour = 0;
-        if (picture.Shapes is not [{ Cut: false, Fill: > 0x00FFFFFF, Stroke: <= 0x00FFFFFF, Hatch: <= 0x00FFFFFF, Glow: <= 0x00FFFFFF } shape]) return false;
+        if (picture.Shapes is not [{ Cut: false, Fill: > 0x00FFFFFF, Within: null, Stroke: <= 0x00FFFFFF, Hatch: <= 0x00FFFFFF, Glow: <= 0x00FFFFFF } shape]) return false;
         using var path = toPath(shape.Path);
         if (!path.IsRect) return false;
         colour = shape.Fill;
@@ -66,8 +72,15 @@ public static class VectorRaster
         foreach (var shape in picture.Shapes)
         {
             using var path = toPath(shape.Path);
+            canvas.Save();
+            if (shape.Within != null)
+            {
+                using var within = toPath(shape.Within);
+                canvas.ClipPath(within, SKClipOperation.Intersect, true);
+            }
             if (shape.Cut) cut(canvas, path, paint);
             else draw(canvas, path, shape, paint);
+            canvas.Restore();
         }
     }
 
@@ -119,8 +132,8 @@ public static class VectorRaster
         var outer = hasOuterStroke(shape);
         using var dash = shape.DashOn > 0 ? SKPathEffect.CreateDash([shape.DashOn, shape.DashOff], shape.DashPhase) : null;
         paint.Color = new SKColor(shape.Stroke);
-        paint.Style = SKPaintStyle.Stroke;
-        paint.StrokeWidth = outer ? shape.StrokeWidth : shape.StrokeWidth * 2;
+        setStroke(paint, shape);
+        if (!outer) paint.StrokeWidth *= 2;
         paint.PathEffect = dash;
         canvas.Save();
         if (!outer) canvas.ClipPath(path, SKClipOperation.Intersect, true);
@@ -128,6 +141,14 @@ public static class VectorRaster
         canvas.Restore();
         paint.PathEffect = null;
         paint.Style = SKPaintStyle.Fill;
+    }
+
+    static void setStroke(SKPaint paint, VectorShape shape)
+    {
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = shape.StrokeWidth;
+        paint.StrokeCap = shape.StrokeRound ? SKStrokeCap.Round : SKStrokeCap.Butt;
+        paint.StrokeJoin = shape.StrokeRound ? SKStrokeJoin.Round : SKStrokeJoin.Miter;
     }
 
     /// <summary>An open line has no inside.</summary>

@@ -18,7 +18,7 @@ static class TestCardArt
         new([new VectorShape(box(-40, -40, 80, 80)) { Fill = 0xFFFFC933 }]),
         new([
             new VectorShape(star(40, 40, 40)) { Fill = 0xFFFFA23A, Stroke = 0xFFC9650A, StrokeWidth = 4 },
-            new VectorShape(new VectorPath().MoveTo(-16, 8).QuadTo(0, 26, 16, 8)) { Stroke = 0xFF07232C, StrokeWidth = 5 },
+            new VectorShape(new VectorPath().MoveTo(-16, 8).QuadTo(0, 26, 16, 8)) { Stroke = 0xFF07232C, StrokeWidth = 5, StrokeRound = true },
             new VectorShape(box(-16, -14, 8, 12)) { Fill = 0xFF07232C },
             new VectorShape(box(8, -14, 8, 12)) { Fill = 0xFF07232C },
         ]),
