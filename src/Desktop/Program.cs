@@ -5,11 +5,14 @@ using Qvx.Game;
 var headless = Array.IndexOf(args, "--headless");
 var steps = headless >= 0 && headless + 1 < args.Length && int.TryParse(args[headless + 1], out var number) ? number : 0;
 
-using var host = new Host(new HostOptions { Title = "QVX", Arguments = args, HasWindow = steps == 0 });
-_ = new QVX_Init(host, StartVariants.choose(args));
-if (steps == 0) host.Run();
-else
+return CrashReport.Guard(() =>
 {
-    host.RunSteps(steps);
-    Console.WriteLine($"{steps} steps played without a window");
-}
+    using var host = new Host(new HostOptions { Title = "QVX", Arguments = args, HasWindow = steps == 0 });
+    _ = new QVX_Init(host, StartVariants.choose(args));
+    if (steps == 0) host.Run();
+    else
+    {
+        host.RunSteps(steps);
+        Console.WriteLine($"{steps} steps played without a window");
+    }
+});
