@@ -17,6 +17,17 @@ public class RenderComponent(DisplayObjectContainer parentVisual) : ActorCompone
         return actor.addComponent(render);
     }
 
+    /// <summary>As <see cref="addToActor"/>, with the component that an actor from a pool had in its last life.</summary>
+    public static RenderComponent addToActorAgain(Actor actor, DisplayObjectContainer parentVisual, ModelFlashAnimation modelAnim)
+    {
+        if (actor.renderComponent is not { destroyed: true } render) return addToActor(actor, parentVisual, modelAnim);
+        render.enabled = true;
+        render.started = render.destroyed = false;
+        render.animView.Init(parentVisual);
+        render.setAnim(modelAnim);
+        return actor.addComponent(render);
+    }
+
     public static RenderComponent addToActorAndRemoveOnEnd(Actor actor, DisplayObjectContainer parentVisual, ModelFlashAnimation modelAnim)
     {
         var render = addToActor(actor, parentVisual, modelAnim);

@@ -13,6 +13,7 @@ public static class DisplayFigures
         new("display.walk", "ms for 3000 pictures, half of them turning", () => BenchCommand.MedianMs(step(3000, 2, FlashDisplayObjectCache.CreateNewSymbol))),
         new("display.walk.bytes", "bytes for the same", () => BenchCommand.Bytes(step(3000, 2, FlashDisplayObjectCache.CreateNewSymbol))),
         new("document.pictures", "ms until 100 pictures can be drawn", () => BenchCommand.MedianMs(loadPictures(), 20, 5)),
+        new("effects.bytes", "bytes a step for 300 one-shot effects a second", () => BenchCommand.Bytes(effects(), 300, 300)),
         new("clips.show", "ms for 1100 clips from warm pools", () => BenchCommand.MedianMs(showClips())),
     ];
 
@@ -100,6 +101,21 @@ public static class DisplayFigures
             foreach (var view in views) view.setAnim(TILE);
             game.update();
             foreach (var view in views) view.destroyAnimation();
+        };
+    }
+
+    static Action effects()
+    {
+        GameStatics.reset();
+        host ??= new Host(new HostOptions { IsOffscreen = true });
+        var game = new GameLoop(host);
+        game.vqzFlash.metaFlaGroup.getMetaFlaFromModel(DOCUMENT)!.use(document());
+        host.Atlases.Finish();
+        game.mainGame.gameSceneManager.loadScene(new GameScene());
+        return () =>
+        {
+            for (var i = 0; i < 5; i++) GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.foreFxVisual, TILE, i * 50, 300);
+            game.step();
         };
     }
 }

@@ -1,0 +1,52 @@
+namespace Qvx.Game;
+
+/// <summary>Keeps its actor where a clip stands in the world.</summary>
+public class LogicFollowMovieClip(MovieClip pVisual) : ActorComponent
+{
+    public readonly MovieClip visual = pVisual;
+    readonly Point p = new();
+
+    public Point localToGlobal(Point p) => placeInWorld(visual, p);
+
+    /// <summary>Sums the places of the clip and of what holds it, as far as a document made it; scales and turns do not count.</summary>
+    internal static Point placeInWorld(DisplayObject visual, Point p)
+    {
+        p.x += visual.x;
+        p.y += visual.y;
+        for (var parent = visual.parent; parent?.metaDisplayObject != null; parent = parent.parent)
+        {
+            p.x += parent.x;
+            p.y += parent.y;
+        }
+        return p;
+    }
+
+    public override void update()
+    {
+        base.update();
+        p.x = p.y = 0;
+        localToGlobal(p);
+        actor!.setPos(p.x, p.y);
+    }
+}
+
+/// <summary>The camera follows a clip of a scene, and zooms as the clip is scaled.</summary>
+public class LogicCamFollowMovieClip(MovieClip pVisual) : ActorComponent
+{
+    public readonly MovieClip visual = pVisual;
+    public float lerpFactor = 1;
+    readonly Point p = new();
+
+    public Point localToGlobal(Point p) => LogicFollowMovieClip.placeInWorld(visual, p);
+
+    public override void update()
+    {
+        base.update();
+        p.x = p.y = 0;
+        localToGlobal(p);
+        var camera = CameraFlash.mainCamera;
+        camera.px += (p.x - camera.px) * lerpFactor;
+        camera.py += (p.y - camera.py) * lerpFactor;
+        if (visual.scaleX != 0) camera.zoom(1 / visual.scaleX);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Qvx.Game;
+
+/// <summary>The everyday particle: plays once, ends, and waits in a pool for its next turn.</summary>
+public class GameEffectPlayOnce : GameEffect
+{
+    static readonly ActorPool<GameEffectPlayOnce> m_pool = new();
+
+    Callback m_destroyCallback = null!;
+
+    public static int PoolSize() => m_pool.Size;
+
+    public override void Init()
+    {
+        base.Init();
+        m_destroyCallback ??= new Callback(destroy);
+    }
+
+    public static GameEffectPlayOnce createStaticFx(DisplayObjectContainer visualContainer, ModelFlashAnimation animId, float x, float y)
+    {
+        var effect = m_pool.Unpool() ?? new GameEffectPlayOnce();
+        effect.renderComponent = RenderComponent.addToActorAgain(effect, visualContainer, animId);
+        effect.setPos(x, y);
+        effect.refresh();
+        return effect;
+    }
+
+    public override void start()
+    {
+        base.start();
+        renderComponent!.animView.addEndCallback(m_destroyCallback);
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        m_pool.Pool(this);
+    }
+
+    public override void OnPool()
+    {
+        base.OnPool();
+        GameScene.instance.fxManager.remove(this);
+    }
+
+    public override void OnUnPool()
+    {
+        base.OnUnPool();
+        Init();
+    }
+}

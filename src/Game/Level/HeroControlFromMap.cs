@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class HeroControlFromMap : ActorComponent
+{
+    public bool canMove;
+}

@@ -1,0 +1,111 @@
+namespace Qvx.Tests.Components;
+
+public class SceneEffectTests
+{
+    readonly GameLoop loop;
+
+    public SceneEffectTests()
+    {
+        GameStatics.reset();
+        loop = new GameLoop(new Host(new HostOptions { HasWindow = false }));
+        loop.mainGame.gameSceneManager.loadScene(new GameScene());
+    }
+
+    void steps(int count)
+    {
+        for (var i = 0; i < count; i++) loop.step();
+    }
+
+    [Theory]
+    [InlineData(0xFFFFFF, 10, false)]
+    [InlineData(0xFFFFFF, 11, true)]
+    [InlineData(0, 5, true)]
+    public void short_flashes_stay_out_in_photosensitive_mode(int colour, int time, bool isSeen)
+    {
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode = true;
+        var flash = EffectFlashColor.create((uint)colour, time);
+        Assert.Equal(isSeen, FadeGUI.getInstance().Cover.Alpha > 0);
+        steps(time - 1);
+        Assert.False(flash.destroyed);
+        steps(2);
+        Assert.True(flash.destroyed);
+    }
+
+    [Fact]
+    public void a_fade_to_black_ends_even_when_the_game_stands_still()
+    {
+        var calls = 0;
+        EffectFlashColorFadeIn.create(0, 30, new Callback(() => calls++));
+        GameSpeed.speed = 0;
+        steps(31);
+        Assert.Equal(1, calls);
+        Assert.Equal(255, FadeGUI.getInstance().Cover.Alpha);
+    }
+
+    [Fact]
+    public void a_component_back_from_the_pool_forgets_its_first_owner()
+    {
+        var calls = 0;
+        var first = new Actor { px = 5000 };
+        var bounds = LogicDestroyOutsideOfCamBounds.addToActor(first);
+        bounds.offset = 300;
+        bounds.callbackOnOutsideOfScreen = new Callback(() => calls++);
+        first.update();
+        Assert.True(first.destroyed);
+        var view = CameraFlash.mainCamera.boundsFOV;
+        var second = new Actor { px = view.left - 100, py = view.top };
+        Assert.Same(bounds, LogicDestroyOutsideOfCamBounds.addToActor(second));
+        second.update();
+        Assert.False(second.destroyed);
+        second.px -= 0.1f;
+        second.update();
+        Assert.Equal((true, 1), (second.destroyed, calls));
+    }
+
+    [Fact]
+    public void a_follower_eases_and_keeps_the_view_inside()
+    {
+        var follower = new Actor();
+        var target = new Actor { px = 100 };
+        var follow = FollowActorComponent.addToActor(follower, target);
+        follower.update();
+        Assert.Equal(10, follower.px, 0.001f);
+        follower.update();
+        Assert.Equal(19, follower.px, 0.001f);
+        follow.CamBoundaries = new(0, 0, 1000, 2000);
+        follower.update();
+        Assert.Equal(640, follower.px);
+    }
+
+    [Fact]
+    public void what_sticks_to_the_camera_does_not_shake_with_it()
+    {
+        var camera = CameraFlash.mainCamera;
+        camera.setPos(500, 300);
+        var label = new Actor();
+        label.addComponent(new LogicStickToCam()).pos.x = 20;
+        EffectKickBack.addToActor(camera, 90, 0);
+        EffectShake.addToActor(camera, 50, 50);
+        for (var i = 0; i < 5; i++)
+        {
+            camera.update();
+            label.update();
+            Assert.Equal(520, label.px, 0.01f);
+        }
+    }
+
+    [Fact]
+    public void a_trail_goes_on_after_everything_in_the_scene_was_ended()
+    {
+        var comet = new Actor { name = "comet" };
+        GameScene.instance.enemyManager.add(comet);
+        var trail = comet.addComponent(new LogicCreateParticleTrail());
+        steps(3);
+        var puff = trail.lastFx!;
+        trail.OnFxComplete(puff);
+        GameScene.instance.fxManager.destroy();
+        steps(4);
+        Assert.False(trail.lastFx!.destroyed);
+        Assert.NotSame(puff, trail.lastFx);
+    }
+}
