@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime;
+using System.Runtime.InteropServices;
 using SDL;
 
 namespace Qvx.Engine;
@@ -56,6 +57,9 @@ public sealed class Host : IDisposable
     {
         // a collection must not cost a picture
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+        // the system asks politely first, for example when the player logs out
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, quitFor);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, quitFor);
         var last = Stopwatch.GetTimestamp();
         while (!isOver())
         {
@@ -85,6 +89,12 @@ public sealed class Host : IDisposable
     }
 
     public void Dispose() => Window?.Dispose();
+
+    void quitFor(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Quit();
+    }
 
     void step()
     {

@@ -40,7 +40,7 @@ sealed class TestCard(Host host)
     /// <summary>First, so that the blur takes nothing else.</summary>
     void drawBlurred()
     {
-        for (var i = 0; i < 5; i++) sprite(i, 760 + i * 115, 80, 1, 0, Tint.NEUTRAL);
+        for (var i = 0; i < 4; i++) sprite(i, 760 + i * 115, 80, 1, 0, Tint.NEUTRAL);
         canvas.Blur();
         write("blurred", 640, 128, 18, MIST);
     }
