@@ -93,6 +93,17 @@ public class MoveTests
     }
 
     [Fact]
+    public void an_alpha_that_is_switched_round_at_its_limit_fades_back()
+    {
+        var clip = new MovieClip();
+        var fade = actor.addComponent(new LogicAlphaOnOff(clip));
+        fade.callbackOnReach = new Callback(fade.setOff);
+        actor.update();
+        actor.update();
+        Assert.Equal(0.8f, clip.alpha, 0.001f);
+    }
+
+    [Fact]
     public void timers_count_updates_whatever_the_speed()
     {
         Assert.True(new SimpleTimer().isCompleted());

@@ -87,6 +87,20 @@ public class OffsetTests
         Assert.Equal(0, clip.rotation, 0.001f);
     }
 
+    [Theory]
+    [InlineData(0.25f)]
+    [InlineData(-1)]
+    public void a_squash_gives_small_and_mirrored_views_their_scale_back(float scale)
+    {
+        actor.renderComponent = RenderComponent.addToActor(actor, new MovieClip(), ModelFlashAnimationEnum.EMPTY);
+        var view = actor.renderComponent.animView;
+        view.scaleX = scale;
+        var squash = EffectSquash.addToActor(actor);
+        squash.numRevolution = 2;
+        updatesUntilGone(squash);
+        Assert.Equal(scale, view.scaleX, 0.001f);
+    }
+
     [Fact]
     public void a_pop_from_the_pool_is_new()
     {

@@ -31,6 +31,42 @@ public class SceneEffectTests
         Assert.True(flash.destroyed);
     }
 
+    [Theory]
+    [InlineData(false, 0.25f)]
+    [InlineData(true, 1)]
+    public void a_flash_begun_part_way_moves_only_its_own_colour(bool isPhotosensitive, float alpha)
+    {
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode = isPhotosensitive;
+        var fade = FadeGUI.getInstance();
+        fade.FadeFromTo(10, new Color(0, 0, 0), new Color(0, 0, 0), null);
+        EffectFlashColor.create2(0xFFFFFF, 10, 0.25f);
+        Assert.Equal(alpha, fade.getColor().A, 0.06f);
+    }
+
+    static GameEffectPlayOnce particle() =>
+        GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.foreFxVisual, ModelFlashAnimationEnum.EMPTY, 10, 20);
+
+    [Fact]
+    public void a_particle_ends_with_its_scene_and_comes_back_new()
+    {
+        var spare = new List<GameEffectPlayOnce>();
+        while (GameEffectPlayOnce.PoolSize() > 0) spare.Add(particle());
+        var effect = particle();
+        effect.name = "old";
+        effect.physicComponent = PhysicComponent.addToActor(effect);
+        LogicFadeInAlphaToDestroy.addToActor(effect);
+        foreach (var other in spare) other.doNotDestroyFlag = true;
+        loop.mainGame.gameSceneManager.loadScene(new GameScene());
+        Assert.Equal(spare.Count + 1, GameEffectPlayOnce.PoolSize());
+
+        GameEffectPlayOnce again;
+        do again = particle();
+        while (again != effect);
+        Assert.Equal((null, "", false), (again.physicComponent, again.name, again.destroyed));
+        Assert.Equal([again.renderComponent!], again.components);
+        Assert.Contains(again, GameScene.instance.fxManager.actorList);
+    }
+
     [Fact]
     public void a_fade_to_black_ends_even_when_the_game_stands_still()
     {

@@ -102,6 +102,12 @@ public class Actor
         py = y;
     }
 
+    public void moveBy(float x, float y)
+    {
+        px += x;
+        py += y;
+    }
+
     /// <summary>Called when the actor is put into a pool.</summary>
     public virtual void OnPool() { }
 

@@ -5,6 +5,9 @@ public static class GameSpeed
 {
     public static float speed = 1;
 
+    /// <summary>For what runs out after a while: it stands still while the song runs backwards, so that a rewind never lengthens it.</summary>
+    public static float forward => MathF.Max(0, speed);
+
     public static float getSpeed() => speed;
 
     /// <summary>Milliseconds since the start.</summary>

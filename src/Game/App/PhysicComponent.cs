@@ -51,6 +51,9 @@ public class PhysicComponent : ActorComponent
 
     public virtual float getSpeed() => respectGameSpeed ? GameSpeed.speed : 1;
 
+    /// <summary>Moves by so much in the next step. While the game runs backwards that would lead away from any goal, so it waits.</summary>
+    public void headFor(float dx, float dy) => (vx, vy) = getSpeed() < 0 ? (0, 0) : (dx, dy);
+
     public bool isMoving() => vx != 0 || vy != 0;
     public void stopMovement() => vx = vy = 0;
     public float getVelocitySpeed() => MathFlash.sqrt(vx * vx + vy * vy);

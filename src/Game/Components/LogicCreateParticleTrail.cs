@@ -44,6 +44,7 @@ public class LogicCreateParticleTrail : ActorComponent
             waiting.renderComponent!.animView.anim!.visible = true;
             waiting.renderComponent.animView.play();
             waiting.getComponent<EffectShakeConstant>()?.ResetShakeApplied();
+            waiting.physicComponent?.Init();
             waiting.refresh();
             return waiting;
         }

@@ -7,7 +7,9 @@ public class FxText : GameEffect
     {
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_TEXT_ANIM);
         if (txt is { } field) field.text = msg;
-        renderComponent.animView.addEndCallback(new Callback(destroy));
+        // without art it would never end
+        if (renderComponent.animView.getNbFrames() > 1) renderComponent.animView.addEndCallback(new Callback(destroy));
+        else destroy();
     }
 
     public MovieClip? txtMc => renderComponent?.animView.anim?.getChildByName("txtMc") as MovieClip;

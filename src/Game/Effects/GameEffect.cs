@@ -4,6 +4,7 @@ namespace Qvx.Game;
 public class GameEffect : VisualColActor
 {
     Callback<GameEffect>? m_EffectEndCallback;
+    Callback? onAnimEnd;
 
     public override void Init()
     {
@@ -61,7 +62,7 @@ public class GameEffect : VisualColActor
     {
         if (renderComponent == null) return;
         m_EffectEndCallback = effectEndCallback;
-        renderComponent.animView.addEndCallback(new Callback(OnAnimEnd));
+        renderComponent.animView.addEndCallback(onAnimEnd ??= new Callback(OnAnimEnd));
     }
 
     public void OnAnimEnd()

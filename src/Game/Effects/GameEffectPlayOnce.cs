@@ -40,7 +40,12 @@ public class GameEffectPlayOnce : GameEffect
     public override void OnPool()
     {
         base.OnPool();
-        GameScene.instance.fxManager.remove(this);
+        // while scenes change, GameScene.instance is the next one already
+        MainGame.instance.gameSceneManager.gameScene?.fxManager.remove(this);
+        physicComponent = null;
+        collisionComponent = null;
+        doNotDestroyFlag = false;
+        name = "";
     }
 
     public override void OnUnPool()

@@ -58,7 +58,7 @@ public class LogicCamStatic : ActorComponent
     public MetaCamSpot? findNearestSpot()
     {
         MetaCamSpot? nearest = null;
-        var best = 0;
+        var best = 0L;
         foreach (var spot in spots)
         {
             if (!spot.visual.visible) continue;
@@ -111,9 +111,9 @@ public class MetaCamSpot(MovieClip visual)
 
     public static MetaCamSpot createFromMc(MovieClip mc) => new(mc);
 
-    public int distFromActorSquared(Actor actor)
+    public long distFromActorSquared(Actor actor)
     {
-        int dx = (int)(actor.px - x), dy = (int)(actor.py - y);
+        long dx = (int)(actor.px - x), dy = (int)(actor.py - y);
         return dx * dx + dy * dy;
     }
 

@@ -6,20 +6,7 @@ public class LogicFollowMovieClip(MovieClip pVisual) : ActorComponent
     public readonly MovieClip visual = pVisual;
     readonly Point p = new();
 
-    public Point localToGlobal(Point p) => placeInWorld(visual, p);
-
-    /// <summary>Sums the places of the clip and of what holds it, as far as a document made it; scales and turns do not count.</summary>
-    internal static Point placeInWorld(DisplayObject visual, Point p)
-    {
-        p.x += visual.x;
-        p.y += visual.y;
-        for (var parent = visual.parent; parent?.metaDisplayObject != null; parent = parent.parent)
-        {
-            p.x += parent.x;
-            p.y += parent.y;
-        }
-        return p;
-    }
+    public Point localToGlobal(Point p) => FlashUtils.localToGlobal(visual, p);
 
     public override void update()
     {
@@ -37,7 +24,7 @@ public class LogicCamFollowMovieClip(MovieClip pVisual) : ActorComponent
     public float lerpFactor = 1;
     readonly Point p = new();
 
-    public Point localToGlobal(Point p) => LogicFollowMovieClip.placeInWorld(visual, p);
+    public Point localToGlobal(Point p) => FlashUtils.localToGlobal(visual, p);
 
     public override void update()
     {

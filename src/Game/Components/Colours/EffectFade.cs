@@ -42,17 +42,20 @@ public class EffectFadeOut : ActorComponent
     public override void start()
     {
         base.start();
-        tint(visualToModify, color, prct);
+        tint();
     }
 
-    internal static void tint(DisplayObject? visual, uint color, float strength) =>
-        Utils.setColorOknar255(visual, color >> 16 & 255, color >> 8 & 255, color & 255, strength);
+    void tint()
+    {
+        var channels = Color.FromRgb(color);
+        Utils.setColorOknar(visualToModify, channels.R, channels.G, channels.B, prct);
+    }
 
     public override void update()
     {
         base.update();
-        prct -= prctMod * (relatedToGameSpeed ? GameSpeed.speed : 1);
-        tint(visualToModify, color, prct);
+        prct -= prctMod * (relatedToGameSpeed ? GameSpeed.forward : 1);
+        tint();
         if (prct <= 0) destroyAndRemoveFromActor();
     }
 
@@ -93,7 +96,7 @@ public class EffectFadeIn(int pFadeOutTime) : ActorComponent
     public override void update()
     {
         base.update();
-        prct += prctDelta * (relativeToGameSpeed ? GameSpeed.speed : 1);
+        prct += prctDelta * (relativeToGameSpeed ? GameSpeed.forward : 1);
         apply();
         if (prct >= 1) destroyAndRemoveFromActor();
     }
@@ -126,7 +129,7 @@ public class EffectFadeInMovieclip : ActorComponent
     public override void update()
     {
         base.update();
-        anim.alpha = prct += prctDelta * (relativeToGameSpeed ? GameSpeed.speed : 1);
+        anim.alpha = prct += prctDelta * (relativeToGameSpeed ? GameSpeed.forward : 1);
         if (prct >= 1) destroyAndRemoveFromActor();
     }
 }
@@ -152,7 +155,7 @@ public class EffectBlinking : ActorComponent
     public override void update()
     {
         base.update();
-        var s = useGameSpeed ? GameSpeed.speed : 1;
+        var s = useGameSpeed ? GameSpeed.forward : 1;
         _blinkingDelayWait -= s;
         if (_blinkingDelayWait <= 0)
         {

@@ -13,6 +13,7 @@ public class EffectFlashColor : ActorComponent
     public Callback? callback;
     public bool autoDestroy = true;
     float _prct = 1;
+    bool isSeen;
 
     /// <summary>A lower value moves the flash on.</summary>
     public float prct
@@ -22,6 +23,8 @@ public class EffectFlashColor : ActorComponent
         {
             var steps = MathFlash.floorInt((_prct - value) / prctDelta);
             _prct = value;
+            // the colour on the screen may be somebody else's
+            if (!isSeen) return;
             for (var i = 0; i < steps; i++) FadeGUI.getInstance().updateFrame();
         }
     }
@@ -41,17 +44,16 @@ public class EffectFlashColor : ActorComponent
 
     public static EffectFlashColor createWithAlpha(uint pColor, float alpha, int fadeOutTime)
     {
-        if (canDoFlashColor(fadeOutTime, pColor))
-            FadeGUI.getInstance().FadeFromTo(fadeOutTime, colour(pColor, alpha), colour(pColor, 0), null);
-        return MainGame.dummyActor.addComponent(new EffectFlashColor { prctDelta = 1 / EffectFadeOut.atLeastOne(fadeOutTime) });
+        var flash = new EffectFlashColor { prctDelta = 1 / EffectFadeOut.atLeastOne(fadeOutTime), isSeen = canDoFlashColor(fadeOutTime, pColor) };
+        var colour = Color.FromRgb(pColor);
+        if (flash.isSeen) FadeGUI.getInstance().FadeFromTo(fadeOutTime, colour with { A = alpha }, colour with { A = 0 }, null);
+        return MainGame.dummyActor.addComponent(flash);
     }
-
-    internal static Color colour(uint rgb, float alpha) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
 
     public override void update()
     {
         base.update();
-        _prct -= prctDelta * (useGameSpeed ? GameSpeed.speed : 1);
+        _prct -= prctDelta * (useGameSpeed ? GameSpeed.forward : 1);
         if (_prct > 0) return;
         callback?.call();
         if (autoDestroy) destroyAndRemoveFromActor();
@@ -67,14 +69,15 @@ public class EffectFlashColorFadeIn : ActorComponent
 
     public static EffectFlashColorFadeIn create(uint pColor, int fadeOutTime, Callback? c)
     {
-        FadeGUI.getInstance().FadeFromTo(fadeOutTime, EffectFlashColor.colour(pColor, 0), EffectFlashColor.colour(pColor, 1), null);
+        var colour = Color.FromRgb(pColor);
+        FadeGUI.getInstance().FadeFromTo(fadeOutTime, colour with { A = 0 }, colour, null);
         return MainGame.dummyActor.addComponent(new EffectFlashColorFadeIn { fadeOutTime = fadeOutTime, callback = c });
     }
 
     public override void update()
     {
         base.update();
-        fadeOutTime -= relativeToGameSpeed ? GameSpeed.speed : 1;
+        fadeOutTime -= relativeToGameSpeed ? GameSpeed.forward : 1;
         if (fadeOutTime > 0) return;
         callback?.call();
         destroyAndRemoveFromActor();

@@ -26,8 +26,9 @@ public class LogicAlphaOnOff(DisplayObject pVisual) : ActorComponent
         visual.alpha += isOn ? easeSpeed : -easeSpeed;
         if (isOn ? visual.alpha >= 1 : visual.alpha <= 0)
         {
-            Callback.callOnce(ref callbackOnReach);
+            // before the callback, which may switch it round
             quickGoto();
+            Callback.callOnce(ref callbackOnReach);
             if (autoDestroyOnReach) destroyAndRemoveFromActor();
         }
         if (autoSetVisible) visual.visible = visual.alpha > 0;

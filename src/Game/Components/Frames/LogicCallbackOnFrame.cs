@@ -47,8 +47,7 @@ public class LogicCallbackOnFrame : ActorComponent
     /// <summary>One for each frame that bears the label.</summary>
     public static void addCallbacksOnFrames(Actor actor, Callback? callback, string frameLabel, MovieClip anim)
     {
-        if (anim.metaDisplayObject is not MetaMovieClip record) return;
-        foreach (var frame in record.GetFrames(frameLabel)) addCallbackOnFrame(actor, callback, frame, anim);
+        foreach (var frame in anim.metaMovieClip?.GetFrames(frameLabel) ?? []) addCallbackOnFrame(actor, callback, frame, anim);
     }
 
     public static LogicCallbackOnFrame addSoundCallback(Actor actor, ModelSound modelSound, int frame, MovieClip anim) =>
@@ -60,7 +59,7 @@ public class LogicCallbackOnFrame : ActorComponent
     public static LogicCallbackOnFrame addCallbackOnFrameOrGreater(Actor actor, Callback? callback, string frameLabel, MovieClip anim) =>
         addCallbackOnFrameOrGreater(actor, callback, frameOf(frameLabel, anim), anim);
 
-    static int frameOf(string frameLabel, MovieClip anim) => (anim.metaDisplayObject as MetaMovieClip)?.GetFrame(frameLabel) ?? 1;
+    static int frameOf(string frameLabel, MovieClip anim) => anim.metaMovieClip?.GetFrame(frameLabel) ?? 1;
 }
 
 /// <summary>Calls back when a clip reaches its last frame.</summary>

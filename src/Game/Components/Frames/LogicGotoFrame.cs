@@ -203,7 +203,7 @@ public class LogicMovieClipSpeedModifier(MovieClip? pVisualMc) : ActorComponent
             if (currentFrame > visualMc.totalFrames) currentFrame = 1;
         }
         else if (!loopBack) return;
-        else if (currentFrame <= 0) currentFrame += visualMc.totalFrames;
+        else if (currentFrame <= 0) currentFrame = currentFrame % visualMc.totalFrames + visualMc.totalFrames;
         visualMc.gotoAndStop(Math.Max(1, MathFlash.floorInt(currentFrame)));
     }
 }

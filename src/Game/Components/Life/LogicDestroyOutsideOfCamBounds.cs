@@ -27,9 +27,11 @@ public class LogicDestroyOutsideOfCamBounds : ActorComponent
     public override void update()
     {
         base.update();
-        if (!isOutsideOfScreen(actor!, offset, offset)) return;
+        var owner = actor!;
+        if (!isOutsideOfScreen(owner, offset, offset)) return;
+        // the callback may end the owner, and then this component may serve another
         callbackOnOutsideOfScreen?.call();
-        actor?.destroy();
+        if (!owner.destroyed) owner.destroy();
     }
 
     public override void destroy()

@@ -31,7 +31,7 @@ public class LogicFadeInAlpha : ActorComponent
         base.update();
         if (wait > 0)
         {
-            wait -= useGameSpeed ? GameSpeed.speed : 1;
+            wait -= useGameSpeed ? GameSpeed.forward : 1;
             return;
         }
         alpha -= alphaFadeSpeed;

@@ -21,7 +21,7 @@ public class EffectGotoEaseOut : ActorComponent
         actor!.px += (gotoPos.x - actor.px) * ease.x;
         actor.py += (gotoPos.y - actor.py) * ease.y;
         if (duration <= 0) return;
-        duration -= GameSpeed.speed;
+        duration -= GameSpeed.forward;
         if (duration <= 0) destroyAndRemoveFromActor();
     }
 }
@@ -91,6 +91,11 @@ public class EffectGotoElastic2 : ActorComponent
     {
         base.update();
         if (actor!.physicComponent is not { } physic) return;
+        if (physic.getSpeed() < 0)
+        {
+            physic.stopMovement();
+            return;
+        }
         physic.vx += pull(actor.px, gotoPos.x, speed.x);
         physic.vy += pull(actor.py, gotoPos.y, speed.y);
         checkDirectionX();

@@ -36,7 +36,7 @@ public class LogicArcMove : ActorComponent
         prct += prctEase * speedMult;
         if (prct >= 0.5f) Callback.callOnce(ref callbackOnMidJump);
         if (actor == null) return;
-        if (modifyPhysicIfNotNull && actor.physicComponent is { } physic) (physic.vx, physic.vy) = (getX() - actor.px, getY() - actor.py);
+        if (modifyPhysicIfNotNull && actor.physicComponent is { } physic) physic.headFor(getX() - actor.px, getY() - actor.py);
         else actor.setPos(getX(), getY());
     }
 

@@ -192,7 +192,7 @@ public class BehaviorGoto : ActorComponent
         (delta.x, delta.y) = (gotoPos.x - actor!.px, gotoPos.y - actor.py);
         var distance = delta.length;
         delta.normalize(MathF.Min(distance * 0.1f, speed));
-        if (actor.physicComponent is { } physic) (physic.vx, physic.vy) = (delta.x, delta.y);
+        actor.physicComponent?.headFor(delta.x, delta.y);
         isNearby = distance < 100;
     }
 }

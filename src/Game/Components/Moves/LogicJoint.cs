@@ -21,7 +21,7 @@ public class LogicJointBetweenActor(Actor point1, Actor point2) : ActorComponent
         var length = MathF.Sqrt(dx * dx + dy * dy);
         var factor = length > 0 ? (int)dist / length : 0;
         (pMove.x, pMove.y) = (p1.px + dx * factor - p2.px, p1.py + dy * factor - p2.py);
-        if (p2.physicComponent is { } physic) (physic.vx, physic.vy) = (tension * pMove.x, tension * pMove.y + WEIGHT);
+        p2.physicComponent?.headFor(tension * pMove.x, tension * pMove.y + WEIGHT);
     }
 }
 

@@ -32,7 +32,7 @@ public class LogicRotateUI(DisplayObject? pVisual) : ActorComponent
     {
         base.update();
         if (visual == null) return;
-        visual.rotation += rotateSpeed * GameSpeed.speed;
+        visual.rotation = (visual.rotation + rotateSpeed * GameSpeed.speed) % 360;
         if (!isSlowingDown) return;
         rotateSpeed *= rotateSpeedEaseOfDestroy;
         if (rotateSpeed < 0.1f) destroyAndRemoveFromActor();

@@ -21,8 +21,7 @@ public class EffectAddTween : ActorComponent
     /// <summary>The actor arrives from that offset at the place where it stands now.</summary>
     public static EffectAddTween addReverse(Actor actor, float kickBackX, float kickBackY)
     {
-        actor.px += kickBackX;
-        actor.py += kickBackY;
+        actor.moveBy(kickBackX, kickBackY);
         return addToActor(actor, -kickBackX, -kickBackY);
     }
 
@@ -45,10 +44,10 @@ public class EffectAddTween : ActorComponent
         if (isCompleted()) return;
         timerEaseX.update();
         timerEaseY.update();
-        actor!.px -= kickbackApplied.x;
-        actor.py -= kickbackApplied.y;
-        actor.px += kickbackApplied.x = getEaseX() * kickbackForce.x;
-        actor.py += kickbackApplied.y = getEaseY() * kickbackForce.y;
+        takeBack();
+        kickbackApplied.x = getEaseX() * kickbackForce.x;
+        kickbackApplied.y = getEaseY() * kickbackForce.y;
+        actor!.moveBy(kickbackApplied.x, kickbackApplied.y);
         checkComplete();
     }
 
@@ -70,11 +69,11 @@ public class EffectAddTween : ActorComponent
     public override void destroy()
     {
         base.destroy();
-        if (actor == null) return;
-        actor.px -= kickbackApplied.x;
-        actor.py -= kickbackApplied.y;
+        takeBack();
         kickbackApplied.x = kickbackApplied.y = 0;
     }
+
+    void takeBack() => actor?.moveBy(-kickbackApplied.x, -kickbackApplied.y);
 }
 
 /// <summary>A spin of the view that slows to a stop on the angle it had.</summary>

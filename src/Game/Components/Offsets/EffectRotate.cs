@@ -1,12 +1,8 @@
 namespace Qvx.Game;
 
-/// <summary>An orbit around wherever the actor is.</summary>
-public class EffectRotate : ActorComponent
+/// <summary>Moves its actor on an orbit.</summary>
+public class EffectRotate : Orbit
 {
-    public float rotX, rotY;
-    public float speedRotX = 1, speedRotY = 1;
-    public float xDistance = 30, yDistance = 15;
-    public float vxApplied, vyApplied;
     /// <summary>Off: the offsets pile up, and the actor drifts along the curve.</summary>
     public bool autoCancelPreviousChanges = true;
 
@@ -15,44 +11,14 @@ public class EffectRotate : ActorComponent
     public static EffectRotate addToActorAdvanced(Actor actor, float distX, float distY, float speedRotX, float speedRotY) =>
         actor.addComponent(new EffectRotate { xDistance = distX, yDistance = distY, speedRotX = speedRotX, speedRotY = speedRotY });
 
-    public override void start()
-    {
-        base.start();
-        applyChanges();
-    }
+    protected override void move(float x, float y) => actor?.moveBy(x, y);
 
     public override void update()
     {
         base.update();
         if (autoCancelPreviousChanges) cancelPreviousChanges();
         applyChanges();
-        rotX = wrap(rotX + speedRotX * GameSpeed.speed);
-        rotY = wrap(rotY + speedRotY * GameSpeed.speed);
-    }
-
-    internal static float wrap(float angle) => angle > 360 ? angle - 360 : angle < 0 ? angle + 360 : angle;
-
-    public virtual void applyChanges()
-    {
-        actor!.px += vxApplied = MyMath.myCos(rotX) * xDistance;
-        actor.py += vyApplied = MyMath.mySin(rotY) * yDistance;
-    }
-
-    public virtual void cancelPreviousChanges()
-    {
-        if (actor == null) return;
-        actor.px -= vxApplied;
-        actor.py -= vyApplied;
-        resetChanges();
-    }
-
-    /// <summary>For an owner that has just placed the actor anew.</summary>
-    public void resetChanges() => vxApplied = vyApplied = 0;
-
-    public override void destroy()
-    {
-        base.destroy();
-        cancelPreviousChanges();
+        turn();
     }
 }
 
@@ -72,7 +38,7 @@ public class EffectRotateWithTween : EffectRotate
 
     public override void start()
     {
-        started = true;
+        base.start();
         actor!.addComponent(effectRotate);
         actor.addComponent(tween);
     }

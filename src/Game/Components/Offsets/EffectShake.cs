@@ -15,22 +15,18 @@ public class EffectShakeConstant : ActorComponent
     {
         base.update();
         takeBack();
-        shakeAppliedX = (MathFlash.random() * shakeForceX - shakeForceX * 0.5f) * GameSpeed.speed;
-        shakeAppliedY = (MathFlash.random() * shakeForceY - shakeForceY * 0.5f) * GameSpeed.speed;
+        shakeAppliedX = draw(shakeForceX);
+        shakeAppliedY = draw(shakeForceY);
         applyShake();
     }
 
-    protected void takeBack()
-    {
-        if (actor == null) return;
-        actor.px -= shakeAppliedX;
-        actor.py -= shakeAppliedY;
-    }
+    static float draw(float force) => (MathFlash.random() * force - force * 0.5f) * GameSpeed.speed;
+
+    void takeBack() => actor?.moveBy(-shakeAppliedX, -shakeAppliedY);
 
     public void applyShake()
     {
-        actor!.px += shakeAppliedX;
-        actor.py += shakeAppliedY;
+        actor!.moveBy(shakeAppliedX, shakeAppliedY);
         onShakeApplied.call();
     }
 
@@ -39,9 +35,9 @@ public class EffectShakeConstant : ActorComponent
 
     public override void destroy()
     {
-        if (!destroyed) takeBack();
-        ResetShakeApplied();
         base.destroy();
+        takeBack();
+        ResetShakeApplied();
     }
 }
 
@@ -56,10 +52,10 @@ public class EffectShake : EffectShakeConstant
     public override void update()
     {
         base.update();
-        shakeForceX = fade(shakeForceX, speedFadeX);
-        shakeForceY = fade(shakeForceY, speedFadeY);
+        shakeForceX = fade(shakeForceX * speedFadeX);
+        shakeForceY = fade(shakeForceY * speedFadeY);
         if (shakeForceX == 0 && shakeForceY == 0) destroyAndRemoveFromActor();
     }
 
-    static float fade(float force, float speed) => force * speed < 1 ? 0 : force * speed;
+    internal static float fade(float force) => force < 1 ? 0 : force;
 }

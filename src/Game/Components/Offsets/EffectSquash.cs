@@ -1,63 +1,89 @@
 namespace Qvx.Game;
 
-/// <summary>Squash and stretch of the actor's view; a mirrored view keeps its mirror.</summary>
-public class EffectSquash : ActorComponent
+/// <summary>Squash and stretch: adds a wave to a scale and takes it back before it adds the next.</summary>
+public abstract class Squash : ActorComponent
 {
+    /// <summary>Phase in degrees.</summary>
     public float rot;
     public float speedRot = 30;
-    public float xScaleMax = 0.4f, yScaleMax = -0.4f;
-    public float xScalePrctAfterRevolution = 0.5f, yScalePrctAfterRevolution = 0.5f;
+    public float xScaleMax, yScaleMax;
     /// <summary>Turns left; -1 is without end.</summary>
     public int numRevolution = -1;
+    /// <summary>The offset in the scale now.</summary>
     public float scaleXApplied, scaleYApplied;
 
-    FlashAnimationView view => actor!.renderComponent!.animView;
-
-    public static EffectSquash addToActor(Actor actor) => actor.addComponent(new EffectSquash());
+    protected abstract void stretch(float x, float y);
+    protected virtual float getSide() => 1;
+    protected virtual void onRevolution() { }
 
     public override void start()
     {
         base.start();
-        applyChanges();
+        apply();
     }
 
-    void applyChanges()
+    void apply()
     {
-        scaleXApplied = MyMath.mySin(rot) * xScaleMax;
-        scaleYApplied = MyMath.mySin(rot) * yScaleMax;
-        view.scaleX += view.scaleX > 0 ? scaleXApplied : -scaleXApplied;
-        view.scaleY += scaleYApplied;
+        var wave = MyMath.mySin(rot);
+        stretch(scaleXApplied = wave * xScaleMax * getSide(), scaleYApplied = wave * yScaleMax);
     }
 
-    void cancelPreviousChanges()
+    void takeBack()
     {
-        if (actor?.renderComponent == null) return;
-        view.scaleX -= view.scaleX > 0 ? scaleXApplied : -scaleXApplied;
-        view.scaleY -= scaleYApplied;
+        stretch(-scaleXApplied, -scaleYApplied);
         scaleXApplied = scaleYApplied = 0;
     }
 
     public override void update()
     {
         base.update();
-        cancelPreviousChanges();
-        applyChanges();
+        takeBack();
+        apply();
         rot += speedRot;
-        if (rot > 360)
-        {
-            rot -= 360;
-            if (numRevolution == -1) return;
-            numRevolution--;
-            xScaleMax *= xScalePrctAfterRevolution;
-            yScaleMax *= yScalePrctAfterRevolution;
-            if (numRevolution <= 0) destroyAndRemoveFromActor();
-        }
-        else if (rot < 0) rot += 360;
+        checkToDestroyAfterRevolution();
+    }
+
+    public void checkToDestroyAfterRevolution()
+    {
+        if (rot < 0) rot += 360;
+        if (rot <= 360) return;
+        rot -= 360;
+        if (numRevolution == -1) return;
+        numRevolution--;
+        onRevolution();
+        if (numRevolution <= 0) destroyAndRemoveFromActor();
     }
 
     public override void destroy()
     {
         base.destroy();
-        cancelPreviousChanges();
+        takeBack();
+    }
+}
+
+/// <summary>Squashes the view of its actor, less with each turn. A mirrored view keeps its mirror.</summary>
+public class EffectSquash : Squash
+{
+    public float xScalePrctAfterRevolution = 0.5f, yScalePrctAfterRevolution = 0.5f;
+
+    FlashAnimationView? view => actor?.renderComponent?.animView;
+
+    public EffectSquash() => (xScaleMax, yScaleMax) = (0.4f, -0.4f);
+
+    public static EffectSquash addToActor(Actor actor) => actor.addComponent(new EffectSquash());
+
+    protected override float getSide() => view is { scaleX: <= 0 } ? -1 : 1;
+
+    protected override void stretch(float x, float y)
+    {
+        if (view == null) return;
+        view.scaleX += x;
+        view.scaleY += y;
+    }
+
+    protected override void onRevolution()
+    {
+        xScaleMax *= xScalePrctAfterRevolution;
+        yScaleMax *= yScalePrctAfterRevolution;
     }
 }

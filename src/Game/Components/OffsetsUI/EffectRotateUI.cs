@@ -1,12 +1,14 @@
 namespace Qvx.Game;
 
-/// <summary>An orbit and a rocking of one display object.</summary>
-public class EffectRotateUI : ActorComponent
+/// <summary>Moves a display object on an orbit and rocks it. It begins in the middle, and can run down.</summary>
+public class EffectRotateUI : Orbit
 {
-    public float rotX, rotY, rotRot;
-    public float speedRotX = 1, speedRotY = 1, speedRotRot = 1;
-    public float xDistance = 30, yDistance = 15, rotDistance;
-    public float vxApplied, vyApplied, rotApplied;
+    const float NOTHING_LEFT = 0.1f;
+
+    public float rotRot;
+    public float speedRotRot = 1;
+    public float rotDistance;
+    public float rotApplied;
     public DisplayObject? visual;
     public bool isSlowingDown;
     public float speedEaseOfDestroy = 0.99f;
@@ -16,39 +18,36 @@ public class EffectRotateUI : ActorComponent
     public static EffectRotateUI addToActorAdvanced(Actor actor, DisplayObject visual, float distX, float distY, float speedRotX, float speedRotY) =>
         actor.addComponent(new EffectRotateUI { visual = visual, xDistance = distX, yDistance = distY, speedRotX = speedRotX, speedRotY = speedRotY });
 
+    protected override void move(float x, float y) => visual?.moveBy(x, y);
+
     public override void start()
     {
-        base.start();
         rotX = 90;
-        apply();
+        base.start();
     }
 
-    void apply()
+    public override void applyChanges()
     {
-        if (visual == null) return;
-        visual.x += vxApplied = MyMath.myCos(rotX) * xDistance;
-        visual.y += vyApplied = MyMath.mySin(rotY) * yDistance;
-        if (rotDistance != 0) visual.rotation += rotApplied = MyMath.myCos(rotRot) * rotDistance;
+        base.applyChanges();
+        rotApplied = MyMath.myCos(rotRot) * rotDistance;
+        if (rotApplied != 0 && visual != null) visual.rotation += rotApplied;
     }
 
-    void takeBack()
+    public override void cancelPreviousChanges()
     {
-        if (visual == null) return;
-        visual.x -= vxApplied;
-        visual.y -= vyApplied;
-        if (rotApplied != 0) visual.rotation -= rotApplied;
-        vxApplied = vyApplied = rotApplied = 0;
+        base.cancelPreviousChanges();
+        if (rotApplied != 0 && visual != null) visual.rotation -= rotApplied;
+        rotApplied = 0;
     }
 
     public override void update()
     {
         base.update();
         if (visual == null) return;
-        takeBack();
-        apply();
-        rotX = EffectRotate.wrap(rotX + speedRotX * GameSpeed.speed);
-        rotY = EffectRotate.wrap(rotY + speedRotY * GameSpeed.speed);
-        rotRot = EffectRotate.wrap(rotRot + speedRotRot * GameSpeed.speed);
+        cancelPreviousChanges();
+        applyChanges();
+        turn();
+        rotRot = wrap(rotRot + speedRotRot * GameSpeed.speed);
         if (!isSlowingDown) return;
         xDistance *= speedEaseOfDestroy;
         yDistance *= speedEaseOfDestroy;
@@ -57,19 +56,20 @@ public class EffectRotateUI : ActorComponent
     }
 
     public void slowDownToDestroy() => isSlowingDown = true;
-    public bool isSmallEnough(float n) => n is >= -0.1f and <= 0.1f;
+    public bool isSmallEnough(float n) => n is >= -NOTHING_LEFT and <= NOTHING_LEFT;
     public bool shouldDestroyOfSlowDown() => isSmallEnough(xDistance) && isSmallEnough(yDistance) && isSmallEnough(rotDistance);
 
     public void changeVisual(DisplayObject pVisual)
     {
-        takeBack();
+        cancelPreviousChanges();
         visual = pVisual;
     }
 
     /// <summary>For an owner that has just placed the object anew.</summary>
     public void setBackToStartPos()
     {
-        vxApplied = vyApplied = rotApplied = 0;
+        resetChanges();
+        rotApplied = 0;
         rotX = 90;
         rotY = 0;
     }
@@ -77,63 +77,32 @@ public class EffectRotateUI : ActorComponent
     public override void destroy()
     {
         base.destroy();
-        takeBack();
         visual = null;
     }
 }
 
-/// <summary>An orbit of a clip, from its full width on.</summary>
-public class EffectRotateMC : ActorComponent
+/// <summary>Moves a clip on an orbit, from its full width on.</summary>
+public class EffectRotateMC : Orbit
 {
-    public float rotX, rotY;
-    public float speedRotX = 1, speedRotY = 1;
-    public float xDistance = 30, yDistance = 15;
-    public float vxApplied, vyApplied;
     public MovieClip mc = null!;
 
     public static EffectRotateMC addToActorAdvanced(Actor actor, float distX, float distY, float speedRotX, float speedRotY, MovieClip i_MC) =>
         actor.addComponent(new EffectRotateMC { mc = i_MC, xDistance = distX, yDistance = distY, speedRotX = speedRotX, speedRotY = speedRotY });
 
-    public override void start()
-    {
-        base.start();
-        apply();
-    }
-
-    void apply()
-    {
-        mc.x += vxApplied = MyMath.myCos(rotX) * xDistance;
-        mc.y += vyApplied = MyMath.mySin(rotY) * yDistance;
-    }
-
-    void takeBack()
-    {
-        mc.x -= vxApplied;
-        mc.y -= vyApplied;
-        resetChanges();
-    }
+    protected override void move(float x, float y) => mc.moveBy(x, y);
 
     public override void update()
     {
         base.update();
-        takeBack();
-        apply();
-        rotX = EffectRotate.wrap(rotX + speedRotX * GameSpeed.speed);
-        rotY = EffectRotate.wrap(rotY + speedRotY * GameSpeed.speed);
+        cancelPreviousChanges();
+        applyChanges();
+        turn();
     }
 
     public void SetRandomRot()
     {
         rotX = SeededRandom.Shared.Value() * 360;
         rotY = SeededRandom.Shared.Value() * 360;
-    }
-
-    public void resetChanges() => vxApplied = vyApplied = 0;
-
-    public override void destroy()
-    {
-        base.destroy();
-        takeBack();
     }
 }
 

@@ -14,16 +14,16 @@ public class EffectShakeConstantUI : ActorComponent
     {
         base.update();
         takeBack();
-        visual.x += shakeAppliedX = draw(shakeForceX);
-        visual.y += shakeAppliedY = draw(shakeForceY);
+        shakeAppliedX = draw(shakeForceX);
+        shakeAppliedY = draw(shakeForceY);
+        visual.moveBy(shakeAppliedX, shakeAppliedY);
     }
 
     internal static int draw(float force) => (int)Math.Floor((double)MathFlash.random() * force - force * 0.5);
 
     void takeBack()
     {
-        visual.x -= shakeAppliedX;
-        visual.y -= shakeAppliedY;
+        visual.moveBy(-shakeAppliedX, -shakeAppliedY);
         shakeAppliedX = shakeAppliedY = 0;
     }
 
@@ -34,6 +34,7 @@ public class EffectShakeConstantUI : ActorComponent
     }
 }
 
+/// <summary>A shake of one display object that dies away.</summary>
 public class EffectShakeUI : EffectShakeConstantUI
 {
     public float speedFadeX = 0.9f, speedFadeY = 0.9f;
@@ -46,8 +47,8 @@ public class EffectShakeUI : EffectShakeConstantUI
     public override void update()
     {
         base.update();
-        shakeForceX = shakeForceX * speedFadeX is var x and >= 1 ? x : 0;
-        shakeForceY = shakeForceY * speedFadeY is var y and >= 1 ? y : 0;
+        shakeForceX = EffectShake.fade(shakeForceX * speedFadeX);
+        shakeForceY = EffectShake.fade(shakeForceY * speedFadeY);
         if (shakeForceX == 0 && shakeForceY == 0) destroyAndRemoveFromActor();
     }
 }

@@ -1,15 +1,11 @@
 namespace Qvx.Game;
 
-/// <summary>Squash and stretch of one display object.</summary>
-public class EffectSquashUI : ActorComponent
+/// <summary>Squashes a display object.</summary>
+public class EffectSquashUI : Squash
 {
-    public float rot;
-    public float speedRot = 30;
-    public float xScaleMax = 0.2f, yScaleMax = -0.2f;
-    /// <summary>Turns left; -1 is without end.</summary>
-    public int numRevolution = -1;
     public DisplayObject displayObj = null!;
-    public float scaleXApplied, scaleYApplied;
+
+    public EffectSquashUI() => (xScaleMax, yScaleMax) = (0.2f, -0.2f);
 
     public static EffectSquashUI addToActor(Actor actor) => addToActorWithSpecificDisplayObj(actor, actor.renderComponent!.animView.anim!);
     public static EffectSquashUI addToActorWithSpecificDisplayObj(Actor actor, DisplayObject d) => addToActorWithSpecificDisplayObjAndRevolution(actor, d, -1);
@@ -26,45 +22,9 @@ public class EffectSquashUI : ActorComponent
         }
     }
 
-    public override void start()
+    protected override void stretch(float x, float y)
     {
-        base.start();
-        apply();
-    }
-
-    void apply()
-    {
-        displayObj.scaleX += scaleXApplied = MyMath.mySin(rot) * xScaleMax;
-        displayObj.scaleY += scaleYApplied = MyMath.mySin(rot) * yScaleMax;
-    }
-
-    void takeBack()
-    {
-        displayObj.scaleX -= scaleXApplied;
-        displayObj.scaleY -= scaleYApplied;
-        scaleXApplied = scaleYApplied = 0;
-    }
-
-    public override void update()
-    {
-        base.update();
-        takeBack();
-        apply();
-        rot += speedRot;
-        checkToDestroyAfterRevolution();
-    }
-
-    public void checkToDestroyAfterRevolution()
-    {
-        if (rot < 0) rot += 360;
-        if (rot <= 360) return;
-        rot -= 360;
-        if (numRevolution != -1 && --numRevolution <= 0) destroyAndRemoveFromActor();
-    }
-
-    public override void destroy()
-    {
-        base.destroy();
-        takeBack();
+        displayObj.scaleX += x;
+        displayObj.scaleY += y;
     }
 }

@@ -60,6 +60,12 @@ public abstract class DisplayObject(DisplayKind kind)
     public float rotation { get => transform.rotation; set => transform.rotation = value; }
     public float alpha { get => transform.colorTransform.color.A; set => transform.colorTransform.SetAlpha(value); }
 
+    public void moveBy(float dx, float dy)
+    {
+        x += dx;
+        y += dy;
+    }
+
     public virtual float width { get => 0; set { } }
     public virtual float height { get => 0; set { } }
     /// <summary>Left and top of what it shows, around its registration point.</summary>
