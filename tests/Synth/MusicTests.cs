@@ -19,7 +19,7 @@ public class MusicTests
         Assert.Equal(all.Length, all.DistinctBy(entry => (entry.Bundle, entry.Asset)).Count());
         Assert.Equal(SoundBook.Names.Order(), all.Where(entry => entry.Bundle.StartsWith("sfx/")).Select(entry => entry.Asset).Order());
         var hit = all.Single(entry => entry.Bundle == "sfx/generic" && entry.Asset == "SFX_HIT_1");
-        Assert.IsAssignableFrom<AudioClip>(AssetReaders.read(ScoreFile.KIND, hit.Bytes()));
+        Assert.IsAssignableFrom<SoundClip>(AssetReaders.read(ScoreFile.KIND, hit.Bytes()));
     }
 
     /// <summary>Scenes and checkpoints wait for these moments, so the music must have a joint there.</summary>

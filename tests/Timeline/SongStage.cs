@@ -14,8 +14,8 @@ public abstract class SongStage
         MainGame.stage.addChild(game);
         game.gameSceneManager.loadScene(new GameScene());
         FlashUtils.lastDeltaTime = EngineTime.STEP;
-        JukeBox.currentMusicComponent = new JukeboxDynamicMusicComponent();
-        music = JukeBox.currentMusicComponent.sfxViewDynamic;
+        music = JukeBox.loadDynamicMusic(SoundClip.Silent(1000, 10 * 60 * 1000)).sfxViewDynamic;
+        music.play();
     }
 
     protected static GameScene scene => GameScene.instance;

@@ -37,6 +37,7 @@ public sealed class Host : IDisposable
         Canvas = new Canvas(Window == null ? null : new GlyphPages(Window.Gl));
         Atlases = new AtlasPages(Window?.Gl);
         fitToWindow();
+        if (options is { HasWindow: true, IsOffscreen: false }) Mixer.Open();
     }
 
     public IReadOnlyList<string> Arguments { get; }
@@ -88,7 +89,11 @@ public sealed class Host : IDisposable
         if (quitAt == 0) quitAt = Stopwatch.GetTimestamp();
     }
 
-    public void Dispose() => Window?.Dispose();
+    public void Dispose()
+    {
+        Mixer.Close();
+        Window?.Dispose();
+    }
 
     void quitFor(PosixSignalContext signal)
     {

@@ -5,7 +5,7 @@ namespace Qvx.Engine;
 /// <summary>One layer of one note.</summary>
 struct LayerVoice
 {
-    const int STEP = Voice.STEP;
+    const int STEP = Instrument.STEP;
     static readonly float[] METAL = [1, 1.342f, 1.231f, 1.653f, 1.952f, 2.152f];
     static readonly Vector<float> LANES = lanes();
 

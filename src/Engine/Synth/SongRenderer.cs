@@ -33,5 +33,8 @@ public static class SongRenderer
         return clip;
     }
 
-    static SoundClip empty(Score score) => new(RATE, (int)Math.Ceiling(score.LengthMs * RATE / 1000));
+    public static SoundClip Silent(Score score) => SoundClip.Silent(RATE, frames(score));
+
+    static SoundClip empty(Score score) => new(RATE, frames(score));
+    static int frames(Score score) => (int)Math.Ceiling(score.LengthMs * RATE / 1000);
 }

@@ -47,7 +47,7 @@ sealed class TrackPlayer
         for (; next < cues.Length && cues[next].Frame < end; next++)
         {
             var cue = cues[next];
-            if (!samples.TryGetValue(cue.Strike, out var sample)) samples[cue.Strike] = sample = Voice.Render(track.Patch, cue.Strike, rate);
+            if (!samples.TryGetValue(cue.Strike, out var sample)) samples[cue.Strike] = sample = Instrument.Render(track.Patch, cue.Strike, rate);
             ringing.Add((sample, cue.Frame, cue.Gain));
         }
         if (ringing.Count == 0) return false;

@@ -34,6 +34,7 @@ public static class GameStatics
         ExternalAPIManager.reset();
         Hero.allCollisionEnemy.clear();
         InputManager.reset();
+        JukeBox.reset();
         KarvoskFlashManager.reset();
         MainGame.reset();
         MathFlash.reset();

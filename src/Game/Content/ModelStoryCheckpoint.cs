@@ -22,7 +22,7 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
 
     public MetaSong? metaSong;
     public Sound? sound;
-    public AudioClip? audioClip;
+    public SoundClip? audioClip;
     public MetaSong? metaSongPreview;
     public Sound? previewSound;
 
@@ -66,7 +66,7 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
     /// <summary>Binds the loaded music; null unloads it.</summary>
     public void SetAudioClip(object? audioClipObj)
     {
-        audioClip = audioClipObj as AudioClip;
+        audioClip = audioClipObj as SoundClip;
         sound = audioClip == null ? null : new Sound { clip = audioClip };
         if (audioClip == null && audioClipObj != null) failToLoad(mp3Url);
     }
@@ -86,7 +86,7 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
     public void loadSongPreviewSound()
     {
         if (isNull || mp3Url == "" || previewSound != null) return;
-        previewSound = new Sound { clip = AssetManager.LoadAssetFromBundleOrResourceSync(previewBundle, mp3Url) as AudioClip };
+        previewSound = new Sound { clip = AssetManager.LoadAssetFromBundleOrResourceSync(previewBundle, mp3Url) as SoundClip };
         var beats = "preview_" + levelEditorFileUrl;
         if (AssetManager.BundleContainsAsset(previewBundle, beats)) SetMetaSongPreview(AssetManager.LoadAssetFromBundleOrResourceSync(previewBundle, beats));
     }

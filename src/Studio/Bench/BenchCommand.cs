@@ -14,6 +14,7 @@ public static class BenchCommand
         DrawingFigures.ALL,
         TimelineFigures.ALL,
         SynthFigures.ALL,
+        SoundFigures.ALL,
     ];
 
     /// <summary>Arguments pick the figures whose names begin with them; none means all.</summary>

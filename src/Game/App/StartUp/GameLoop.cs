@@ -20,6 +20,7 @@ public class GameLoop
     public void step()
     {
         EngineTime.Advance();
+        Mixer.Advance();
         InputMapping.update();
         mainGame.update();
         vqzFlash.update();

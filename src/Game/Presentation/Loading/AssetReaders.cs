@@ -6,9 +6,12 @@ public static class AssetReaders
     static readonly Dictionary<string, Func<byte[], object>> ALL = new()
     {
         [SongFile.KIND] = SongFile.read,
-        [ScoreFile.KIND] = data => SongRenderer.Render(ScoreFile.Read(data)),
+        [ScoreFile.KIND] = data => listen(ScoreFile.Read(data)),
         ["text"] = data => System.Text.Encoding.UTF8.GetString(data),
     };
+
+    // without a device nobody hears it: its length is enough
+    static SoundClip listen(Score score) => Mixer.HasDevice ? SongRenderer.Render(score) : SongRenderer.Silent(score);
 
     public static object read(string kind, byte[] data) =>
         ALL.TryGetValue(kind, out var reader) ? reader(data) : throw new InvalidDataException("no reader for " + kind);

@@ -1,13 +1,15 @@
 using System.Numerics;
 
-namespace Qvx.Studio;
+namespace Qvx.Engine;
 
 /// <summary>Power of the frequencies in a window of samples.</summary>
-sealed class Fourier
+public sealed class Fourier
 {
     readonly int size;
     readonly Complex[] turns, work;
     readonly double[] window;
+
+    public int Size => size;
 
     public Fourier(int size)
     {

@@ -9,7 +9,7 @@ sealed record Sample(float[] Left, float[] Right, int Length);
 readonly record struct Strike(float Pitch, float From, float Seconds, float Velocity, uint Seed);
 
 /// <summary>Renders single notes. Pitch, envelopes and filters move every <see cref="STEP"/> samples, the waves in vectors between.</summary>
-static class Voice
+static class Instrument
 {
     public const int STEP = 16;
 

@@ -1,3 +1,0 @@
-namespace Qvx.Engine;
-
-public class AudioClip;

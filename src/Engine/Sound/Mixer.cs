@@ -1,0 +1,108 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Qvx.Engine;
+
+/// <summary>Adds up every playing voice and hands the sum to the sound device. Without a device time passes all the same.</summary>
+public static unsafe class Mixer
+{
+    public const int RATE = 48000;
+    /// <summary>Frames asked of the device at once: 10 ms.</summary>
+    const int BLOCK = 480;
+    /// <summary>Above this the sum is bent instead of cut.</summary>
+    const float KNEE = 0.85f;
+
+    static readonly Lock gate = new();
+    static readonly List<Voice> voices = new(64), mixing = new(64);
+    static readonly float[] block = new float[BLOCK * 2];
+    static SDL_AudioStream* stream;
+
+    public static bool HasDevice => stream != null;
+    public static int Voices
+    {
+        get { lock (gate) return voices.Count; }
+    }
+
+    public static void Open()
+    {
+        if (HasDevice) return;
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, BLOCK.ToString());
+        var format = new SDL_AudioSpec { channels = 2, format = SDL_AudioFormat.SDL_AUDIO_F32LE, freq = RATE };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &fill, 0);
+        if (HasDevice) SDL_ResumeAudioStreamDevice(stream);
+        else Log.Warn("Playing without sound: " + SDL_GetError());
+    }
+
+    public static void Close()
+    {
+        if (HasDevice) SDL_DestroyAudioStream(stream);
+        stream = null;
+    }
+
+    /// <summary>Moves the clock of every voice by one step.</summary>
+    public static void Advance()
+    {
+        var now = HasDevice ? Stopwatch.GetTimestamp() : 0;
+        lock (gate)
+        {
+            for (var i = voices.Count - 1; i >= 0; i--)
+            {
+                voices[i].Advance(HasDevice, now);
+                if (!HasDevice && !voices[i].IsPlaying) voices.RemoveAt(i);
+            }
+        }
+    }
+
+    /// <summary>Forgets every voice, for tests.</summary>
+    public static void Reset()
+    {
+        lock (gate) voices.Clear();
+    }
+
+    internal static void Add(Voice voice)
+    {
+        lock (gate)
+        {
+            if (!voices.Contains(voice)) voices.Add(voice);
+        }
+    }
+
+    /// <summary>The next stretch of left and right in turn.</summary>
+    public static void Mix(Span<float> stereo)
+    {
+        stereo.Clear();
+        lock (gate) mixing.AddRange(voices);
+        var now = Stopwatch.GetTimestamp();
+        foreach (var voice in mixing)
+            if (!voice.Mix(stereo, now)) drop(voice);
+        mixing.Clear();
+        foreach (ref var sample in stereo)
+            if (MathF.Abs(sample) > KNEE) sample = bend(sample);
+    }
+
+    static void drop(Voice voice)
+    {
+        lock (gate)
+        {
+            if (!voice.IsPlaying) voices.Remove(voice);
+        }
+    }
+
+    static float bend(float sample) =>
+        MathF.CopySign(KNEE + (1 - KNEE) * MathF.Tanh((MathF.Abs(sample) - KNEE) / (1 - KNEE)), sample);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void fill(nint user, SDL_AudioStream* to, int bytes, int total)
+    {
+        for (var frames = bytes / 8; frames > 0; frames -= BLOCK)
+        {
+            var part = block.AsSpan(0, Math.Min(frames, BLOCK) * 2);
+            Mix(part);
+            fixed (float* samples = part) SDL_PutAudioStreamData(to, (nint)samples, part.Length * sizeof(float));
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using System.Diagnostics;
+
+namespace Qvx.Engine;
+
+/// <summary>One sound on its way through a clip. The game turns the knobs; the mixer follows with its next block.</summary>
+public sealed class Voice(SoundClip clip)
+{
+    public const float FASTEST = 10;
+
+    /// <summary>What the mixer needs of a voice for one block.</summary>
+    internal record struct Order(bool IsPlaying, bool IsLooping, bool Jumps, double From, float Speed, float Left, float Right);
+
+    readonly Lock gate = new();
+    readonly MusicClock clock = new();
+    readonly VoiceMix mix = new(clip);
+    float speed = 1;
+    bool mustJump = true;
+    double heardTime;
+    long heardAt;
+    Fourier? fourier;
+    double[] powers = [];
+
+    public SoundClip Clip => clip;
+    public bool IsPlaying { get; private set; }
+    /// <summary>The clip played to its end.</summary>
+    public bool HasEnded { get; private set; }
+    public bool IsLooping { get; set; }
+    public float Volume { get; set; } = 1;
+    /// <summary>From -1, left, to 1, right.</summary>
+    public float Pan { get; set; }
+
+    /// <summary>1 is as recorded; below 0 the sound runs backwards.</summary>
+    public float Speed
+    {
+        get => speed;
+        set => speed = float.IsFinite(value) ? Math.Clamp(value, -FASTEST, FASTEST) : speed;
+    }
+
+    /// <summary>Seconds, steady for the length of a step.</summary>
+    public double Time
+    {
+        get => clock.Time;
+        set
+        {
+            lock (gate)
+            {
+                clock.Time = Math.Clamp(value, 0, clip.Seconds);
+                mustJump = true;
+            }
+        }
+    }
+
+    /// <summary>Starts, or goes on from where it paused.</summary>
+    public void Play()
+    {
+        if (IsPlaying) return;
+        HasEnded = false;
+        Time = clock.Time;
+        IsPlaying = true;
+        Mixer.Add(this);
+    }
+
+    public void Pause() => IsPlaying = false;
+
+    public void Stop()
+    {
+        Pause();
+        Time = 0;
+    }
+
+    /// <summary>How loud the pitches of this moment are, low to high; the number asked for must be a power of two.</summary>
+    public void GetSpectrum(Span<float> output)
+    {
+        if (fourier?.Size != output.Length * 2) (fourier, powers) = (new Fourier(output.Length * 2), new double[output.Length]);
+        var from = (int)(clock.Time * clip.Rate);
+        fourier.Powers(i => from + i < clip.Left.Length ? (clip.Left[from + i] + clip.Right[from + i]) / 2 : 0, powers);
+        for (var i = 0; i < output.Length; i++) output[i] = (float)Math.Sqrt(powers[i]);
+    }
+
+    /// <summary>Once a step.</summary>
+    internal void Advance(bool isHeard, long now)
+    {
+        if (!IsPlaying) return;
+        lock (gate)
+        {
+            if (isHeard && !mustJump) clock.Step(speed, nearest(heardTime + Stopwatch.GetElapsedTime(heardAt, now).TotalSeconds * speed));
+            else clock.Step(speed);
+            if (clock.Time < 0) clock.Time = 0;
+            else if (clock.Time >= clip.Seconds) passEnd();
+        }
+    }
+
+    void passEnd()
+    {
+        if (IsLooping && clip.Frames > 0) clock.Time %= clip.Seconds;
+        else
+        {
+            clock.Time = clip.Seconds;
+            IsPlaying = false;
+            HasEnded = true;
+        }
+    }
+
+    // a loop's end and its beginning are neighbours
+    double nearest(double heard)
+    {
+        if (!IsLooping) return heard;
+        var difference = heard - clock.Time;
+        return difference > clip.Seconds / 2 ? heard - clip.Seconds : difference < -clip.Seconds / 2 ? heard + clip.Seconds : heard;
+    }
+
+    /// <summary>Adds the next block; false when nothing is left to be heard. On the sound's own thread.</summary>
+    internal bool Mix(Span<float> stereo, long now)
+    {
+        Order order;
+        lock (gate)
+        {
+            order = new Order(IsPlaying, IsLooping, mustJump && IsPlaying, clock.Time, speed,
+                Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
+            if (order.IsPlaying) mustJump = false;
+        }
+        var start = mix.Run(order, stereo);
+        lock (gate) (heardTime, heardAt) = (start, now);
+        return order.IsPlaying || !mix.IsSilent;
+    }
+}

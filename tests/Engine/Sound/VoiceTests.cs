@@ -1,0 +1,130 @@
+namespace Qvx.Tests.Engine;
+
+/// <summary>What the mixer hands to the device, block by block.</summary>
+public class VoiceTests : IDisposable
+{
+    const int BLOCK = 480;
+    readonly float[] heard = new float[BLOCK * 2];
+
+    public VoiceTests() => Mixer.Reset();
+    public void Dispose() => Mixer.Reset();
+
+    // a slow wave: neighbouring samples differ by less than 0.02
+    static SoundClip wave(int frames = 48000)
+    {
+        var clip = new SoundClip(Mixer.RATE, frames);
+        for (var i = 0; i < frames; i++) clip.Left[i] = clip.Right[i] = 0.5f * MathF.Sin(i * 0.03f);
+        clip.ReadyFrames = frames;
+        return clip;
+    }
+
+    float[] listen(int blocks)
+    {
+        var all = new float[blocks * BLOCK];
+        for (var block = 0; block < blocks; block++)
+        {
+            Mixer.Mix(heard);
+            for (var i = 0; i < BLOCK; i++) all[block * BLOCK + i] = heard[i * 2];
+        }
+        return all;
+    }
+
+    static float largestStep(float[] samples) => samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(b - a)).Max();
+
+    [Fact]
+    public void PlainPlayIsTheClipItself()
+    {
+        var clip = wave();
+        new Voice(clip).Play();
+        Assert.Equal(clip.Left[..BLOCK], listen(1));
+    }
+
+    [Fact]
+    public void NothingThatTheGameDoesClicks()
+    {
+        var voice = new Voice(wave()) { IsLooping = true };
+        voice.Play();
+        var all = new List<float>(listen(3));
+        void after(Action change, int blocks = 2)
+        {
+            change();
+            all.AddRange(listen(blocks));
+        }
+        after(() => voice.Speed = 0.5f);
+        after(() => voice.Speed = 0);
+        after(() => voice.Speed = -1);
+        after(() => voice.Time = 0.6);
+        after(() => voice.Volume = 0.2f);
+        after(voice.Pause);
+        after(voice.Play);
+        after(voice.Stop);
+        Assert.InRange(largestStep([.. all]), 0.001f, 0.03f);
+        Assert.Equal(0, Mixer.Voices);
+    }
+
+    [Fact]
+    public void BackwardsIsTheClipReversed()
+    {
+        var clip = wave();
+        var voice = new Voice(clip) { Speed = -1 };
+        voice.Time = 0.5;
+        voice.Play();
+        listen(1);
+        var back = listen(1);
+        Assert.All(Enumerable.Range(0, BLOCK), i => Assert.Equal(clip.Left[24000 - BLOCK - i], back[i], 0.001f));
+    }
+
+    [Fact]
+    public void ManyLoudVoicesNeverExceedFullScale()
+    {
+        for (var i = 0; i < 64; i++) new Voice(wave()).Play();
+        Assert.InRange(listen(4).Max(MathF.Abs), 0.9f, 1);
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(1, -1, 0)]
+    [InlineData(0.5f, 0, 1.5)]
+    [InlineData(4, 0, 0)]
+    public void WithoutADeviceTimePassesByStepsAlone(float speed, double from, double expected)
+    {
+        // a loop of four seconds, two seconds of steps
+        var voice = new Voice(SoundClip.Silent(1000, 4000)) { IsLooping = true, Speed = speed, Time = from < 0 ? 1 : from };
+        if (from < 0) voice.Speed = -speed;
+        if (speed == 1 && from == 1) voice.Speed = 0;
+        if (speed == 0.5f) voice.Time = 0.5;
+        voice.Play();
+        for (var i = 0; i < 120; i++) Mixer.Advance();
+        Assert.Equal(expected, voice.Time, 6);
+    }
+
+    [Fact]
+    public void TheClockRunsEvenlyThroughUnevenBlocks()
+    {
+        var clock = new MusicClock();
+        var dice = new Random(1);
+        double last = 0, worst = 0;
+        for (var i = 0; i < 36000; i++)
+        {
+            // what is heard jumps by up to 10 ms around the truth, and the device's second is a little longer than ours
+            var truth = i / 60.0 * 0.9998 + 0.02;
+            clock.Step(1, truth + dice.NextDouble() * 0.01);
+            var move = clock.Time - last;
+            last = clock.Time;
+            Assert.True(move >= 0);
+            if (i > 600) worst = Math.Max(worst, Math.Abs(move - 1 / 60.0));
+        }
+        Assert.InRange(worst, 0, 0.0005);
+        Assert.Equal(35999 / 60.0 * 0.9998 + 0.025, clock.Time, 0.005);
+    }
+
+    [Fact]
+    public void TheClockWaitsForSoundThatStalledAndFollowsSoundThatRanAhead()
+    {
+        var clock = new MusicClock { Time = 10 };
+        clock.Step(1, 9.5);
+        Assert.Equal(10, clock.Time);
+        clock.Step(1, 10.5);
+        Assert.Equal(10.5, clock.Time, 6);
+    }
+}
