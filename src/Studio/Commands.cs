@@ -10,6 +10,7 @@ public static class Commands
         new("help", "this list", _ => help()),
         new("testcard", "everything the canvas can do, in a window or as a picture: [--shot FILE.png]", TestCardCommand.run),
         new("view", "plays the symbols of a document: DOCUMENT [SYMBOL] [--shot FILE.png] [--frame N]", ViewCommand.run),
+        new("gallery", "every behaviour that actors can borrow, a page each: [NAME] [--shot FOLDER]", GalleryCommand.run),
         new("bench", "the figures we keep an eye on; NAME... picks some", BenchCommand.run),
         new("steps", "ten seconds of the smallest game, told in words", StepsCommand.run),
         new("listen", "renders a song or sound and measures it: SONG... [--out FILE.wav] [--picture FILE.png]", ListenCommand.run),

@@ -131,6 +131,35 @@ public class SceneEffectTests
     }
 
     [Fact]
+    public void the_camera_rests_on_the_nearest_spot_that_holds_the_hero()
+    {
+        var map = new ActorMapLogic { heroCursor = new Actor { px = 100 } };
+        map.controlFromMap.canMove = true;
+        var spots = new Actor();
+        var logic = spots.addComponent(new LogicCamStatic(map));
+        MovieClip near = new() { x = 103.7f, scaleX = 0.5f }, asNear = new() { x = 103.2f }, hidden = new() { x = 100, visible = false };
+        foreach (var marker in new[] { hidden, near, asNear }) logic.addCamSpotFromMc(marker);
+        spots.update();
+        Assert.Equal((near, 2f), (logic.crntSpot!.visual, logic.crntSpot.zoom));
+        Assert.Equal(103.7f, map.cameraLogic.follow.actorToFollow!.px);
+        map.heroCursor.px = 2000;
+        spots.update();
+        Assert.Same(map.heroCursor, map.cameraLogic.follow.actorToFollow);
+    }
+
+    [Fact]
+    public void heroes_stay_inside_the_view_as_it_is_without_the_kick()
+    {
+        var camera = CameraFlash.mainCamera;
+        EffectKickBack.addToActor(camera, 100, 0);
+        camera.update();
+        var hero = new Actor { px = -5000 };
+        LogicLockToCamBounds.addToActor(hero);
+        hero.update();
+        Assert.Equal(-640 + 20, hero.px, 0.01f);
+    }
+
+    [Fact]
     public void a_trail_goes_on_after_everything_in_the_scene_was_ended()
     {
         var comet = new Actor { name = "comet" };

@@ -1,0 +1,19 @@
+namespace Qvx.Studio;
+
+/// <summary>One behaviour, on a clip. A picture of the page shows nine moments, so many steps apart.</summary>
+sealed record GalleryPage(string Name, string Caption, int Every, Action<GalleryStand> Make)
+{
+    public const int MOMENTS = 9;
+
+    public ModelFlashAnimation Art { get; init; } = GalleryArt.PIECE;
+    public int Length => MOMENTS * Every;
+
+    public static readonly GalleryPage[] ALL =
+    [
+        .. GalleryOffsets.ALL,
+        .. GalleryLooks.ALL,
+        .. GalleryMoves.ALL,
+        .. GalleryFrames.ALL,
+        .. GalleryScene.ALL,
+    ];
+}
