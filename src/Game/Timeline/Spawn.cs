@@ -50,6 +50,9 @@ public class Spawn : VisualColActor
 
     public virtual void setRandomPos() => Log.Error("Spawn.setRandomPos is not defined");
 
+    /// <summary>A random number that is the same on every player's machine; each choice of a spawn takes another key.</summary>
+    protected float draw(int key) => MyMath.randomFromMetaSpawn(metaSpawn, key);
+
     public virtual void receiveMessage(string str) { }
     public virtual void onWarningTimeComplete() { }
     public virtual void onOutroTimeComplete() { }

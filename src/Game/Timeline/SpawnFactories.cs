@@ -15,6 +15,17 @@ public static class SpawnFactories
         ["EnemyGroupCreator"] = EnemyGroupCreator.create,
         ["GlitchMusicEffect"] = GlitchMusicEffect.create,
         ["SlowDownEffect"] = SlowDownEffect.create,
+        ["Beat"] = BeatHelper.create,
+        ["PreviewBeat1"] = BeatHelper.create,
+        ["PreviewBeat2"] = BeatHelper.create,
+        ["PreviewBeat3"] = BeatHelper.create,
+
+        // beams
+        ["Beam"] = BeamOnCamEdge.createBeamOnCamEdge,
+        ["BeamFromAnywhere"] = Beam.createBeam,
+        ["BeamGroup"] = BeamGroup.create,
+        ["BeamMoving"] = BeamMoving.create,
+        ["BeamBorderless"] = BeamBorderless.createBeam,
     };
 
     /// <summary>A song with a type that has no class plays on without it.</summary>

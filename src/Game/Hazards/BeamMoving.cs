@@ -1,0 +1,57 @@
+namespace Qvx.Game;
+
+/// <summary>A beam that slides sideways, and may slow down and shrink to nothing. It ends outside the view.</summary>
+public class BeamMoving : Beam
+{
+    public float speed;
+    /// <summary>What each step takes off the size.</summary>
+    public float reduceSize;
+    /// <summary>What each step multiplies the speed by.</summary>
+    public float reduceSpeed;
+    public bool reverseSpeed;
+
+    public BeamMoving()
+    {
+        physicComponent = PhysicComponent.addToActor(this);
+        logicRenderBasedOnWarning.destroyActorIfFarFromBeginning = logicRenderBasedOnWarning.destroyActorOnEnd = false;
+        LogicDestroyOutsideOfCamBounds.addToActor(this);
+    }
+
+    public static Spawn create() => new BeamMoving();
+
+    public override void applyParams(MetaSpawnParamGroup m)
+    {
+        base.applyParams(m);
+        speed = m.getNumber(ModelParamEnum.SPEED);
+        angle -= 90;
+        reduceSize = m.getNumber(ModelParamEnum.REDUCE_SIZE) * 0.01f;
+        reduceSpeed = MathF.Min(1, m.getNumber(ModelParamEnum.REDUCE_SPEED_EASE) * 0.01f);
+        reverseSpeed = m.getBool(ModelParamEnum.REVERSE_SPEED);
+        refresh();
+    }
+
+    protected override void showLook()
+    {
+        base.showLook();
+        if (beamMc is { } beam) beam.scaleX = scale;
+        if (physicComponent == null) return;
+        var forward = reverseSpeed ? -speed : speed;
+        physicComponent.vx = MyMath.myCos(angle + 90) * forward;
+        physicComponent.vy = MyMath.mySin(angle + 90) * forward;
+    }
+
+    public override void update()
+    {
+        base.update();
+        checkForSize();
+    }
+
+    public void checkForSize()
+    {
+        if (destroyed || timeline.isBeforeWarning()) return;
+        scale -= reduceSize;
+        speed *= reduceSpeed;
+        if (scale <= 0) destroy();
+        else refresh();
+    }
+}
