@@ -24,6 +24,7 @@ public static class GameStatics
         isInit = false;
         SeededRandom.Shared.Seed(0);
         EngineTime.Reset();
+        Ammo.enemyAmmo.clear();
         AnimationManager.clearCache();
         AssetManager.reset();
         DangerZone.reset();
