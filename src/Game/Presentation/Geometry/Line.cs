@@ -31,7 +31,7 @@ public class Line(float x1 = 0, float y1 = 0, float x2 = 0, float y2 = 0)
         y2 += dy;
     }
 
-    public void multiply(int sx, int sy)
+    public void multiply(float sx, float sy)
     {
         x1 *= sx;
         y1 *= sy;

@@ -39,7 +39,7 @@ public class RectangleLines
         l4.offset(dx, dy);
     }
 
-    public void multiply(int sx, int sy)
+    public void multiply(float sx, float sy)
     {
         l1.multiply(sx, sy);
         l2.multiply(sx, sy);
