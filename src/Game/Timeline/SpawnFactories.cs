@@ -26,6 +26,8 @@ public static class SpawnFactories
         ["BeamGroup"] = BeamGroup.create,
         ["BeamMoving"] = BeamMoving.create,
         ["BeamBorderless"] = BeamBorderless.createBeam,
+
+        ["BlackHole"] = BlackHole.create,
     };
 
     /// <summary>A song with a type that has no class plays on without it.</summary>
