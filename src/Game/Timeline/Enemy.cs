@@ -33,6 +33,17 @@ public class Enemy : Spawn
         circleColComponent = null;
     }
 
+    /// <summary>A short burst that drifts with the enemy.</summary>
+    protected GameEffectPlayOnce createBurst()
+    {
+        var burst = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.ENEMY_APPEAR_ANIM, px, py);
+        EffectShakeConstant.addToActorConstant(burst, 2, 2);
+        burst.physicComponent = PhysicComponent.addToActor(burst);
+        burst.physicComponent.vx = physicComponent!.vx;
+        burst.physicComponent.vy = physicComponent.vy;
+        return burst;
+    }
+
     public override void destroy()
     {
         if (destroyed) return;

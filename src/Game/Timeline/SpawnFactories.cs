@@ -28,6 +28,8 @@ public static class SpawnFactories
         ["BeamBorderless"] = BeamBorderless.createBeam,
 
         ["BlackHole"] = BlackHole.create,
+        ["RoundSpikes"] = RoundSpikes.create,
+        ["RoundSpikesUnder"] = RoundSpikes.createUnder,
     };
 
     /// <summary>A song with a type that has no class plays on without it.</summary>

@@ -1,0 +1,108 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// The spiked ball: it bursts into view and flies until it has left it. Bosses throw it, too: they set its public fields, place and velocity
+/// before it starts. It hurts by the collision circle in its art.
+/// </summary>
+public class RoundSpikes : Enemy
+{
+    const float SIZE_OF_ART = 25;
+    const int FASTEST = 50, SMALLEST = 10;
+
+    public float speed = 5;
+    public float size = 10;
+    public bool hasFxOnStart = true;
+    public ModelFlashAnimation modelFlashAnim = ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_ANIM;
+    /// <summary>How much later than others it ends outside the view.</summary>
+    public float outOfBoundsBuffer;
+    /// <summary>Degrees a step.</summary>
+    public float rotateSpeed = 5;
+    /// <summary>Where a song sends it, in degrees.</summary>
+    public float direction;
+
+    public RoundSpikes()
+    {
+        renderComponent!.animView.addChildOnNewParent(CameraFlashContainers.instance.enemyVisual);
+        physicComponent = PhysicComponent.addToActor(this);
+        removeCircle();
+        setRandomPos();
+        refresh();
+    }
+
+    public static Spawn create() => new RoundSpikes();
+
+    /// <summary>Behind heroes and enemies.</summary>
+    public static Spawn createUnder()
+    {
+        var ball = new RoundSpikes();
+        ball.renderComponent!.animView.addChildOnNewParent(CameraFlashContainers.instance.backFxVisual);
+        return ball;
+    }
+
+    public override void setRandomPos()
+    {
+        var view = CameraFlash.mainCamera.boundsFOV;
+        px = view.right;
+        py = view.y + view.height * draw(0);
+        physicComponent!.vx = 0;
+        physicComponent.vy = draw(1) * 10 - 5;
+    }
+
+    public override void applyParams(MetaSpawnParamGroup m)
+    {
+        base.applyParams(m);
+        rotateSpeed = m.hasParam(ModelParamEnum.ROTATE_SPEED) ? m.getNumber(ModelParamEnum.ROTATE_SPEED) : 5;
+        speed = Utils.minMax(m.getNumber(ModelParamEnum.SPEED), 0, FASTEST);
+        size = MathF.Max(SMALLEST, m.getNumber(ModelParamEnum.SIZE));
+        hasFxOnStart = m.getBool(ModelParamEnum.SHOW_APPEAR_FX);
+        modelFlashAnim = m.getFlashAnimStr("visual");
+        if (modelFlashAnim.isNull) modelFlashAnim = ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_ANIM;
+        direction = m.getNumber(ModelParamEnum.DIRECTION);
+        flyAt(speed);
+        refresh();
+    }
+
+    void flyAt(float speed)
+    {
+        physicComponent!.vx = MyMath.myCos(direction) * speed;
+        physicComponent.vy = MyMath.mySin(direction) * speed;
+    }
+
+    public override void start()
+    {
+        base.start();
+        if (hasFxOnStart) createAppearFx();
+        if (logicDestroyOutSideOfCamBounds != null) logicDestroyOutSideOfCamBounds.offset = outOfBoundsBuffer + 2 * size;
+        refresh();
+    }
+
+    public override void refresh()
+    {
+        if (destroyed) return;
+        renderComponent!.setAnim(modelFlashAnim);
+        renderComponent.animView.setScale(size / SIZE_OF_ART);
+        base.refresh();
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (!destroyed) renderComponent!.animView.rotation += rotateSpeed * GameSpeed.speed;
+    }
+
+    /// <summary>Also for those who end a ball themselves.</summary>
+    public GameEffect createAppearFx() => createBurst();
+
+    public void setScale(float scale)
+    {
+        size = scale * SIZE_OF_ART;
+        refresh();
+    }
+
+    public override void receiveMessage(string str)
+    {
+        if (str.Split('_') is not [var command, var number, ..]) return;
+        if (command == "setRotateSpeed") rotateSpeed = FlashUtils.myParseFloat(number);
+        else if (command == "setSpeed") flyAt(FlashUtils.myParseFloat(number));
+    }
+}
