@@ -6,10 +6,10 @@ public class StartUpTests
 
     [Theory]
     [InlineData("-w 1920 -h 1080 -f yes", 1920, 1080, true)]
-    [InlineData("-w 0 -h 4294967295", 1280, 720, false)]
-    [InlineData("-w -h 800", 1280, 800, false)]
-    [InlineData("-f Yes -w wide", 1280, 720, false)]
-    [InlineData("-w", 1280, 720, false)]
+    [InlineData("-w 0 -h 4294967295", 1920, 1080, false)]
+    [InlineData("-w -h 800", 1920, 800, false)]
+    [InlineData("-f Yes -w wide", 1920, 1080, false)]
+    [InlineData("-w", 1920, 1080, false)]
     public void sizes_are_taken_when_a_screen_could_have_them(string line, int width, int height, bool isFullscreen)
     {
         CommandLine.read(line.Split(' '));

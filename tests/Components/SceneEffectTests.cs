@@ -82,6 +82,7 @@ public class SceneEffectTests
     public void a_component_back_from_the_pool_forgets_its_first_owner()
     {
         var calls = 0;
+        while (LogicDestroyOutsideOfCamBounds.PoolSize() > 0) LogicDestroyOutsideOfCamBounds.addToActor(new Actor());
         var first = new Actor { px = 5000 };
         var bounds = LogicDestroyOutsideOfCamBounds.addToActor(first);
         bounds.offset = 300;

@@ -46,7 +46,7 @@ public class TempoTests : SongStage
         play(entry(ModelSpawnEnum.SLOW_DOWN_EFFECT, 0));
         speeds(30);
         var slow = GameSpeed.speed;
-        scene.logicManager.actorList[0].addComponent(new SlowDownMusic());
+        scene.logicManager.actorList[0].addComponent(new SlowDownMusic(null));
         LogicSpawnCreator.destroyAllEnemies(false);
         Assert.Equal(slow, GameSpeed.speed);
     }

@@ -34,13 +34,18 @@ public static class GameStatics
         GameSpeed.reset();
         ExternalAPIManager.reset();
         Hero.allCollisionEnemy.clear();
+        Hero.allCollisionItem.clear();
+        HeroControl.PAUSE_CONTROL = false;
         InputManager.reset();
+        Item.allCollision.clear();
         JukeBox.reset();
         KarvoskFlashManager.reset();
         MainGame.reset();
         MathFlash.reset();
         MetaGameProgress.reset();
         MyMath.reset();
+        RegisterManager.instance.Clear();
+        SaveGameManager.reset();
         SpawnPoolManager.ClearPools();
         SteamManager.reset();
         TextFactory.reset();

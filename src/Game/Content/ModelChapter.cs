@@ -1,6 +1,9 @@
 namespace Qvx.Game;
 
-public class ModelChapter(string id) : ModelBase(id);
+public class ModelChapter(string id) : ModelBase(id)
+{
+    public ModelStoryCheckpoint level => ModelStoryCheckpointEnum.NULL;
+}
 
 public static class ModelChapterEnum
 {

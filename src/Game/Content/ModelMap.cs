@@ -6,11 +6,13 @@ public class ModelMap(string id, int frame) : ModelBase(id)
     public ModelFla[] flasToLoad = [];
 
     public List<ModelStoryCheckpoint> getSongsToLoad() => [];
+    public ModelBackGround getRandomBackground() => ModelBackGroundEnum.pickRandom();
 }
 
 public static class ModelMapEnum
 {
     public static readonly ModelMap NULL = new("", -1);
+    public static readonly VectorFlash<ModelMap> ALL = new();
 
     public static readonly ModelMap
         MAP_CAVERN = new("MAP_CAVERN", 1),

@@ -9,8 +9,8 @@ public class ModelPlayerType(string id) : ModelBase(id)
     public bool isOnline() => isEquals(ONLINE);
     public bool isNone() => isEquals(NONE);
 
-    public ModelRewardType getRewardType() =>
-        isLocal() ? ModelRewardTypeEnum.LOCAL_PLAYER : isOnline() ? ModelRewardTypeEnum.ONLINE_PLAYER : ModelRewardTypeEnum.NULL;
+    public ModelPlayerRewardType getRewardType() =>
+        isLocal() ? ModelPlayerRewardTypeEnum.LOCAL_PLAYER : isOnline() ? ModelPlayerRewardTypeEnum.ONLINE_PLAYER : ModelPlayerRewardTypeEnum.NULL;
 }
 
 public class ModelPlayerControlType(string id, TextInstance name) : ModelBase(id)

@@ -130,7 +130,7 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
     public bool isExtraAndLocked() => isExtra() && !modelRequirement.isSatisfied();
 
     public bool isUnlockedInPlaylist() =>
-        MetaGameProgress.instance.metaArcadeProgress.getFromDiff(ModelGameDifficultyEnum.NORMAL)?.getSongProgressFromOnModel(this).isUnlocked == true;
+        MetaGameProgress.instance.metaArcadeProgress.getFromDiff(ModelGameDifficultyEnum.NORMAL)?.getSongProgressFromOnModel(this).isUnlocked() == true;
 
     public bool isVostelPranik() => modelSoundTrack.isVostelPranik();
     public bool isRemix() => isVostelPranik() || modelSoundTrack.isEquals(Track.SPIDER_BOSS);

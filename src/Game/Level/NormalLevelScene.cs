@@ -1,8 +1,51 @@
+using Level = Qvx.Game.ModelStoryCheckpointEnum;
+
 namespace Qvx.Game;
 
-public class NormalLevelScene : GameplayScene
+/// <summary>The scene of a story level, and the ways into it.</summary>
+public class NormalLevelScene(ModelStoryCheckpoint pModelSong) : GameplayScene
 {
-    public static void startFromModelSong(ModelSoundTrack song) { }
-    public static void StartFromCheckpoint(ModelStoryCheckpoint modelCheckpoint, bool withCutscene, bool wasGameOver) { }
-    public static void StartFromChapter(ModelChapter modelChapter) { }
+    public ActorNormalLevelLogic? actorNormalLevel;
+    public readonly ModelStoryCheckpoint modelSong = pModelSong;
+
+    static MetaStoryProgress story => MetaGameProgress.instance.metaStoryProgress;
+
+    public override void start()
+    {
+        base.start();
+        actorNormalLevel = getLevelLogicActor();
+    }
+
+    public virtual ActorNormalLevelLogic getLevelLogicActor() => new(modelSong);
+
+    public static void startFromModelSong(ModelStoryCheckpoint song) => MainGame.instance.gameSceneManager.loadScene(new NormalLevelScene(song));
+
+    public static void startFromModelSong(ModelSoundTrack track)
+    {
+        if (track.isEquals(ModelSoundTrackEnum.TILL_ITS_OVER)) TillItsOverScene.startLevel();
+        else startFromModelSong(Level.getFromSoundtrack(track));
+    }
+
+    public static void startFromModelSongProgress(MetaSongProgress progress) => startFromModelSong(progress.modelSong);
+    public static void StartFromChapter(ModelChapter modelChapter) => StartFromCheckpoint(modelChapter.level, true, false);
+
+    /// <summary>Sets the story to just before a level and goes on from there.</summary>
+    public static void StartFromCheckpoint(ModelStoryCheckpoint modelCheckpoint, bool withCutscene, bool wasGameOver)
+    {
+        story.metaSongGroup.clear();
+        if (modelCheckpoint.isTutorial()) EffectFlashColor.create(0, 30);
+        else story.completeUpToSong(modelCheckpoint, withCutscene);
+        if (!withCutscene) story.lastEnteredSong = modelCheckpoint;
+        if (wasGameOver) story.setLastResult(MetaGameResult.createGameOver(modelCheckpoint, MetaGameProgress.instance));
+        if (modelCheckpoint.isEquals(Level.FAKE_SONG_VOLCAN_CHAPTER_BARRACUDA)) story.lastEnteredSong = Level.VOLCAN_ENTRY_BARRACUDA;
+        continueMainGame();
+    }
+
+    public static void continueMainGame() => MainGame.instance.StartStoryMode();
+}
+
+/// <summary>The last song of the story.</summary>
+public class TillItsOverScene() : NormalLevelScene(Level.TOWER_BOSS_3)
+{
+    public static void startLevel() => MainGame.instance.gameSceneManager.loadScene(new TillItsOverScene());
 }

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-public class TutorialLevelScene : GameplayScene
+public class TutorialLevelScene() : NormalLevelScene(ModelStoryCheckpointEnum.TUTORIAL)
 {
-    public static void startForTutorial() { }
+    public static void startForTutorial() => MainGame.instance.gameSceneManager.loadScene(new TutorialLevelScene());
 }

@@ -1,77 +1,131 @@
 namespace Qvx.Game;
 
+/// <summary>Everything the game remembers, and the choices of the run at hand.</summary>
 public class MetaGameProgress
 {
     public static MetaGameProgress instance { get; private set; } = new();
 
+    public int numPlay;
+    public readonly MetaOptions metaOptions = new();
+    public readonly MetaStoryProgress metaStoryProgress = new();
+    public readonly MetaMainMenuProgress metaMainMenuProgress = new();
+    public readonly MetaArcadeProgress metaArcadeProgress = new();
+    public readonly MetaPlayerProfile metaPlayerProfile = new();
+    public readonly MetaLocalMulti metaLocalMulti = new();
+    public readonly MetaStatsProgress metaStats = new();
+    public ModelTypeOfGame modelTypeOfGame = ModelTypeOfGameEnum.STORY;
+    public ModelGameDifficulty modelGameDifficulty = ModelGameDifficultyEnum.NORMAL;
+    public readonly MetaRewardAnimationToShow metaRewardAnimation = new();
+    public readonly MetaBeatPointChallengeResult metaBeatPointResult = new();
+    public readonly MetaNews metaNews = new();
+
     internal static void reset() => instance = new MetaGameProgress();
 
-    public readonly MetaPlayerProfile metaPlayerProfile = new();
-    public readonly MetaArcadeProgress metaArcadeProgress = new();
-    public readonly MetaStoryProgress metaStoryProgress = new();
-    public readonly MetaOptions metaOptions = new();
-    public ModelGameDifficulty modelGameDifficulty = ModelGameDifficultyEnum.NORMAL;
-    public ModelTypeOfGame modelTypeOfGame = ModelTypeOfGameEnum.NULL;
+    public string Save() => Json.Write(Encode());
 
-    public void DEBUG_CompleteAllAchievement() { }
-    public void DEBUG_markEverythingSeen() { }
-}
+    public Dictionary<string, object?> Encode() => new()
+    {
+        ["metaOptions"] = metaOptions.encode(),
+        ["metaStoryProgress"] = metaStoryProgress.encode(),
+        ["metaArcadeProgress"] = metaArcadeProgress.encode(),
+        ["metaPlayerProfile"] = metaPlayerProfile.Encode(),
+        ["metaStats"] = metaStats.encode(),
+        ["metaRewardAnimation"] = metaRewardAnimation.encode(),
+        ["metaNews"] = metaNews.encode(),
+        ["metaMainMenuProgress"] = metaMainMenuProgress.encode(),
+    };
 
-public class MetaPlayerProfile
-{
-    public uint bp;
-    public int lastPartyLevel;
-    public int numChallengeDash, numChallengeCompleted, numChallengeFriendsRescued;
-    public bool hasMadePlaylistBossRun, hasMadePlaylist10Songs, hasFinishedRankSWithoutDash, hasCompleted1TrackWithoutDashing, hasFinishedChallengeWithRankA;
-}
+    /// <summary>False when some of it could not be read; what was read before stays.</summary>
+    public bool Load(string text)
+    {
+        try
+        {
+            if (Json.Read(text) is not Dictionary<string, object?> table) return false;
+            Decode(table);
+            return true;
+        }
+        catch (Exception e) when (e is InvalidDataException or FormatException or InvalidCastException)
+        {
+            Log.Warn("CORRUPTED FILE , IGNORED : " + e.Message);
+            return false;
+        }
+    }
 
-public class MetaArcadeProgress
-{
-    public readonly List<MetaArcadeGroupSongProgress> list = [];
+    public void Decode(Dictionary<string, object?>? table)
+    {
+        if (table == null) return;
+        metaOptions.decode(table.node("metaOptions"));
+        metaStoryProgress.decode(table.node("metaStoryProgress"));
+        metaArcadeProgress.decode(table.node("metaArcadeProgress"));
+        metaPlayerProfile.Decode(table.node("metaPlayerProfile"));
+        metaStats.decode(table.node("metaStats"));
+        metaRewardAnimation.decode(table.node("metaRewardAnimation"));
+        if (table.ContainsKey("metaNews")) metaNews.decode(table.node("metaNews"));
+        else metaNews.isNewUpdateAnimRequired = true;
+        metaMainMenuProgress.decode(table.node("metaMainMenuProgress"));
+        SetArcadeLevelsUnlockedbyStory();
+        SetMainMenuUnlocked();
+    }
 
-    public MetaArcadeGroupSongProgress? getFromDiff(ModelGameDifficulty modelDiff) => null;
-    public int getNumRankEqualOrHigher(ModelRank modelRank) => 0;
-    public int getNumRankEqualOrHigherByDiff(ModelRank modelRank, ModelGameDifficulty diff) => 0;
-}
+    /// <summary>Options and the choices of the run stay.</summary>
+    public void Clear()
+    {
+        metaStats.clear();
+        metaStoryProgress.clear();
+        metaArcadeProgress.clear();
+        metaPlayerProfile.Clear();
+        metaRewardAnimation.clear();
+        numPlay = 0;
+    }
 
-public class MetaArcadeGroupSongProgress
-{
-    public MetaArcadeSongProgress getSongProgressFromOnModel(ModelStoryCheckpoint? model) => MetaArcadeSongProgress.NULL;
-}
+    public bool IsEmpty() => metaStoryProgress.metaSongGroup.getNumComplete() < 1 && numPlay < 1;
 
-public class MetaArcadeSongProgress
-{
-    public static readonly MetaArcadeSongProgress NULL = new();
+    public void SetArcadeLevelsUnlockedbyStory()
+    {
+        foreach (var entry in metaStoryProgress.metaSongGroup.metaLevels)
+            if (entry.isCompleted())
+                metaArcadeProgress.getSongFromCurrentDifficulty(entry.modelSong).setUnlockedByStory();
+    }
 
-    public bool isUnlocked;
-    public ModelRank modelRank = ModelRankEnum.NULL;
-}
+    public void SetMainMenuUnlocked()
+    {
+        if (metaStoryProgress.hasCompletedStoryMode) metaMainMenuProgress.hasUnlockedPartyMainMenu = true;
+    }
 
-public class MetaOptions
-{
-    public readonly MetaOptionsSettings metaOptionsSettings = new();
+    public void addBPToPlayerOnly(uint bp) => metaPlayerProfile.AddBp(bp);
 
-    public bool isDifficultyAllowWarning() => !MetaGameProgress.instance.modelGameDifficulty.isExpert();
-}
+    public void addBPToPlayerAndBank(uint bp)
+    {
+        metaPlayerProfile.AddBp(bp);
+        metaRewardAnimation.AddBpInBank(bp);
+    }
 
-public class MetaOptionsSettings
-{
-    public bool photosensitiveMode;
-    public bool oneHandMode;
-    public bool rumbleEnabled = true;
-    public ModelKeyboardLayout currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
-    public readonly MetaScreenInfo metaScreenInfo = new();
+    public void addRibbon(int n) => metaPlayerProfile.numRibbonAwarded += n;
+    public void addChallengeRescueFriend() => metaPlayerProfile.numChallengeFriendsRescued++;
+    public void addChallengeDash() => metaPlayerProfile.numChallengeDash++;
 
-    public void applyVideoSettings() { }
-}
+    public void checkForRankAEverywhere(MetaBeatPointChallengeResult runResult)
+    {
+        if (runResult.hasAtLeastOneLocalPlayerCompleteChallengeWithRankAOrMore()) metaPlayerProfile.hasFinishedChallengeWithRankA = true;
+    }
 
-public class MetaScreenInfo
-{
-    public readonly MetaResolution metaResolution = new();
-    public bool isFullscreen;
-}
+    public void checkForPlaylistRequirement(MetaBeatPointChallengeResult runResult)
+    {
+        if (runResult.isPlaylistOf10Songs()) metaPlayerProfile.hasMadePlaylist10Songs = true;
+        if (runResult.isPlaylistOfAllStoryBosses()) metaPlayerProfile.hasMadePlaylistBossRun = true;
+    }
 
-public class MetaResolution
-{
-    public int width = 1280, height = 720;
+    public void DEBUG_CompleteAllAchievement()
+    {
+        var profile = metaPlayerProfile;
+        profile.hasMadePlaylistBossRun = profile.hasMadePlaylist10Songs = profile.hasFinishedRankSWithoutDash = true;
+        profile.hasCompleted1TrackWithoutDashing = profile.hasFinishedChallengeWithRankA = true;
+        profile.numChallengeDash = profile.numChallengeCompleted = profile.numChallengeFriendsRescued = profile.numRibbonAwarded = 10_000;
+        profile.bp = 100_000;
+        metaStoryProgress.hasCompletedStoryMode = true;
+        SetMainMenuUnlocked();
+        metaArcadeProgress.DEBUG_rankS_All();
+    }
+
+    public void DEBUG_markEverythingSeen() => metaRewardAnimation.DEBUG_markAllShown();
 }

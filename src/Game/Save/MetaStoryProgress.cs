@@ -1,12 +1,109 @@
 namespace Qvx.Game;
 
+/// <summary>How far the story has been played.</summary>
 public class MetaStoryProgress
 {
     public readonly MetaSongGroupProgress metaSongGroup = new();
+    public ModelStoryCheckpoint lastCompletedSong = ModelStoryCheckpointEnum.NULL;
     public ModelStoryCheckpoint lastEnteredSong = ModelStoryCheckpointEnum.NULL;
-    public bool hasCompletedStoryMode, hasCompletedYorvPelaxin;
+    public bool hasEverSeenGameOver, hasCompletedStoryMode, hasCompletedYorvPelaxin, hasSeenAssistModePopup, hasSeenNewChapter;
     public MetaGameResult? metaResultLastGame;
+    public MetaSongProgress? metaCurrentLevel;
 
-    public bool isNewGame() => true;
-    public bool isLastBossKilledButNotGameCompleted() => false;
+    public void clear()
+    {
+        metaSongGroup.clear();
+        lastCompletedSong = lastEnteredSong = ModelStoryCheckpointEnum.NULL;
+        metaResultLastGame = null;
+        hasEverSeenGameOver = hasCompletedStoryMode = hasCompletedYorvPelaxin = hasSeenAssistModePopup = hasSeenNewChapter = false;
+    }
+
+    public void setLastResult(MetaGameResult? result) => metaResultLastGame = result;
+    public void resetLastResult() => metaResultLastGame = new MetaGameResult();
+    public void clearLastResult() => metaResultLastGame = null;
+
+    public void setForStoryChapterSelect()
+    {
+        lastCompletedSong = ModelStoryCheckpointEnum.NULL;
+        resetLastResult();
+    }
+
+    public bool isNewGame() => metaSongGroup.getNumComplete() == 0;
+
+    public bool hasFinishedSong(ModelStoryCheckpoint row) =>
+        (row.isYorvPelaxin() ? hasCompletedYorvPelaxin : hasCompletedStoryMode) || metaSongGroup.getMetaLevelFromOnModel(row).isCompleted();
+
+    public bool hasJustCompletedTutorial() => metaResultLastGame is { } result && result.isTutorial();
+    public bool isCheckTutoVisible() => isNewGame() && metaCurrentLevel is { } level && !level.modelSong.isTutorial();
+
+    public bool isLastBossKilledButNotGameCompleted() =>
+        !hasCompletedStoryMode && metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TOWER_BOSS_2).isCompleted();
+
+    /// <summary>Completes every row before the given one.</summary>
+    public void completeUpToSong(ModelStoryCheckpoint row, bool lastIsNewlyComplete)
+    {
+        var n = ModelStoryCheckpointEnum.getIndexOf(row);
+        for (var i = 0; i < n; i++)
+        {
+            var entry = metaSongGroup.metaLevels[i];
+            if (i == n - 1 && lastIsNewlyComplete) entry.complete(0);
+            else entry.completeNoNew(0);
+        }
+        if (n > 0) lastEnteredSong = metaSongGroup.metaLevels[n - 1].modelSong;
+    }
+
+    /// <summary>For the markers of scripted parts. Passing one again changes no deaths that were counted since.</summary>
+    public void completeUpToSongAndIncluding(ModelStoryCheckpoint row, bool lastIsNewlyComplete)
+    {
+        var next = ModelStoryCheckpointEnum.getIndexOf(row) + 1;
+        if (next <= 0 || next >= ModelStoryCheckpointEnum.getNum()) return;
+        if (metaSongGroup.getMetaLevelFromOnModel(row).isCompleted()) lastEnteredSong = row;
+        else completeUpToSong(ModelStoryCheckpointEnum.getFromIndex(next), true);
+    }
+
+    public void DEBUG_NewlyComplete(ModelStoryCheckpoint row)
+    {
+        metaSongGroup.ClearNewlyCompletedFlags();
+        var entry = metaSongGroup.getMetaLevelFromOnModel(row);
+        entry.complete(1);
+        entry.newlyCompleted = true;
+        metaResultLastGame = new MetaGameResult { metaLevelProgress = entry };
+        lastEnteredSong = row;
+        SaveGameManager.instance.Save();
+    }
+
+    public Dictionary<string, object?> encode() => new()
+    {
+        ["metaSongGroup"] = metaSongGroup.encode(),
+        ["lastCompletedSong"] = lastCompletedSong.id,
+        ["lastEnteredSong"] = lastEnteredSong.id,
+        ["hasEverSeenGameOver"] = hasEverSeenGameOver,
+        ["hasCompletedStoryMode"] = hasCompletedStoryMode,
+        ["hasSeenAssistModePopup"] = hasSeenAssistModePopup,
+        ["hasSeenNewChapter"] = hasSeenNewChapter,
+        ["hasCompletedYorvPelaxin"] = hasCompletedYorvPelaxin,
+    };
+
+    public void decode(Dictionary<string, object?>? table)
+    {
+        if (table == null) return;
+        metaSongGroup.decode(table.node("metaSongGroup"));
+        lastCompletedSong = ModelStoryCheckpointEnum.getFromId(table.text("lastCompletedSong", lastCompletedSong.id!));
+        lastEnteredSong = ModelStoryCheckpointEnum.getFromId(table.text("lastEnteredSong", lastEnteredSong.id!));
+        celebrateLast();
+        hasEverSeenGameOver = table.flag("hasEverSeenGameOver", hasEverSeenGameOver);
+        hasCompletedStoryMode = table.flag("hasCompletedStoryMode", hasCompletedStoryMode);
+        hasSeenAssistModePopup = table.flag("hasSeenAssistModePopup", hasSeenAssistModePopup);
+        hasSeenNewChapter = table.flag("hasSeenNewChapter", hasSeenNewChapter);
+        hasCompletedYorvPelaxin = table.flag("hasCompletedYorvPelaxin", hasCompletedYorvPelaxin);
+    }
+
+    // completed, then the game was closed: the map has not seen it yet
+    void celebrateLast()
+    {
+        if (lastEnteredSong.isNull || !lastEnteredSong.isEquals(lastCompletedSong)) return;
+        var entry = metaSongGroup.getMetaLevelFromOnModel(lastCompletedSong);
+        entry.nbDeaths = Math.Max(entry.nbDeaths, 0);
+        entry.newlyCompleted = true;
+    }
 }

@@ -1,10 +1,108 @@
 namespace Qvx.Game;
 
+/// <summary>Moves the progress between memory and the one save slot. All of it happens on the game's own thread.</summary>
 public class SaveGameManager
 {
-    public static readonly SaveGameManager instance = new();
+    /// <summary>What cannot be read is kept under this name.</summary>
+    const string UNREADABLE = "QVXSave_SaveData";
 
-    public void Save() { }
+    public static SaveGameManager instance { get; private set; } = new();
 
-    public void Load(bool createSaveIfNone, Callback onEnd) => onEnd.call();
+    public AutoSaveIcon? saveIcon;
+    bool m_SaveAgain;
+
+    /// <summary>A write is on its way.</summary>
+    public bool m_IsBusy { get; private set; }
+
+    static ISaveData storage => ExternalAPIManager.saveData;
+
+    internal static void reset() => instance = new SaveGameManager();
+
+    public async void Load(Callback? completeCallback, bool createSaveIfNone)
+    {
+        try
+        {
+            if (VersionInfo.DEBUG_ForceNewSaveData) await Delete();
+            if (VersionInfo.useSave)
+            {
+                Clear();
+                if (storage.Exists()) read(await storage.Load());
+                else if (createSaveIfNone) Save();
+            }
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The save cannot be read: " + e.Message);
+            giveUp();
+        }
+        completeCallback?.call();
+    }
+
+    void read(byte[]? bytes)
+    {
+        if (bytes is { Length: > 0 }) OnGameLoad(bytes);
+        else
+        {
+            Log.Error("ERROR :: Error loading save file, byte array is null or empty");
+            giveUp();
+        }
+    }
+
+    // nothing is written until the player has decided
+    static void giveUp()
+    {
+        VersionInfo.useSave = false;
+        VersionInfo.SaveDataLoadError = true;
+    }
+
+    public void OnGameLoad(byte[] bytes)
+    {
+        if (MetaGameProgress.instance.Load(SaveFile.read(bytes))) return;
+        // the next save would overwrite what somebody may still mend
+        Storage.Player.SetAside(UNREADABLE, bytes);
+        VersionInfo.SaveDataLoadError = true;
+    }
+
+    /// <summary>Asked for while a write is running, it leads to exactly one more, with the progress as it is then.</summary>
+    public void Save()
+    {
+        if (!VersionInfo.useSave) return;
+        if (m_IsBusy) m_SaveAgain = true;
+        else write(SaveFile.write(MetaGameProgress.instance.Save()), true);
+    }
+
+    async void write(byte[] bytes, bool mayTryAgain)
+    {
+        saveIcon ??= new AutoSaveIcon();
+        m_IsBusy = true;
+        var isWritten = false;
+        try
+        {
+            await storage.Save(bytes);
+            isWritten = true;
+        }
+        catch (Exception e)
+        {
+            Log.Error("The save cannot be written: " + e.Message);
+        }
+        m_IsBusy = false;
+        if (!isWritten && mayTryAgain && !m_SaveAgain)
+        {
+            write(bytes, false);
+            return;
+        }
+        saveIcon?.SelfDestruct();
+        saveIcon = null;
+        if (!m_SaveAgain) return;
+        m_SaveAgain = false;
+        Save();
+    }
+
+    public void Clear() => MetaGameProgress.instance.Clear();
+
+    public Task Delete()
+    {
+        Clear();
+        return storage.Delete();
+    }
 }

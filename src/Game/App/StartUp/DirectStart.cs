@@ -25,6 +25,7 @@ public static class DirectStart
     /// <summary>Whether the arguments ask for a song, a chapter or a place to start from.</summary>
     public static bool read(IReadOnlyList<string> arguments)
     {
+        level = chapter = null;
         for (var i = 0; i < arguments.Count; i++)
         {
             var value = i + 1 < arguments.Count ? arguments[i + 1] : null;

@@ -41,7 +41,8 @@ public class QVX_Init
         variant.fillBuildRecord();
         InitializeExternalAPIs();
         host.Step = update;
-        host.MayQuit = () => LocalSaveData.isIdle;
+        host.MayQuit = () => !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
+        MetaScreenInfo.window = host.Window;
         PreLoadAssetBundles();
     }
 
@@ -76,7 +77,7 @@ public class QVX_Init
         CommandLine.read(arguments);
         InputManager.Init();
         PlayerManager.instance.Clear();
-        SaveGameManager.instance.Load(false, new Callback(() => loadCommonFla(new Callback(OnSaveLoadComplete))));
+        SaveGameManager.instance.Load(new Callback(() => loadCommonFla(new Callback(OnSaveLoadComplete))), false);
     }
 
     static void loadCommonFla(Callback onEnd) => LogicLoadAllAssetOfModelFla.loadAllBundleAsync(COMMON_DOCUMENTS, onEnd);

@@ -53,7 +53,7 @@ public static class StartVariants
         },
         new("DebugMapLoader", VersionType.Normal, game => game.DEBUG_StartMapLoadingSequence())
             { flags = () => isFastSkip = isDebug = useSave = DEBUG_1000HP = DEBUG_skipStoryLevelsCheat = false },
-        new("DebugRibbons", VersionType.Normal, _ => UI_ChallengeResultBase.createResult(MetaBeatPointChallengeResult.DEBUG_createDummyOverlapTest()))
+        new("DebugRibbons", VersionType.Normal, _ => UI_ChallengeResultBase.createResult(MetaBeatPointChallengeResult.DEBUG_createEveryRibbon()))
             { volumes = (0.25f, 0.25f), flags = () => { isDebug = DEBUG_DisableRumble = true; useSave = false; } },
         new("DebugSave", VersionType.Normal, _ => writeTestProgress())
             { flags = () => DEBUG_ForceMainSteamBranchSaveData = DEBUG_ForceNewSaveData = true },
@@ -124,7 +124,7 @@ public static class StartVariants
     internal static void unlockEverything()
     {
         progress.DEBUG_CompleteAllAchievement();
-        progress.metaPlayerProfile.lastPartyLevel = 8;
+        progress.metaRewardAnimation.lastPartyLevel = 8;
         progress.metaStoryProgress.hasCompletedStoryMode = progress.metaStoryProgress.hasCompletedYorvPelaxin = true;
         progress.DEBUG_markEverythingSeen();
     }

@@ -19,6 +19,8 @@ public class Point(float x = 0, float y = 0)
     public Point add(Point p) => new(x + p.x, y + p.y);
     public Point clone() => new(x, y);
 
+    public void setTo(float x, float y) => (this.x, this.y) = (x, y);
+
     public void copyFrom(Point p)
     {
         x = p.x;

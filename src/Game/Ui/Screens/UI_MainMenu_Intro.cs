@@ -2,5 +2,5 @@ namespace Qvx.Game;
 
 public class UI_MainMenu_Intro : UIBase
 {
-    public static void loadAndCreateIntro() { }
+    public static void loadAndCreateIntro() => UI_MainMenu02.create();
 }

@@ -1,0 +1,132 @@
+namespace Qvx.Game;
+
+/// <summary>Lets a friend join in the middle of a song, with a little ceremony.</summary>
+public class LogicCheckForNewPlayer : ActorComponent
+{
+    const float BETWEEN_CEREMONIES = 10;
+
+    public static bool DEBUG_NO_ANIM;
+
+    public float positionWhenAdded;
+    /// <summary>Seconds until a joining player gets a ceremony again.</summary>
+    public float delayBetweenNewPlayers;
+    public ModelPlayer? modelPlayerAdded;
+    public bool playCinematicOnAdd;
+    public readonly ActorNormalLevelLogic actorNormalGame;
+    public bool initPromo;
+    public float counter;
+    public Callback? onNewPlayer;
+
+    DynamicMusic? music => actorNormalGame.music?.sfxViewDynamic;
+
+    public LogicCheckForNewPlayer(ActorNormalLevelLogic pActorNormalGame)
+    {
+        actorNormalGame = pActorNormalGame;
+        initPromo = VersionInfo.promoAI && pActorNormalGame.modelSong.isEquals(ModelStoryCheckpointEnum.PROMO_1);
+        counter = initPromo ? 2 : 0;
+    }
+
+    public override void start()
+    {
+        base.start();
+        playCinematicOnAdd = false;
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (delayBetweenNewPlayers > 0) delayBetweenNewPlayers -= EngineTime.STEP;
+        if (initPromo) addPromoPlayers();
+        if (getJoiningPlayer() is not { } slot) return;
+        modelPlayerAdded = slot.modelPlayer;
+        if (alreadyExist(modelPlayerAdded))
+        {
+            modelPlayerAdded = null;
+            return;
+        }
+        if (playCinematicOnAdd && CanShowCinematic())
+        {
+            positionWhenAdded = music!.position;
+            if (!DEBUG_NO_ANIM && delayBetweenNewPlayers <= 0)
+            {
+                addPlayerWithCinematic();
+                return;
+            }
+        }
+        addPlayer();
+    }
+
+    void addPromoPlayers()
+    {
+        counter -= EngineTime.STEP;
+        if (counter > 0) return;
+        initPromo = false;
+        for (var left = 1 + (int)(MathFlash.random() * 3); left > 0; left--)
+        {
+            var controller = InputManager.GetNextUnassignedController();
+            if (controller < 0 || PlayerManager.instance.assignControllerToNextPlayer(controller) is not { } slot) continue;
+            modelPlayerAdded = slot.modelPlayer;
+            addPlayer();
+        }
+    }
+
+    static MetaPlayer? getJoiningPlayer()
+    {
+        var source = InputManager.newPlayerWantsToJoinWithStartOrAButton();
+        return source.controlType.isController() ? PlayerManager.instance.assignControllerToNextPlayer(source.controllerId)
+            : source.controlType.isKey() ? PlayerManager.instance.assignKeyboardToNextPlayer()
+            : null;
+    }
+
+    public static bool alreadyExist(ModelPlayer player) => LogicPlayersNormalLevel.getPlayer(player) != null;
+
+    public bool CanShowCinematic() =>
+        !actorNormalGame.modelSong.isNull && actorNormalGame.modelSong.metaSong != null && music != null && !UIBase.manager.hasInstanceOf<UI_ChallengeResultBase>();
+
+    public void addPlayer()
+    {
+        var hero = actorNormalGame.logicPlayers.resurrectPlayer(modelPlayerAdded!);
+        hero.start();
+        hero.heroRenderer.respawnAnim();
+        onNewPlayer?.call();
+    }
+
+    public void addPlayerWithCinematic()
+    {
+        delayBetweenNewPlayers = BETWEEN_CEREMONIES;
+        _ = new UI_NewPlayer(modelPlayerAdded!, actorNormalGame.music)
+        {
+            callbackOnEnd = new Callback(backToGame),
+            callbackOnAddedNewPlayer = new Callback(onNewPlayerAded),
+        };
+        music!.position = positionWhenAdded;
+        pauseGame(true);
+    }
+
+    /// <summary>Shots fly on: only who acts stands still.</summary>
+    public void pauseGame(bool b)
+    {
+        HeroControl.PAUSE_CONTROL = b;
+        var scene = GameScene.instance;
+        scene.heroManager.enableAll(!b);
+        scene.enemyManager.enableAll(!b);
+        scene.itemManager.enableAll(!b);
+        scene.fxManager.enableAll(!b);
+        scene.logicManager.enableAll(!b);
+        if (!b) scene.pause(false);
+    }
+
+    public void onNewPlayerAded()
+    {
+        pauseGame(false);
+        addPlayer();
+        actorNormalGame.logicEnemyCreator?.putMusicTo(positionWhenAdded);
+    }
+
+    public void backToGame()
+    {
+        pauseGame(false);
+        if (music != null) music.playbackSpeed = 1;
+        GameSpeed.speed = 1;
+    }
+}

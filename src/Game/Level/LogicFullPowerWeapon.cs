@@ -1,0 +1,6 @@
+namespace Qvx.Game;
+
+public class LogicFullPowerWeapon : ActorComponent
+{
+    public void lazerAtk() { }
+}

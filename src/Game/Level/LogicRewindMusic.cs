@@ -1,0 +1,141 @@
+namespace Qvx.Game;
+
+/// <summary>When every hero is down the song is wound back to the last checkpoint, until no rewind is left.</summary>
+public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorComponent
+{
+    const uint WIPE_COLOUR = 0xD70153;
+
+    public readonly ActorNormalLevelLogic actorNormalGame = pActorNormalGame;
+    public readonly CallbackGroup callbackOnRewind = new(), callbackAfterRewind = new();
+    public Callback? GameOverCallback;
+    /// <summary>The last one is the game over.</summary>
+    public int rewindLeft;
+    public bool infiniteRewind;
+    public bool m_startLevelAfterRewind = true;
+    public JukeboxDynamicMusicComponent? musicGameOver;
+    bool _isRewinding;
+
+    /// <summary>Where the last rewind went back to, in milliseconds.</summary>
+    public int lastRewindCheckpoint { get; private set; }
+    public bool isRewinding() => _isRewinding;
+
+    public virtual void rewindMusic()
+    {
+        if (_isRewinding) return;
+        stopPlay();
+        if (rewindLeft > 1 || infiniteRewind || VersionInfo.DEBUG_InfiniteLives)
+        {
+            SlowDownMusic.addToActor(actorNormalGame, new Callback(() => afterRewind()), rewindLeft, actorNormalGame.music).showLives = !infiniteRewind;
+            RegisterManager.instance.numRewind++;
+        }
+        else onGameOver();
+        flash();
+        actorNormalGame.metaGameResult.deaths++;
+        _isRewinding = true;
+        rewindLeft--;
+        callbackOnRewind.call();
+    }
+
+    /// <summary>Back to the beginning, at no cost.</summary>
+    public virtual void rewindMusicToRestart()
+    {
+        if (_isRewinding) return;
+        stopPlay();
+        SlowDownMusic.addToActor(actorNormalGame, new Callback(afterRewindToRestart), rewindLeft, actorNormalGame.music).isRestarting = true;
+        flash();
+        _isRewinding = true;
+        callbackOnRewind.call();
+    }
+
+    void stopPlay()
+    {
+        GameScene.instance.itemManager.destroy();
+        setListening(false);
+        if (actorNormalGame.logicEnemyCreator is { } scheduler) scheduler.enabled = false;
+    }
+
+    void setListening(bool b)
+    {
+        actorNormalGame.logicCheckPoint.enabled = b;
+        if (actorNormalGame.logicCheckForNewPlayers is { } joining) joining.enabled = b;
+    }
+
+    static void flash() => EffectFlashColor.create(WIPE_COLOUR, 60).useGameSpeed = false;
+
+    public virtual void afterRewind()
+    {
+        LogicSpawnCreator.destroyAllEnemies(actorNormalGame.logicCheckPoint.lastCheckPoint > 0);
+        if (m_startLevelAfterRewind) startLevelAfterRewind();
+        callbackAfterRewind.call();
+        actorNormalGame.logicCloneOnRewind.onRewindFinished();
+    }
+
+    public void startLevelAfterRewind()
+    {
+        DangerZone.refreshDangerZone();
+        lastRewindCheckpoint = actorNormalGame.logicCheckPoint.lastCheckPoint;
+        var scheduler = actorNormalGame.logicEnemyCreator!;
+        scheduler.enabled = true;
+        scheduler.putMusicTo(lastRewindCheckpoint - 1000);
+        bringBackCheckpoints(scheduler);
+        actorNormalGame.logicPlayers.createHeroesAccordingToPlayers(false, true, true);
+        actorNormalGame.logicPlayers.playResurrectSound();
+        setListening(true);
+        _isRewinding = false;
+    }
+
+    // those whose sweep should have begun already would never come, and without the last one no level ends
+    void bringBackCheckpoints(LogicSpawnCreator scheduler)
+    {
+        if (scheduler.metaSong == null || scheduler.sfxView is not { } music) return;
+        foreach (var entry in scheduler.metaSong.getAllCheckPoint())
+        {
+            if (entry.getTimeline().time() <= lastRewindCheckpoint || entry.getTimeline().timeWithWarning() > music.position) continue;
+            (entry.createSpawn() as CheckPoint)?.correctPosition();
+        }
+    }
+
+    public void afterRewindToRestart()
+    {
+        actorNormalGame.logicCheckPoint.reset();
+        LogicSpawnCreator.destroyAllEnemies(false);
+        afterRewind();
+    }
+
+    public virtual void onGameOver()
+    {
+        SlowDownMusicToGameOver.addToActor(actorNormalGame, actorNormalGame.music);
+        CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(actorNormalGame, createGameOverSong, 120, false);
+        actorNormalGame.ui?.viewProgress.animOutro();
+    }
+
+    public void createGameOverSong()
+    {
+        var clip = AssetManager.LoadAssetFromBundleOrResourceSync("song", ModelStoryCheckpointEnum.MUSIC_GAMEOVER.mp3Url) as SoundClip;
+        musicGameOver = JukeBox.loadDynamicMusic(clip);
+        musicGameOver.fadeTo(1, 120);
+        musicGameOver.sfxViewDynamic.volume = 0;
+        musicGameOver.play();
+        EffectFlashColorFadeIn.create(0, 60, new Callback(toGameOver));
+    }
+
+    public void toGameOver()
+    {
+        actorNormalGame.metaGameResult.hasGameOver = true;
+        EffectFlashColor.create(0, 30);
+        if (actorNormalGame is ActorChallengeLevelLogic) _ = new UI_Challenge_GameOver(musicGameOver, GameOverCallback);
+        else
+        {
+            MetaGameProgress.instance.metaStoryProgress.setLastResult(actorNormalGame.metaGameResult);
+            _ = new UI_GameOver(musicGameOver, GameOverCallback);
+        }
+    }
+
+    public override void destroy()
+    {
+        base.destroy();
+        GameOverCallback = null;
+        callbackOnRewind.clear();
+        callbackAfterRewind.clear();
+    }
+}

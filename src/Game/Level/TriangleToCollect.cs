@@ -1,0 +1,46 @@
+namespace Qvx.Game;
+
+/// <summary>Flies in at the end of a level; the first to touch it ends it for all.</summary>
+public class TriangleToCollect : Item
+{
+    const int OUTSIDE = 80;
+
+    public Callback? callbackOnCollect;
+    public readonly Point posToGo = new();
+
+    static CameraFlash camera => CameraFlash.mainCamera;
+
+    public TriangleToCollect()
+    {
+        renderComponent!.setAnim(ModelFlashAnimationEnum.FX_TUTORIAL_TRIANGLE_TO_COLLECT_ANIM);
+        circleColComponent!.circleCol.radius = 30;
+        var right = camera.boundsFOV.x + camera.boundsFOV.width;
+        setPos(right + 100, camera.py);
+        posToGo.setTo(right - OUTSIDE, camera.py);
+        CallbackTimerEffect.addWaitCallFctToActor(this, showUp, 3000, true);
+        refresh();
+    }
+
+    public void setForEndLevel()
+    {
+        var orbit = EffectRotate.addToActor(this);
+        orbit.xDistance = pick(300, 500);
+        orbit.yDistance = pick(200, 300);
+        orbit.rotX = pick(45, 90);
+        orbit.rotY = pick(45, 90);
+        posToGo.setTo(camera.px, camera.py);
+        var side = ModelSideEnum.pickRandomSide(MathFlash.random());
+        side.setToCenterOfEdge(this);
+        moveBy(side.isLeft() ? -OUTSIDE : side.isRight() ? OUTSIDE : 0, side.isUp() ? -OUTSIDE : side.isDown() ? OUTSIDE : 0);
+    }
+
+    static int pick(int min, int max) => Utils.pickIntBetween(MathFlash.random(), min, max);
+
+    public void showUp() => EffectGotoEaseOut.addToActor(this, posToGo.x, posToGo.y);
+
+    public override void onCollision()
+    {
+        callbackOnCollect?.call();
+        destroy();
+    }
+}

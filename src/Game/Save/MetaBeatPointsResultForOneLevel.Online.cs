@@ -1,0 +1,49 @@
+namespace Qvx.Game;
+
+/// <summary>What the players of other computers have won comes from there.</summary>
+public partial class MetaBeatPointsResultForOneLevel
+{
+    public readonly List<ModelPlayer> ReceivedPlayerPacket = [];
+
+    IEnumerable<MetaBeatPointsResultPlayer> rowsToSend => listAll.Where(row => !row.isNull() && !row.modelPlayerRewardType.isOnline());
+
+    public Dictionary<byte, List<byte>> getAsDictByteForPacket() =>
+        rowsToSend.ToDictionary(row => row.modelPlayer.playerId, row => row.listRibbons.ConvertAll(won => won.modelRibbon.ribbonId));
+
+    public Dictionary<byte, byte> getRanksAsDictByteForPacket() => rowsToSend.ToDictionary(row => row.modelPlayer.playerId, row => row.getRankByte());
+
+    public void ClearReceivedPlayerList() => ReceivedPlayerPacket.Clear();
+
+    public bool GotRibbonFromAllPlayers(ActorMultiplayerLevelLogic director) => director.onlineHeros.metas.TrueForAll(record =>
+        record.isInLobby || PlayerManager.instance.getFromModel(record.modelPlayer) is { } slot && slot.modelPlayerType.isLocal()
+        || ReceivedPlayerPacket.Exists(player => player.isEquals(record.modelPlayer)));
+
+    /// <summary>Only the sender's own players are taken; true once everybody has been heard.</summary>
+    public bool injectRibbonsFromOnline(
+        Dictionary<byte, List<byte>> awardedRibbons, Dictionary<byte, byte> awardedRanks, ulong sender, ActorMultiplayerLevelLogic director)
+    {
+        manageModelPlayerOnly();
+        if (GotRibbonFromAllPlayers(director)) return false;
+        foreach (var (playerId, ribbons) in awardedRibbons)
+        {
+            if (findRow(playerId, sender) is not { } row) continue;
+            foreach (var id in ribbons)
+                if (ModelRibbonEnum.getFromRibbonId(id) is { isNull: false } ribbon)
+                    addRibbonToPlayer(row.modelPlayer, ribbon);
+            if (!ReceivedPlayerPacket.Contains(row.modelPlayer)) ReceivedPlayerPacket.Add(row.modelPlayer);
+        }
+        foreach (var (playerId, rank) in awardedRanks)
+            if (findRow(playerId, sender) is { } row && ModelRankEnum.getFromNId(rank) is { isNull: false } known)
+                row.setRankAndDifficulty(known, modelGameDiff);
+        return GotRibbonFromAllPlayers(director);
+    }
+
+    MetaBeatPointsResultPlayer? findRow(byte playerId, ulong sender)
+    {
+        var player = ModelPlayerEnum.getFromPlayerId(playerId);
+        var row = player.isNull ? null : getMetaFromPlayer(player);
+        if (row != null && PlayerManager.instance.getFromModel(player) is { } slot && slot.modelPlayerType.isOnline() && slot.clientId == sender) return row;
+        Log.Warn("WHATTTT? " + player.id);
+        return null;
+    }
+}

@@ -1,0 +1,87 @@
+namespace Qvx.Game;
+
+/// <summary>What one player won in one level.</summary>
+public class MetaBeatPointsResultPlayer
+{
+    public const int MAX_RIBBON = 3;
+
+    public static readonly MetaBeatPointsResultPlayer NULL = new();
+
+    public readonly List<MetaRibbon> listRibbons = [];
+    public ModelRank modelRank = ModelRankEnum.NULL;
+    public MetaRibbon metaRibbonRank = MetaRibbon.NULL;
+    public ModelPlayer modelPlayer = ModelPlayerEnum.NULL;
+    public ModelPlayerRewardType modelPlayerRewardType = ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST;
+    /// <summary>Where the result screen begins to count.</summary>
+    public uint bpWhenStartedLevel;
+    public string playerName = "";
+
+    public bool isNull() => modelPlayer.isNull;
+    public bool isLocalSlot() => PlayerManager.instance.getFromModel(modelPlayer) is { } slot && slot.modelPlayerType.isLocal();
+    public bool hasRibbon(ModelRibbon ribbon) => listRibbons.Exists(won => won.modelRibbon.isEquals(ribbon));
+    public bool hasAnyRibbon() => listRibbons.Count > 0;
+    public int getNumRibbon() => listRibbons.Count;
+    public MetaRibbon getRibbon(int i) => (uint)i < (uint)listRibbons.Count ? listRibbons[i] : MetaRibbon.NULL;
+    public bool hasARank() => !modelRank.isNull;
+    public byte getRankByte() => modelRank.nId;
+    public string getPlayerName() => playerName;
+    public uint getBPTotal() => (uint)listRibbons.Sum(won => won.getBpRibbon());
+
+    public void addRibbon(MetaRibbon ribbon)
+    {
+        if (!isNull() && !hasRibbon(ribbon.modelRibbon)) listRibbons.Add(ribbon);
+    }
+
+    public void removeRibbon(ModelRibbon ribbon) => listRibbons.RemoveAll(won => won.modelRibbon.isEquals(ribbon));
+
+    public void clearRibbons()
+    {
+        listRibbons.Clear();
+        modelRank = ModelRankEnum.RANK_C;
+    }
+
+    /// <summary>A better rank stays.</summary>
+    public void setRankAndDifficulty(ModelRank rank, ModelGameDifficulty difficulty)
+    {
+        if (modelRank.isHigher(rank)) return;
+        modelRank = rank;
+        metaRibbonRank = MetaRibbon.createRankRibbonWithDiff(rank, difficulty);
+    }
+
+    /// <summary>The best few stay, those of the team first.</summary>
+    public void sortRibbons()
+    {
+        var best = listRibbons
+            .OrderByDescending(won => won.isTeamBonus())
+            .ThenByDescending(won => won.modelRibbon.ribbonExp)
+            .ThenBy(won => won.modelRibbon.ribbonId)
+            .Take(MAX_RIBBON).ToArray();
+        listRibbons.Clear();
+        listRibbons.AddRange(best);
+        MetaGameProgress.instance.addRibbon(best.Length);
+    }
+
+    public void assign(MetaPlayer slot, ModelPlayerRewardType rewardType, string name)
+    {
+        modelPlayer = slot.modelPlayer;
+        modelPlayerRewardType = rewardType;
+        playerName = name;
+    }
+
+    public void empty()
+    {
+        modelPlayer = ModelPlayerEnum.NULL;
+        clearRibbons();
+        modelPlayerRewardType = ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST;
+        playerName = "";
+    }
+
+    public void appendAllRibbons(List<MetaRibbon> output) => output.AddRange(listRibbons);
+    public void appendRibbonTeamBonusOnly(List<MetaRibbon> output) => output.AddRange(listRibbons.Where(won => won.isTeamBonus()));
+
+    public void getRibbonIndividualBonusOnly(List<MetaRibbon> output)
+    {
+        output.Clear();
+        output.AddRange(listRibbons.Where(won => !won.isTeamBonus()));
+    }
+}
