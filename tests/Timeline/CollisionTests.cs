@@ -29,6 +29,8 @@ public class CollisionTests : SongStage
     [InlineData(0, 49, 1, 2, 1, 90, true)]
     [InlineData(49, 0, 1, 2, 1, 90, false)]
     [InlineData(34, 0, 1, 1, 1, 45, true)]
+    [InlineData(78, 45, 1, 4, 1, 30, true)]
+    [InlineData(78, -45, 1, 4, 1, 30, false)]
     public void A_rectangle_is_turned(float x, float y, int radius, float scaleX, float scaleY, float rotation, bool isHit) =>
         Assert.Equal(isHit, !target(x, y, radius).isCollidingWithRectangle(0, 0, scaleX, scaleY, rotation).isNull);
 

@@ -20,7 +20,7 @@ public static class CollisionLines
         lines.Add((x, y, x + vx, y + vy, CIRCLE));
     }
 
-    public static void addRectangle(float x, float y, float scaleX, float scaleY, float rot) => addSquare(x, y, 25 * scaleX, 25 * scaleY, -rot, RECTANGLE);
+    public static void addRectangle(float x, float y, float scaleX, float scaleY, float rot) => addSquare(x, y, 25 * scaleX, 25 * scaleY, rot, RECTANGLE);
 
     public static void addRectangle(RectangleLines rectangle)
     {

@@ -23,7 +23,7 @@ public class Beam : BeamBase
     protected override float reach => 2000;
     protected override bool canHurt() => startColAtStart || base.canHurt();
 
-    static bool isCalm => MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode;
+    protected static bool isCalm => MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode;
 
     public override void applyParams(MetaSpawnParamGroup m)
     {

@@ -19,7 +19,7 @@ public abstract class BeamBase : Spawn
     public float angle;
     /// <summary>Thickness; negative values mirror it.</summary>
     public float scale = 1;
-    public ModelFlashAnimation modelAnim = ModelFlashAnimationEnum.ENEMY_BEAM_ANIM;
+    public ModelFlashAnimation modelAnim;
     public bool shakeOnIdle;
     public EffectShakeConstant effectShake;
     /// <summary>The line that hurts starts one radius ahead, so that its round end does not reach behind the beam.</summary>
@@ -29,12 +29,16 @@ public abstract class BeamBase : Spawn
     {
         GameScene.instance.enemyManager.add(this);
         logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, 120, 135, 150);
-        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelAnim);
+        modelAnim = plainLook;
+        renderComponent = RenderComponent.addToActor(this, layer, modelAnim);
         effectShake = EffectShakeConstant.addToActorConstant(this, 0, 0);
         effectShake.enabled = false;
         effectShake.onShakeApplied.addCallback(new Callback(onShakeApplied));
         setRandomPos();
     }
+
+    protected virtual ModelFlashAnimation plainLook => ModelFlashAnimationEnum.ENEMY_BEAM_ANIM;
+    protected virtual DisplayObjectContainer layer => CameraFlashContainers.instance.enemyVisual;
 
     protected FlashAnimation? art => renderComponent?.animView.anim;
     protected MovieClip? beamMc => art?.getChildByName("beamMc") as MovieClip;
@@ -56,7 +60,7 @@ public abstract class BeamBase : Spawn
     {
         base.applyParams(m);
         modelAnim = m.getFlashAnimStr("visual");
-        if (modelAnim.isNull) modelAnim = ModelFlashAnimationEnum.ENEMY_BEAM_ANIM;
+        if (modelAnim.isNull) modelAnim = plainLook;
         angle = m.getNumber(ModelParamEnum.ROTATION_OFFSET);
         if (m.hasParam(ModelParamEnum.SIZE)) scale = m.getNumber(ModelParamEnum.SIZE) * 0.01f;
         shakeOnIdle = m.getBool(ModelParamEnum.SHAKE_ON_IDLE);

@@ -15,14 +15,19 @@ public class BeamOnCamEdge : Beam
     public override void applyParams(MetaSpawnParamGroup m)
     {
         base.applyParams(m);
-        modelSide = m.getSide();
-        if (modelSide.hasToPickRandomSide()) modelSide = ModelSideEnum.pickRandomSide(draw(2));
-        placeOnEdge();
-        angle = modelSide.getAngle();
+        var side = m.getSide();
+        pointTo(side.hasToPickRandomSide() ? ModelSideEnum.pickRandomSide(draw(2)) : side);
         refresh();
     }
 
-    protected void placeOnEdge() => modelSide.getOpposite().setToCamEdgeWithOffset2(this, offset);
+    protected void pointTo(ModelSide side)
+    {
+        modelSide = side;
+        angle = side.getAngle();
+        placeOnEdge();
+    }
+
+    void placeOnEdge() => modelSide.getOpposite().setToCamEdgeWithOffset2(this, offset);
 
     public override void update()
     {

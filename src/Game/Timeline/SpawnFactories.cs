@@ -20,13 +20,17 @@ public static class SpawnFactories
         ["PreviewBeat2"] = BeatHelper.create,
         ["PreviewBeat3"] = BeatHelper.create,
 
-        // beams
+        // beams and walls
         ["Beam"] = BeamOnCamEdge.createBeamOnCamEdge,
         ["BeamFromAnywhere"] = Beam.createBeam,
         ["BeamGroup"] = BeamGroup.create,
         ["BeamMoving"] = BeamMoving.create,
         ["BeamBorderless"] = BeamBorderless.createBeam,
 
+        ["Wall"] = Wall.createWall,
+        ["WallWithRoundTop"] = WallRoundGoesTowardsPlayer.create,
+        ["WallWithRound"] = WallRoundGoesTowardsPlayer2.createTowardP2,
+        ["WallRoundGoesTowardsPlayerOnMsg"] = WallRoundGoesTowardsPlayerOnMsg.create,
         ["BlackHole"] = BlackHole.create,
         ["RoundSpikes"] = RoundSpikes.create,
         ["RoundSpikesUnder"] = RoundSpikes.createUnder,

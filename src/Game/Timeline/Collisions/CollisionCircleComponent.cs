@@ -102,7 +102,7 @@ public class CollisionCircleComponent : CollisionComponent
         return info;
     }
 
-    /// <summary>Against a square of side 50 around (x, y), scaled and then turned by degrees.</summary>
+    /// <summary>Against a square of side 50 around (x, y), scaled and then turned as art is turned.</summary>
     public CollisionInfo isCollidingWithRectangle(float x, float y, float scaleX, float scaleY, float rot)
     {
         var info = CollisionInfo.NULL_COLLISION;
@@ -112,7 +112,7 @@ public class CollisionCircleComponent : CollisionComponent
         {
             var circle = circles[i];
             float dx = actor!.px + circle.x - x, dy = actor.py + circle.y - y;
-            float u = cos * dx - sin * dy, v = sin * dx + cos * dy;
+            float u = cos * dx + sin * dy, v = cos * dy - sin * dx;
             float restX = u - Utils.minMax(u, -halfX, halfX), restY = v - Utils.minMax(v, -halfY, halfY);
             if (circle.radius * circle.radius > restX * restX + restY * restY) CollisionInfo.add(ref info, this, circle);
         }
