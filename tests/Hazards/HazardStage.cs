@@ -61,6 +61,10 @@ public abstract class HazardStage : SongStage
         return entry;
     }
 
+    /// <summary>Without the last digits that the tables of angles leave.</summary>
+    protected static (float, float) velocityOf(Actor actor) =>
+        (MathF.Round(actor.physicComponent!.vx, 3) + 0f, MathF.Round(actor.physicComponent.vy, 3) + 0f);
+
     protected sealed class TestHero : Actor
     {
         public int hits;

@@ -45,7 +45,7 @@ public class WallTests : HazardStage
 
         create<Wall>(at(wall("right"), 0, 360));
         Assert.Equal([new Box(0, 360 - 82, 1500, 164)], zone());
-        MetaGameProgress.instance.modelGameDifficulty = ModelGameDifficultyEnum.EXPERT;
+        MetaGameProgress.instance.metaOptions.difficulty = MetaOptions.DIFFICULTY_EXPERT;
         DangerZone.refreshDangerZone();
         Assert.Empty(zone());
     }

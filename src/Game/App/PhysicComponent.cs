@@ -14,6 +14,16 @@ public class PhysicComponent : ActorComponent
     public bool respectGameSpeed = true;
 
     public static PhysicComponent addToActor(Actor actor) => actor.addComponent(new PhysicComponent());
+    /// <summary>With the component that an actor from a pool had in its last life.</summary>
+    public static PhysicComponent addToActorAgain(Actor actor)
+    {
+        if (actor.physicComponent is not { destroyed: true } physic) return addToActor(actor);
+        physic.enabled = true;
+        physic.started = physic.destroyed = false;
+        physic.Init();
+        return actor.addComponent(physic);
+    }
+
     public static int GetPoolSize() => m_Pool.Size;
 
     public override void update()

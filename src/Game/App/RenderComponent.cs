@@ -21,11 +21,17 @@ public class RenderComponent(DisplayObjectContainer parentVisual) : ActorCompone
     public static RenderComponent addToActorAgain(Actor actor, DisplayObjectContainer parentVisual, ModelFlashAnimation modelAnim)
     {
         if (actor.renderComponent is not { destroyed: true } render) return addToActor(actor, parentVisual, modelAnim);
-        render.enabled = true;
-        render.started = render.destroyed = false;
-        render.animView.Init(parentVisual);
+        render.Init(parentVisual);
         render.setAnim(modelAnim);
         return actor.addComponent(render);
+    }
+
+    /// <summary>Makes a destroyed component new.</summary>
+    protected virtual void Init(DisplayObjectContainer parentVisual)
+    {
+        enabled = true;
+        started = destroyed = false;
+        animView.Init(parentVisual);
     }
 
     public static RenderComponent addToActorAndRemoveOnEnd(Actor actor, DisplayObjectContainer parentVisual, ModelFlashAnimation modelAnim)

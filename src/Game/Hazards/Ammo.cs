@@ -12,16 +12,12 @@ public class Ammo : VisualColActor
     {
         GameScene.instance.enemyManager.add(this);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.ammoVisual, ModelFlashAnimationEnum.NULL);
-        circleColComponent = CollisionCircleComponent.addToActor(this);
+        if (hurtsByCircle) circleColComponent = CollisionCircleComponent.addToActor(this);
         LogicDestroyOutsideOfCamBounds.addToActor(this);
     }
 
-    /// <summary>For projectiles that hurt by the collision shapes of their art.</summary>
-    protected void removeCircle()
-    {
-        removeComponent(circleColComponent);
-        circleColComponent = null;
-    }
+    /// <summary>Off for projectiles that hurt by the collision shapes of their art.</summary>
+    protected virtual bool hurtsByCircle => true;
 
     public override void destroy()
     {

@@ -7,8 +7,9 @@ public class RedAmmo : Ammo
     {
         renderComponent!.setAnim(ModelFlashAnimationEnum.ENEMY_REDAMMO_ANIM);
         physicComponent = PhysicComponent.addToActor(this);
-        removeCircle();
         LogicRotate.addToActor(this).rotateSpeed = 1;
         EffectRotate.addToActorAdvanced(this, 3, 3, 10, 10);
     }
+
+    protected override bool hurtsByCircle => false;
 }

@@ -22,14 +22,15 @@ public class RoundSpikes : Enemy
 
     public RoundSpikes()
     {
-        renderComponent!.animView.addChildOnNewParent(CameraFlashContainers.instance.enemyVisual);
         physicComponent = PhysicComponent.addToActor(this);
-        removeCircle();
         setRandomPos();
         refresh();
     }
 
     public static Spawn create() => new RoundSpikes();
+
+    protected override bool hurtsByCircle => false;
+    protected override RenderComponent createRender() => RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelFlashAnim);
 
     /// <summary>Behind heroes and enemies.</summary>
     public static Spawn createUnder()
@@ -46,6 +47,12 @@ public class RoundSpikes : Enemy
         py = view.y + view.height * draw(0);
         physicComponent!.vx = 0;
         physicComponent.vy = draw(1) * 10 - 5;
+    }
+
+    public override void initWithMetaspawn(MetaSpawn m)
+    {
+        base.initWithMetaspawn(m);
+        if (RewindGaps.contains(m)) destroy();
     }
 
     public override void applyParams(MetaSpawnParamGroup m)

@@ -48,6 +48,14 @@ public class Wall : BeamOnCamEdge
         else pointTo(nextOnIsHorizontal ? ModelSideEnum.LEFT : ModelSideEnum.UP);
     }
 
+    public override void initWithMetaspawn(MetaSpawn m)
+    {
+        base.initWithMetaspawn(m);
+        var track = ActorNormalLevelLogic.getNormalLevelLogic()?.getCurrentModelSong();
+        showWarning = track != ModelSoundTrackEnum.INTERLACED || !m.metaParams.hasParam(ModelParamEnum.SHADOW_VISIBLE)
+            || m.metaParams.getBool(ModelParamEnum.SHADOW_VISIBLE);
+    }
+
     public override void applyParams(MetaSpawnParamGroup m)
     {
         base.applyParams(m);

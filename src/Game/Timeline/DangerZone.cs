@@ -18,6 +18,8 @@ public class DangerZone : GameEffect
 
     public static void refreshDangerZone()
     {
+        // while scenes change, GameScene.instance is the next one already
+        if (MainGame.instance.gameSceneManager.gameScene != GameScene.instance) return;
         if (instance == null || instance.destroyed) instance = new DangerZone();
         instance.refresh();
     }

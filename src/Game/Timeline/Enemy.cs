@@ -13,25 +13,27 @@ public class Enemy : Spawn
     {
         base.Init();
         GameScene.instance.enemyManager.add(this);
-        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.ammoVisual, ModelFlashAnimationEnum.NULL);
+        renderComponent = createRender();
+        if (hurtsByCircle) addCircle();
+        logicDestroyOutSideOfCamBounds = LogicDestroyOutsideOfCamBounds.addToActor(this);
+    }
+
+    /// <summary>Off for enemies that hurt by their art; shots do not hit them either.</summary>
+    protected virtual bool hurtsByCircle => true;
+
+    protected virtual RenderComponent createRender() =>
+        RenderComponent.addToActor(this, CameraFlashContainers.instance.ammoVisual, ModelFlashAnimationEnum.NULL);
+
+    void addCircle()
+    {
         circleColComponent = CollisionCircleComponent.addToActor(this);
         circleColComponent.callbackOnCollision = new Callback(onCollision);
         circleColComponent.setTargets(Hero.allCollisionEnemy);
         allCollision.push(circleColComponent);
-        logicDestroyOutSideOfCamBounds = LogicDestroyOutsideOfCamBounds.addToActor(this);
     }
 
     /// <summary>Its circle hit a hero, or a shot hit its circle: hasCollidedWith of the circle tells which.</summary>
     public virtual void onCollision() { }
-
-    /// <summary>For enemies that hurt by other means. The circle goes back to its pool, so it must leave the list, too.</summary>
-    protected void removeCircle()
-    {
-        if (circleColComponent == null) return;
-        allCollision.remove(circleColComponent);
-        removeComponent(circleColComponent);
-        circleColComponent = null;
-    }
 
     /// <summary>A short burst that drifts with the enemy.</summary>
     protected GameEffectPlayOnce createBurst()

@@ -32,6 +32,9 @@ public static class SpawnFactories
         ["WallWithRound"] = WallRoundGoesTowardsPlayer2.createTowardP2,
         ["WallRoundGoesTowardsPlayerOnMsg"] = WallRoundGoesTowardsPlayerOnMsg.create,
         ["BlackHole"] = BlackHole.create,
+        ["Square"] = Square.create,
+        ["SquareAppearStay"] = SquareAppearStay.create,
+        ["SquareCorner"] = SquareCorner.create,
         ["RoundSpikes"] = RoundSpikes.create,
         ["RoundSpikesUnder"] = RoundSpikes.createUnder,
     };

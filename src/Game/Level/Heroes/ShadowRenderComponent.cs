@@ -14,6 +14,18 @@ public class ShadowRenderComponent(DisplayObjectContainer parentVisual) : Render
         return actor.addComponent(render);
     }
 
+    /// <summary>With the component that an actor from a pool had in its last life.</summary>
+    public static ShadowRenderComponent addToActorShadowAgain(Actor actor, DisplayObjectContainer parentVisual, ModelFlashAnimation modelAnim) =>
+        actor.renderComponent is ShadowRenderComponent { destroyed: true }
+            ? (ShadowRenderComponent)addToActorAgain(actor, parentVisual, modelAnim)
+            : addToActorShadow(actor, parentVisual, modelAnim);
+
+    protected override void Init(DisplayObjectContainer parentVisual)
+    {
+        base.Init(parentVisual);
+        animShadowView.Init(CameraFlashContainers.instance.backFxVisual);
+    }
+
     public override void setAnim(ModelFlashAnimation modelAnim)
     {
         base.setAnim(modelAnim);

@@ -1,0 +1,92 @@
+namespace Qvx.Game;
+
+/// <summary>A turning square that shoots small ones from its corners while it shakes.</summary>
+public class SquareCorner : Spawn
+{
+    const int PAUSE = 3, SPEED = 5;
+
+    public float rotation;
+    public float rotSpeed;
+    public readonly EffectShakeConstant effectShake;
+    public readonly WeaponWaveComponent weapon;
+    public readonly SimpleTimer simpleTimer;
+
+    public SquareCorner()
+    {
+        GameScene.instance.enemyManager.add(this);
+        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.FX_SQUARE_CORNER_ANIM);
+        physicComponent = PhysicComponent.addToActor(this);
+        LogicSyncRenderWithTimeline.addToActor(this, 155, 160, 161);
+        effectShake = EffectShakeConstant.addToActorConstant(this, 5, 5);
+        effectShake.enabled = false;
+        weapon = WeaponWaveComponent.addToActor(this);
+        weapon.angleSpeed = 15;
+        weapon.angle = 10;
+        weapon.ammoClass = typeof(SquareCornerAmmo);
+        simpleTimer = SimpleTimer.addToActor(PAUSE, this);
+    }
+
+    public static Spawn create() => new SquareCorner();
+
+    public override void setRandomPos() => setPos(CameraFlash.mainCamera.startingPos.x, CameraFlash.mainCamera.startingPos.y);
+
+    public override void applyParams(MetaSpawnParamGroup m)
+    {
+        base.applyParams(m);
+        rotation = m.getNumber(ModelParamEnum.ROTATION_OFFSET);
+        rotSpeed = m.getNumber(ModelParamEnum.ROT_SPEED) * 0.1f;
+        refresh();
+    }
+
+    public override void refresh()
+    {
+        renderComponent!.animView.rotation = rotation;
+        base.refresh();
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (destroyed) return;
+        rotation += rotSpeed;
+        refresh();
+        checkToShake();
+    }
+
+    public void checkToShake()
+    {
+        if (destroyed) return;
+        effectShake.enabled = timeline.isInIdleTime();
+        if (effectShake.enabled) shoot();
+    }
+
+    public void shoot()
+    {
+        if (!simpleTimer.isCompleted()) return;
+        simpleTimer.reset();
+        for (var corner = 45; corner < 360; corner += 90) shootAtRot(rotation + corner);
+    }
+
+    public void shootAtRot(float rotation) => weapon.shoot(MyMath.myCos(rotation) * SPEED, MyMath.mySin(rotation) * SPEED);
+}
+
+/// <summary>What it shoots.</summary>
+public class SquareCornerAmmo : Ammo
+{
+    public SquareCornerAmmo()
+    {
+        renderComponent!.setAnim(ModelFlashAnimationEnum.ENEMY_SQUARE_ANIM);
+        renderComponent.animView.setScale(1.5f);
+        physicComponent = PhysicComponent.addToActor(this);
+        circleColComponent!.circleCol.radius = 15;
+        enemyAmmo.push(circleColComponent);
+        LogicRotate.addToActor(this).rotateSpeed = 1;
+        EffectRotate.addToActorAdvanced(this, 3, 3, 10, 10);
+    }
+
+    public override void start()
+    {
+        base.start();
+        circleColComponent!.setTargets(Hero.allCollisionEnemy);
+    }
+}
