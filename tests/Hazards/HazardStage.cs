@@ -10,18 +10,14 @@ public abstract class HazardStage : SongStage
 
     protected HazardStage()
     {
+        // one clip for all, with every part that a hazard may ask for
         var art = new TestDocument();
-        string[] parts = ["warningMc", "whiteAnimMc", "beamMc", "animMc", "collMc"];
-        foreach (var part in parts) add(part.ToUpperInvariant(), "picture");
-        add("WALLMC", "collMc:COLLMC");
-        add("BEAM_INSIDE", "beamMc:BEAMMC warningMc:WARNINGMC");
-        add("WALL_INSIDE", "wallMc:WALLMC");
+        add("PART", "picture");
+        add("WALL", "collMc:PART");
+        add("INSIDE", "beamMc:PART warningMc:PART wallMc:WALL");
         foreach (var row in ModelFlashAnimationEnum.ALL)
-            if (row.id!.StartsWith("ENEMY_BEAM", StringComparison.Ordinal)) add(row.id, "beamMc:BEAM_INSIDE");
-            else if (row.id.StartsWith("ENEMY_WALLROUND", StringComparison.Ordinal) || row.id == "ENEMY_WALLWITHROUNDONTOP") add(row.id, "animMc:ANIMMC");
-            else if (row.id.StartsWith("ENEMY_WALL", StringComparison.Ordinal)) add(row.id, "beamMc:WALL_INSIDE");
-            else if (row.id == "ENEMY_BLACK_HOLE") add(row.id, "warningMc:WARNINGMC whiteAnimMc:WHITEANIMMC");
-            else if (row.id.StartsWith("ENEMY_", StringComparison.Ordinal) || row.id == "FX_SQUARE_CORNER") add(row.id, "picture");
+            if (row.id!.StartsWith("ENEMY_", StringComparison.Ordinal) || row == ModelFlashAnimationEnum.FX_SQUARE_CORNER_ANIM)
+                add(row.id, "beamMc:INSIDE animMc:PART warningMc:PART whiteAnimMc:PART");
         foreach (var document in ModelFlaEnum.ALL) KarvoskFlashManager.instance!.metaFlaGroup.getMetaFlaFromModel(document)?.use(art.record);
 
         // the camera knows its view from its first step on

@@ -51,6 +51,7 @@ public static class GameStatics
         TextFactory.reset();
         UIBase.reset();
         VersionInfo.reset();
+        Wall.reset();
         init();
     }
 }

@@ -34,6 +34,7 @@ public class Wall : BeamOnCamEdge
     }
 
     public static Spawn createWall() => new Wall();
+    internal static void reset() => nextOnIsHorizontal = false;
 
     protected override ModelFlashAnimation plainLook => ENEMY_WALL_ANIM;
     protected override DisplayObjectContainer layer => CameraFlashContainers.instance.ammoVisual;
