@@ -82,6 +82,7 @@ public abstract class BeamBase : Spawn
         renderComponent.animView.rotation = angle;
         if (art is { } clip) clip.rotation = angle;
         if (beamMc is not { } beam) return;
+        // or the next frame of the art would take the size back
         beam.updateInternal = false;
         beam.scaleY = scale;
     }

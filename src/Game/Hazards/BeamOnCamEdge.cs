@@ -38,6 +38,7 @@ public class BeamOnCamEdge : Beam
     protected override void showLook()
     {
         base.showLook();
+        // mirrored art lies twice as far off here
         measure();
         if (offset > 0 && beamMc is { } beam) beam.scaleX = LONGER;
     }
