@@ -19,6 +19,12 @@ public sealed class PixelImage(int width, int height)
         }
     }
 
+    /// <summary>Into a larger picture.</summary>
+    public void CopyTo(PixelImage sheet, int x, int y)
+    {
+        for (var row = 0; row < height; row++) Pixels.AsSpan(row * width * 4, width * 4).CopyTo(sheet.Pixels.AsSpan(((y + row) * sheet.Width + x) * 4));
+    }
+
     public void SavePng(string path)
     {
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);

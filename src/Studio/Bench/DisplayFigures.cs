@@ -58,7 +58,7 @@ public static class DisplayFigures
     static Action step(int count, int everyNth, Func<MetaDisplayObject, DisplayObject> make)
     {
         var (game, stage) = start();
-        var picture = game.metaFlaGroup.getMetaFlaFromModel(DOCUMENT)!.modelFlaAsset!.allSymbols[0].GetMetaFrame(1).metaDisplayObjects[0];
+        var picture = game.metaFlaGroup.getMetaFlaFromModel(DOCUMENT)!.modelFlaAsset!.allSymbols[0].childrenAt(1)[0];
         var moving = new List<DisplayObject>();
         for (var i = 0; i < count; i++)
         {

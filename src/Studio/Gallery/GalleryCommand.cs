@@ -66,15 +66,9 @@ public static class GalleryCommand
             for (var i = 0; i < GalleryPage.MOMENTS; i++)
             {
                 host.RunSteps(i == 0 ? 2 : page.Every);
-                copy(host.Window!.ReadPixels(host.Canvas), sheet, i % COLUMNS * WIDTH, i / COLUMNS * HEIGHT);
+                host.Window!.ReadPixels(host.Canvas).CopyTo(sheet, i % COLUMNS * WIDTH, i / COLUMNS * HEIGHT);
             }
             sheet.SavePng(Path.Combine(folder, page.Name + ".png"));
         }
-    }
-
-    static void copy(PixelImage from, PixelImage to, int x, int y)
-    {
-        for (var row = 0; row < from.Height; row++)
-            from.Pixels.AsSpan(row * from.Width * 4, from.Width * 4).CopyTo(to.Pixels.AsSpan(((y + row) * to.Width + x) * 4));
     }
 }

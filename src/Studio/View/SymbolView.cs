@@ -14,7 +14,7 @@ public sealed class SymbolView
 
     readonly KarvoskFlashManager game;
     readonly Canvas canvas;
-    readonly ModelFlaAsset document;
+    public readonly ModelFlaAsset document;
     readonly FlashSprite table = new("table") { x = MID_X, y = MID_Y };
     int index;
 

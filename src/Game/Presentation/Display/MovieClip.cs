@@ -22,7 +22,7 @@ public class MovieClip : DisplayObjectContainer
     int _lastContentId = NOT_BUILT;
 
     bool isDynamic => metaMovieClip == null;
-    Rectangle? bounds => metaMovieClip is { numFrames: > 0 } clip ? clip.GetMetaFrame(currentFrame).bounds : null;
+    Rectangle? bounds => metaMovieClip is { numFrames: > 0 } clip ? clip.boundsAt(currentFrame) : null;
 
     // A clip made by code is as large as its first child.
     public override float width => isDynamic ? (firstChild?.width ?? 0) * scaleX : bounds?.width ?? 0;
@@ -88,16 +88,16 @@ public class MovieClip : DisplayObjectContainer
     public void ConstructFrame()
     {
         if (metaMovieClip is not { numFrames: > 0 } clip) return;
-        var contentId = clip.frameToMetaId[currentFrame - 1];
+        var contentId = clip.contentOf(currentFrame);
         if (contentId != _lastContentId)
         {
-            build(clip.GetMetaFrame(currentFrame).metaDisplayObjects);
+            build(clip.childrenAt(currentFrame));
             _lastContentId = contentId;
         }
-        if (clip.stopOnEnter[currentFrame - 1]) isPlaying = false;
+        if (clip.stopsAt(currentFrame)) isPlaying = false;
     }
 
-    void build(MetaDisplayObject[] records)
+    void build(ReadOnlySpan<MetaDisplayObject> records)
     {
         for (var child = firstChild; child != null; child = child.nextSibling) child.toBeRemovedInternal = child.isInternal;
         var next = firstChild;

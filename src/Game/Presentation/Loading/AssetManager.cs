@@ -27,7 +27,7 @@ public static class AssetManager
         isSteady = false;
     }
 
-    public static string GetBaseAssetBundlePath() => baseFolder ?? Path.Combine(AppContext.BaseDirectory, "AssetBundles");
+    public static string GetBaseAssetBundlePath() => baseFolder ??= findFolder();
     public static bool hasRequestPending() => bundleLoadingRequestList.Count + assetRequestList.Count + waiting.Count > 0;
     public static IReadOnlyCollection<AssetBundle> GetBundleList() => assetBundleDict.Values;
 
@@ -105,6 +105,16 @@ public static class AssetManager
             waiting.RemoveAt(i);
             onReady();
         }
+    }
+
+    /// <summary>Beside the program, or above it while it lies where it was built.</summary>
+    static string findFolder()
+    {
+        const string name = "AssetBundles";
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, name)))
+                return Path.Combine(folder.FullName, name);
+        return Path.Combine(AppContext.BaseDirectory, name);
     }
 
     static bool isDone(Task task)

@@ -6,6 +6,7 @@ public static class AssetReaders
     static readonly Dictionary<string, Func<byte[], object>> ALL = new()
     {
         [SongFile.KIND] = SongFile.read,
+        [FlaFile.KIND] = FlaFile.read,
         [ScoreFile.KIND] = data => listen(ScoreFile.Read(data)),
         ["text"] = data => System.Text.Encoding.UTF8.GetString(data),
     };

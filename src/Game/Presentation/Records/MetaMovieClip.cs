@@ -9,7 +9,14 @@ public class MetaMovieClip : MetaDisplayObject
     public List<MetaMovieClipFrame> metaMovieClipFrames = [];
     public List<int> frameToMetaId = [];
 
-    public int numFrames => frameToMetaId.Count;
+    public virtual int numFrames => frameToMetaId.Count;
+
+    /// <summary>Frames with the same number hold the same.</summary>
+    public virtual int contentOf(int frame) => frameToMetaId[frame - 1];
+    public virtual bool stopsAt(int frame) => stopOnEnter[frame - 1];
+    public virtual Rectangle boundsAt(int frame) => GetMetaFrame(frame).bounds;
+    /// <summary>What lies on a frame, back to front. Read it before you ask for the next one.</summary>
+    public virtual ReadOnlySpan<MetaDisplayObject> childrenAt(int frame) => GetMetaFrame(frame).metaDisplayObjects;
 
     public bool HasFrameLabel(string label) => frameLabels.Contains(label);
 
@@ -29,13 +36,13 @@ public class MetaMovieClip : MetaDisplayObject
         return frames;
     }
 
-    public MetaMovieClipFrame GetMetaFrame(int frame) => metaMovieClipFrames[frameToMetaId[frame - 1]];
+    MetaMovieClipFrame GetMetaFrame(int frame) => metaMovieClipFrames[frameToMetaId[frame - 1]];
 
     /// <summary>The first picture in it, also in symbols below; null when there is none.</summary>
     public MetaDisplayObject? findFirstShapeObjectRecur()
     {
-        foreach (var frame in metaMovieClipFrames)
-            foreach (var record in frame.metaDisplayObjects)
+        for (var frame = 1; frame <= numFrames; frame++)
+            foreach (var record in childrenAt(frame))
             {
                 if (record.isShape) return record;
                 if (record.theClassId >= 0 && record.modelFlaAsset?.getMetaDisplayObject(record.theClassId)?.findFirstShapeObjectRecur() is { } found) return found;

@@ -1,0 +1,59 @@
+using static Qvx.Assets.Palette;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>The small pieces that lines, wheels and swarms are made of. They rise, warn, strike and crumble, each in its own outline.</summary>
+static class AppearArt
+{
+    const int STRIKE = 120, OUTRO = 150, END = 164;
+    const float SIZE = 20;
+
+    public static void Draw(Document book)
+    {
+        for (var i = 0; i < ModelFlashAnimationEnum.ALL_APPEAR.length; i++)
+        {
+            var row = (ModelFlashAnimation)ModelFlashAnimationEnum.ALL_APPEAR[i];
+            if (row.modelFla != book.Row) continue;
+            drawPiece(book.Symbol(row, END), i);
+            var calmTwin = ModelFlashAnimationEnum.getFromId(row.id + "_PS");
+            if (!calmTwin.isNull) drawPiece(book.Symbol(calmTwin, END), i, isCalm: true);
+        }
+    }
+
+    static void drawPiece(Symbol piece, int look, bool isCalm = false)
+    {
+        const float radius = SIZE / 2;
+        var outline = (look % 7) switch
+        {
+            0 => Outline.Square(SIZE),
+            1 => Outline.Star(4, radius * 1.25f, radius * 0.62f, 45),
+            2 => Outline.Star(8, radius * 1.1f, radius * 0.72f),
+            3 => Outline.Star(5, radius * 1.2f, radius * 0.66f),
+            4 => Outline.Regular(6, radius * 1.1f),
+            5 => Outline.Star(12, radius * 1.1f, radius * 0.8f),
+            _ => Outline.Regular(4, radius * 1.25f),
+        };
+        Life(piece, outline, STRIKE, OUTRO, END, sketch => sketch.Fill(look % 2 == 0 ? Outline.Circle(radius * 0.32f) : Outline.Square(radius * 0.55f), Shade), 1.4f, 3, isCalm);
+        piece.HitCircle(radius * 0.9f).During(STRIKE, OUTRO - 1);
+    }
+
+    /// <summary>The four moments of anything that stays in its place.</summary>
+    public static void Life(Symbol symbol, VectorPath outline, int strike, int outro, int end, Func<Sketch, Sketch> decorate, float line = 4, float detail = 1, bool isCalm = false)
+    {
+        symbol.Put(new Sketch { Detail = detail }.Add(new VectorShape(outline)
+        {
+            Fill = Wash, Hatch = isCalm ? 0 : Hatching, HatchWidth = line, HatchSpacing = line * 3.5f, Stroke = Cutline, StrokeWidth = line, DashOn = line * 3.5f, DashOff = line * 2,
+        })).Until(strike - 1).Scale(0).To(8, Ease.EaseOutQuad).Scale(1.06f).To(12).Scale(1).Hold(strike - 6).To(strike - 1, Ease.EaseInQuad).Scale(0.8f);
+
+        var solid = decorate(new Sketch { Detail = detail }.Add(new VectorShape(outline)
+        {
+            Fill = isCalm ? Body : Palette.Strike, Stroke = isCalm ? 0xFFF3A9BD : Rim, StrokeWidth = line * 1.25f, Glow = isCalm ? 0 : Alpha(Body, 0.5f), GlowBlur = line * 3.5f,
+        }));
+        symbol.Put(solid).During(strike, outro - 1).Scale(isCalm ? 1 : 1.15f).To(strike + 6, Ease.EaseOutQuad).Scale(1);
+
+        var shard = new Sketch { Detail = detail }.Fill(Outline.Polygon(-line * 2, -line, line * 2.4f, 0, -line * 2, line), Rest);
+        var reach = VectorRaster.Bounds(new Sketch(outline, Rest).Picture).Width;
+        HeroEffects.Burst(symbol, 6, shard, reach * 0.25f, reach * 0.7f, outro, end, 60, 30);
+    }
+}

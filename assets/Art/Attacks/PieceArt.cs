@@ -1,0 +1,58 @@
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>What flies: squares, bullets and spiked balls, and the puff they come from.</summary>
+static class PieceArt
+{
+    static readonly ModelFlashAnimation[] BALLS =
+    [
+        ENEMY_ROUND_SPIKES_ANIM, ENEMY_ROUND_SPIKES_2_ANIM, ENEMY_ROUND_SPIKES_3_ANIM, ENEMY_ROUND_SPIKES_4_ANIM, ENEMY_ROUND_SPIKES_5_ANIM,
+        ENEMY_ROUND_SPIKES_6_ANIM, ENEMY_ROUND_SPIKES_7_ANIM, ENEMY_ROUND_SPIKES_8_ANIM, ENEMY_ROUND_SPIKES_9_ANIM, ENEMY_ROUND_SPIKES_10_ANIM,
+        ENEMY_ROUND_SPIKES_11_ANIM, ENEMY_ROUND_SPIKES_12_ANIM, ENEMY_ROUND_SPIKES_13, ENEMY_ROUND_SPIKES_14,
+    ];
+
+    public static void Draw(Document book)
+    {
+        var square = book.Symbol(ENEMY_SQUARE_ANIM);
+        square.Put(new Sketch { Detail = 2 }.Strike(Outline.Square(24), 3).Fill(Outline.Square(8), Shade));
+        square.HitBox(22, 22);
+
+        var bullet = book.Symbol(ENEMY_REDAMMO_ANIM);
+        bullet.Put(new Sketch { Detail = 2 }.Strike(Outline.Regular(4, 13), 3).Fill(Outline.Regular(4, 5), Shade));
+        bullet.HitCircle(8);
+
+        var puff = book.Symbol(ENEMY_APPEAR_ANIM, 16);
+        HeroEffects.Burst(puff, 7, new Sketch(Outline.Polygon(-7, -5, 9, 0, -7, 5), Rest), 12, 52, 1, 16, 40);
+        puff.Put(new Sketch(Outline.Ring(22, 17), Rest)).Scale(0.5f).To(16, Ease.EaseOutQuad).Scale(1.7f).Alpha(0);
+
+        var stay = book.Symbol(ENEMY_APPEAR_SQUARE_ANIM, 12);
+        stay.Put(new Sketch().Strike(Outline.Square(39), 4).Fill(Outline.Square(13), Shade)).Scale(1.25f).To(8).Scale(0.96f).To(12).Scale(1);
+
+        var corner = book.Symbol(FX_SQUARE_CORNER_ANIM, 176);
+        AppearArt.Life(corner, Outline.Square(110), 155, 161, 176, sketch =>
+        {
+            foreach (var turn in new[] { 45, 135, 225, 315 }) sketch.Fill(Outline.Polygon(16, -16, 46, 0, 16, 16).At(0, 0, turn), Shade);
+            return sketch.Fill(Outline.Square(22), Ink);
+        });
+        corner.HitBox(106, 106).During(155, 160);
+    }
+
+    public static void DrawBalls(Document book)
+    {
+        for (var i = 0; i < BALLS.Length; i++)
+        {
+            var ball = book.Symbol(BALLS[i]);
+            ball.Put(Ball(25.5f, 10 + i % 5 * 2, i % 3 == 0 ? 0.68f : i % 3 == 1 ? 0.78f : 0.6f));
+            ball.HitCircle(22);
+        }
+    }
+
+    /// <summary>Solid, spiked, with an eye of shade and a spark in it.</summary>
+    public static Sketch Ball(float radius, int spikes = 10, float inner = 0.66f) => new Sketch { Detail = 2.5f }
+        .Strike(Outline.Star(spikes, radius, radius * inner), radius * 0.09f)
+        .Fill(Outline.Circle(radius * 0.36f), Shade)
+        .Fill(Outline.Circle(radius * 0.12f).At(radius * 0.14f, -radius * 0.12f), Rim);
+}

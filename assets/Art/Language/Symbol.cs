@@ -1,0 +1,100 @@
+namespace Qvx.Assets;
+
+/// <summary>One symbol: its children from back to front along its frames.</summary>
+sealed class Symbol(Document document, string id, int frames)
+{
+    readonly List<Piece> parts = [];
+    readonly List<(string Name, int Frame)> labels = [];
+    readonly SortedSet<int> stops = [];
+    Box? bounds;
+    bool isButton;
+
+    public Document Document => document;
+    public string Id => id;
+    public int Frames => frames;
+    public IReadOnlyList<Piece> Parts => parts;
+    public IReadOnlyList<(string Name, int Frame)> Labels => labels;
+
+    /// <summary>Something new in front of what is there.</summary>
+    public Piece Put(Sketch picture, string? name = null) => add(new Piece(frames, name ?? "p" + parts.Count) { Picture = document.add(picture.Picture) });
+    public Piece Put(string symbol, string? name = null) => add(new Piece(frames, name ?? "p" + parts.Count) { Clip = symbol });
+    public Piece Put(Symbol symbol, string? name = null) => Put(symbol.Id, name);
+
+    /// <summary>A line of text; a name that begins with AUTO_ shows that entry of the text table.</summary>
+    public Piece Text(string name, float size, float width, uint colour, string align = "l", string text = "", string font = "bold") =>
+        add(new Piece(frames, name) { Text = new MetaTextFieldInfo { text = text, textSize = (int)size, textAlign = align, fontName = font }, Width = width, Height = size * 1.4f })
+            .At(align == "c" ? -width / 2 : align == "r" ? -width : 0, -size * 0.7f).Colour(colour);
+
+    /// <summary>Hits whatever is within, whatever is drawn.</summary>
+    public Piece HitCircle(float radius, string name = "colCircle") => Put(document.Hitting(true), name).Scale(radius / 25);
+    public Piece HitBox(float width, float height, string name = "colBox") => Put(document.Hitting(false), name).Scale(width / 50, height / 50);
+
+    Piece add(Piece part)
+    {
+        parts.Add(part);
+        return part;
+    }
+
+    public Symbol Label(string name, int frame)
+    {
+        labels.Add((name, frame));
+        return this;
+    }
+
+    public Symbol Stop(params ReadOnlySpan<int> at)
+    {
+        foreach (var frame in at) stops.Add(frame);
+        return this;
+    }
+
+    /// <summary>Frames of a button: up, over, out, down and selected.</summary>
+    public const int BUTTON_FRAMES = 12;
+
+    /// <summary>Reacts to the mouse, and can be chosen.</summary>
+    public Symbol Button()
+    {
+        isButton = true;
+        return Label("up", 1).Label("over", 3).Label("out", 5).Label("down", 7).Label("selected", 11).Stop(2, 4, 6, 9, BUTTON_FRAMES);
+    }
+
+    /// <summary>All that it ever covers.</summary>
+    public Box Bounds
+    {
+        get
+        {
+            if (bounds is { } known) return known;
+            bounds = default(Box);
+            float left = float.MaxValue, top = float.MaxValue, right = float.MinValue, bottom = float.MinValue;
+            foreach (var part in parts)
+            {
+                var inner = part.boundsIn(document);
+                if (inner.Width <= 0 && inner.Height <= 0) continue;
+                foreach (var key in part.Keys)
+                    foreach (var (x, y) in new[] { (inner.X, inner.Y), (inner.X + inner.Width, inner.Y), (inner.X, inner.Y + inner.Height), (inner.X + inner.Width, inner.Y + inner.Height) })
+                    {
+                        var angle = key.Rotation * MathF.PI / 180;
+                        float px = x * key.ScaleX, py = y * key.ScaleY;
+                        float wx = px * MathF.Cos(angle) - py * MathF.Sin(angle) + key.X, wy = px * MathF.Sin(angle) + py * MathF.Cos(angle) + key.Y;
+                        (left, top, right, bottom) = (MathF.Min(left, wx), MathF.Min(top, wy), MathF.Max(right, wx), MathF.Max(bottom, wy));
+                    }
+            }
+            return (bounds = left > right ? default : new Box(left, top, right - left, bottom - top)).Value;
+        }
+    }
+
+    internal MetaMovieClip build(ModelFlaAsset record, int place)
+    {
+        var box = Bounds;
+        return new DrawnClip(frames, [.. parts.Select(part => part.build(document, record))], stops, new Rectangle(box.X, box.Y, box.Width, box.Height))
+        {
+            theClassName = id,
+            theClassId = place,
+            modelFlaAsset = record,
+            isButton = isButton,
+            width = box.Width,
+            height = box.Height,
+            frameLabels = [.. labels.Select(label => label.Name)],
+            frameLabelsId = [.. labels.Select(label => label.Frame)],
+        };
+    }
+}

@@ -1,0 +1,41 @@
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>Tiles that fill their square at first and then fly apart. Code gives them a player's colour.</summary>
+static class TileArt
+{
+    const int FRAMES = 40;
+    const float SIDE = 101;
+
+    public static void Draw(Document book)
+    {
+        drawPair(book, FX_SQUARE_CONSTRUCTION_ANIM_ANIM, FX_SQUARE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Square(62).Soft(8));
+        drawPair(book, FX_CIRCLE_CONSTRUCTION_ANIM_ANIM, FX_CIRCLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Circle(34));
+        drawPair(book, FX_PENTAGON_CONSTRUCTION_ANIM_ANIM, FX_PENTAGON_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(5, 38).Soft(9));
+        drawPair(book, FX_TRIANGLE_CONSTRUCTION_ANIM_ANIM, FX_TRIANGLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(3, 40).Soft(8));
+    }
+
+    static void drawPair(Document book, ModelFlashAnimation tile, ModelFlashAnimation challenge, VectorPath piece)
+    {
+        drawTile(book, tile, piece);
+        drawTile(book, challenge, piece);
+    }
+
+    /// <summary>A card whose piece comes out as it bursts.</summary>
+    static void drawTile(Document book, ModelFlashAnimation row, VectorPath piece)
+    {
+        var card = book.Symbol(row.id + "_CARD");
+        card.Put(new Sketch(Outline.Square(SIDE), Tinted));
+        var square = book.Symbol(row.id + "_SQUARE");
+        square.Put(card, "cardMc");
+        var tile = book.Symbol(row, FRAMES);
+        var isTriangle = row.id!.Contains("TRIANGLE", StringComparison.Ordinal);
+        tile.Put(square, "squareMc").To(FRAMES, Ease.EaseInQuad).Scale(0.1f).Alpha(0);
+        var second = book.Symbol(row.id + "_PIECE");
+        second.Put(new Sketch(piece, Alpha(White, 0.16f)));
+        tile.Put(second, isTriangle ? "square2" : "pieceMc").To(FRAMES, Ease.EaseOutQuad).Scale(0.3f).Turn(200);
+    }
+}

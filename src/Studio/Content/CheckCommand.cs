@@ -1,0 +1,26 @@
+using Qvx.Assets;
+
+namespace Qvx.Studio;
+
+/// <summary>Fails on content that would break the game, and says how far the art is.</summary>
+static class CheckCommand
+{
+    public static int run(string[] args)
+    {
+        GameStatics.init();
+        var problems = new List<string>();
+        int drawn = 0, generated = 0, unknown = 0;
+        foreach (var row in ArtBook.Documents)
+        {
+            ArtBook.Draw(row, out var report);
+            problems.AddRange(report.Problems);
+            drawn += report.Drawn;
+            generated += report.Generated;
+            unknown += report.Unknown;
+        }
+        foreach (var problem in problems) Console.Error.WriteLine(problem);
+        Console.WriteLine($"{drawn} symbols drawn, {generated} generated from their contracts, {unknown} unknown");
+        Console.WriteLine(problems.Count == 0 ? "The content is sound" : $"{problems.Count} problems");
+        return problems.Count == 0 ? 0 : 1;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Security.Cryptography;
+using Qvx.Assets;
+
+namespace Qvx.Studio;
+
+/// <summary>Everything that goes into bundles, in groups that are made anew when their definitions change.</summary>
+static class ContentBooks
+{
+    public sealed record Entry(string Bundle, string Asset, string Kind, Func<byte[]> Bytes);
+
+    /// <summary>Of source folders, from the root of the project.</summary>
+    public sealed record Group(string Name, string[] Sources, Func<IEnumerable<Entry>> Entries);
+
+    public static readonly Group[] GROUPS =
+    [
+        new("art", ["assets/Art", "src/Game/Content", "src/Game/Presentation/Records", "src/Studio/Content"], art),
+        new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen", "src/Studio/Content"], sound),
+    ];
+
+    /// <summary>The folder with the sources; null where there are none.</summary>
+    public static string? Root { get; } = findRoot();
+
+    static string? findRoot()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (File.Exists(Path.Combine(folder.FullName, "Qvx.slnx")))
+                return folder.FullName;
+        return null;
+    }
+
+    /// <summary>Changes whenever a source of the group does.</summary>
+    public static string StampOf(Group group)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var source in group.Sources)
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Root!, source), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            {
+                hash.AppendData(System.Text.Encoding.UTF8.GetBytes(Path.GetFileName(file)));
+                hash.AppendData(File.ReadAllBytes(file));
+            }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+
+    static IEnumerable<Entry> art() => ArtBook.Documents.Select(row => new Entry(row.getAssetBundlePath(), row.id + ".asset", FlaFile.KIND, () => FlaFile.write(ArtBook.Draw(row, out _))));
+    static IEnumerable<Entry> sound() => SoundBundles.ALL.Select(entry => new Entry(entry.Bundle, entry.Asset, ScoreFile.KIND, entry.Bytes));
+}
