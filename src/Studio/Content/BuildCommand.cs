@@ -35,10 +35,12 @@ static class BuildCommand
         var bundles = group.Entries().GroupBy(entry => entry.Bundle).ToArray();
         Parallel.ForEach(bundles, entries =>
         {
-            var bundle = new AssetBundle();
-            foreach (var entry in entries) bundle.Add(entry.Asset, entry.Kind, entry.Bytes());
             // the loader asks in lower case
-            bundle.Write(Path.Combine(folder, entries.Key.ToLowerInvariant()));
+            var file = Path.Combine(folder, entries.Key.ToLowerInvariant());
+            // another group may have its part in it
+            var bundle = File.Exists(file) ? AssetBundle.Read(file) : new AssetBundle();
+            foreach (var entry in entries) bundle.Replace(entry.Asset, entry.Kind, entry.Bytes());
+            bundle.Write(file);
         });
         return bundles.Length;
     }

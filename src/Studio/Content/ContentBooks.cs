@@ -14,6 +14,7 @@ static class ContentBooks
     public static readonly Group[] GROUPS =
     [
         new("art", ["assets/Art", "src/Game/Content", "src/Game/Presentation/Records", "src/Studio/Content"], art),
+        new("levels", ["assets/Levels", "assets/Music", "assets/Songs", "src/Engine/Synth", "src/Game/Content", "src/Game/Timeline", "src/Studio/Content"], LevelBundles.All),
         new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen", "src/Studio/Content"], sound),
     ];
 

@@ -13,11 +13,9 @@ public static class SoundBundles
 
     static IEnumerable<Entry> songs()
     {
-        var tracks = typeof(ModelSoundTrackEnum).GetFields().Where(field => field.FieldType == typeof(ModelSoundTrack)).ToDictionary(field => (ModelSoundTrack)field.GetValue(null)!, field => field.Name);
-        var levels = typeof(ModelStoryCheckpointEnum).GetFields().Where(field => field.FieldType == typeof(ModelStoryCheckpoint)).Select(field => (ModelStoryCheckpoint)field.GetValue(null)!);
-        foreach (var level in levels.Where(level => level.mp3Url != "").DistinctBy(level => level.GetAssetBundlePath()))
+        foreach (var (level, track) in LevelBundles.Levels())
         {
-            var score = new Lazy<Score>(() => Mastering.LevelSong(SongBook.Score(tracks[level.modelSoundTrack])));
+            var score = new Lazy<Score>(() => Mastering.LevelSong(SongBook.Score(track)));
             // The music of the lost game belongs to no level.
             if (level.levelEditorFileUrl == "")
             {

@@ -23,6 +23,7 @@ public sealed class AssetBundle
     public IReadOnlyCollection<string> names => entries.Keys;
     public bool Contains(string name) => entries.ContainsKey(name);
     public void Add(string name, string kind, byte[] data) => entries.Add(name, new Entry(kind, data));
+    public void Replace(string name, string kind, byte[] data) => entries[name] = new Entry(kind, data);
 
     /// <summary>Null when the bundle lacks it. May run on any thread.</summary>
     public object? Load(string name)

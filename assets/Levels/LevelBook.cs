@@ -1,0 +1,39 @@
+using Track = Qvx.Game.ModelSoundTrackEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>The attacks of every level, as normal and as hard players meet them.</summary>
+public static class LevelBook
+{
+    const float HARDER = 1.35f;
+
+    static readonly Dictionary<ModelSoundTrack, (Func<Score, Stage> Normal, Func<Score, Stage>? Hard)> BY_HAND = new()
+    {
+    };
+
+    /// <summary>Checkpoints that the code of these levels counts on.</summary>
+    static readonly Dictionary<ModelSoundTrack, double> EXACT_CHECKPOINTS = new()
+    {
+        [Track.CORE] = 62_350,
+        [Track.PAPER_DOLLS] = 93_450,
+        [Track.BORN_SURVIVOR] = 82_350,
+    };
+
+    public static bool IsByHand(ModelSoundTrack track) => BY_HAND.ContainsKey(track);
+
+    public static MetaSong Write(ModelSoundTrack track, Score score, bool isHard) => stage(track, score, isHard).Write();
+
+    static Stage stage(ModelSoundTrack track, Score score, bool isHard)
+    {
+        if (BY_HAND.TryGetValue(track, out var hand) && (isHard ? hand.Hard : hand.Normal) is { } write) return write(score);
+        return Choreographer.Write(score, track.difficulty, isHard ? HARDER : 1, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
+    }
+
+    /// <summary>The music of menus and maps: beats only, a big one on each bar.</summary>
+    public static MetaSong Beats(Score score)
+    {
+        var stage = new Stage(score);
+        for (var beat = 1; beat < score.Bars * score.BeatsPerBar; beat++) stage.Pulse(beat, beat % score.BeatsPerBar == 0);
+        return stage.Write();
+    }
+}

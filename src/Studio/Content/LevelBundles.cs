@@ -1,0 +1,31 @@
+using Qvx.Assets;
+
+namespace Qvx.Studio;
+
+/// <summary>The timelines beside the music: attacks of levels, also for hard players, and beats of everything else.</summary>
+static class LevelBundles
+{
+    /// <summary>Every level with music of its own, one for each bundle.</summary>
+    public static IEnumerable<(ModelStoryCheckpoint Level, string Track)> Levels()
+    {
+        var tracks = typeof(ModelSoundTrackEnum).GetFields().Where(field => field.FieldType == typeof(ModelSoundTrack)).ToDictionary(field => (ModelSoundTrack)field.GetValue(null)!, field => field.Name);
+        return typeof(ModelStoryCheckpointEnum).GetFields().Where(field => field.FieldType == typeof(ModelStoryCheckpoint)).Select(field => (ModelStoryCheckpoint)field.GetValue(null)!)
+            .Where(level => level.mp3Url != "").DistinctBy(level => level.GetAssetBundlePath()).Select(level => (level, tracks[level.modelSoundTrack]));
+    }
+
+    public static IEnumerable<ContentBooks.Entry> All()
+    {
+        var playable = ModelStoryCheckpointEnum.ALL_MULTI.toArray().Select(level => level.modelSoundTrack).ToHashSet();
+        foreach (var (level, track) in Levels())
+        {
+            if (level.levelEditorFileUrl == "" || level.isStory) continue;
+            var score = new Lazy<Score>(() => SongBook.Score(track));
+            var isPlayable = playable.Contains(level.modelSoundTrack);
+            yield return entry(level.GetAssetBundlePath(), level.levelEditorFileUrl, () => isPlayable ? LevelBook.Write(level.modelSoundTrack, score.Value, false) : LevelBook.Beats(score.Value));
+            yield return entry(level.previewBundle, "preview_" + level.levelEditorFileUrl, () => LevelBook.Beats(SoundBundles.Preview(score.Value)));
+            if (isPlayable) yield return entry(level.GetAssetBundlePath(), level.hardLevelEditorFileUrl, () => LevelBook.Write(level.modelSoundTrack, score.Value, true));
+        }
+    }
+
+    static ContentBooks.Entry entry(string bundle, string asset, Func<MetaSong> song) => new(bundle, asset, SongFile.KIND, () => SongFile.write(song()));
+}
