@@ -8,6 +8,7 @@ public static class SpawnFactories
     static readonly Dictionary<string, Func<Spawn>> table = new()
     {
         // messages, tempo and other helpers of the timeline
+        ["CheckPoint"] = CheckPoint.create,
         ["SpawnMsg"] = SpawnMessage.create,
         ["Warning"] = Warning.create,
         ["EffectDeleteAll"] = DeleteAllSpawn.create,

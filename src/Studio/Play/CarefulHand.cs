@@ -1,0 +1,70 @@
+namespace Qvx.Studio;
+
+/// <summary>Plays a hero as somebody does who reads the warnings: it walks where nothing will strike, dashes when nothing else helps, and fetches friends.</summary>
+sealed class CarefulHand(Foresight foresight) : ActorComponent
+{
+    const int DIRECTIONS = 16, AHEAD = 72, EVERY = 6;
+    const float EDGE = 46;
+
+    static readonly float[] DISTANCES = [50, 120, 210, 320];
+
+    Hero hero = null!;
+    float wantX, wantY;
+
+    public override void start()
+    {
+        base.start();
+        hero = (Hero)actor!;
+        hero.heroInputLocal.enabled = false;
+    }
+
+    public override void update()
+    {
+        base.update();
+        var control = hero.controlComponent;
+        control.resetInput();
+        var (goalX, goalY) = goal();
+        var best = costOf(hero.px, hero.py, goalX, goalY, out var firstHit);
+        (wantX, wantY) = (0, 0);
+        for (var i = 0; i < DIRECTIONS; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2 * MathF.PI / DIRECTIONS);
+            foreach (var distance in DISTANCES)
+            {
+                var cost = costOf(hero.px + cos * distance, hero.py + sin * distance, goalX, goalY, out var hit);
+                if (cost >= best) continue;
+                (best, firstHit, wantX, wantY) = (cost, hit, cos, sin);
+            }
+        }
+        control.moveInput.x = wantX;
+        control.moveInput.y = wantY;
+        // through it rather than into it
+        control.isDashing = firstHit < 9;
+    }
+
+    static (float X, float Y) goal()
+    {
+        var items = GameScene.instance.itemManager;
+        if (items.getFirst<TriangleToCollect>() is { } triangle) return (triangle.px, triangle.py);
+        if (items.getFirst<HeroGhost>() is { } ghost) return (ghost.px, ghost.py);
+        return (CameraFlash.mainCamera.px - 60, CameraFlash.mainCamera.py);
+    }
+
+    /// <summary>Of walking to a point and waiting there.</summary>
+    float costOf(float x, float y, float goalX, float goalY, out int firstHit)
+    {
+        firstHit = int.MaxValue;
+        var view = CameraFlash.mainCamera.boundsFOV;
+        if (x < view.x + EDGE || x > view.right - EDGE || y < view.y + EDGE || y > view.bottom - EDGE) return float.MaxValue;
+        float dx = x - hero.px, dy = y - hero.py, distance = MathF.Sqrt(dx * dx + dy * dy);
+        var cost = distance * 0.0006f + MathF.Sqrt((x - goalX) * (x - goalX) + (y - goalY) * (y - goalY)) * 0.0012f;
+        for (var step = 0; step <= AHEAD; step += EVERY)
+        {
+            var part = distance == 0 ? 1 : MathF.Min(1, step * hero.controlComponent.speedNormal / distance);
+            var danger = foresight.DangerAt(hero.px + dx * part, hero.py + dy * part, step);
+            if (danger >= 1 && firstHit == int.MaxValue) firstHit = step;
+            cost += danger * (1.6f - step / (float)AHEAD);
+        }
+        return cost;
+    }
+}
