@@ -23,41 +23,46 @@ sealed class CarefulHand(Foresight foresight) : ActorComponent
         base.update();
         var control = hero.controlComponent;
         control.resetInput();
-        var (goalX, goalY) = goal();
-        var best = costOf(hero.px, hero.py, goalX, goalY, out var firstHit);
+        var (goalX, goalY, pull) = goal();
+        var best = costOf(hero.px, hero.py, goalX, goalY, pull, out var firstHit);
         (wantX, wantY) = (0, 0);
+        consider(goalX, goalY);
         for (var i = 0; i < DIRECTIONS; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2 * MathF.PI / DIRECTIONS);
-            foreach (var distance in DISTANCES)
-            {
-                var cost = costOf(hero.px + cos * distance, hero.py + sin * distance, goalX, goalY, out var hit);
-                if (cost >= best) continue;
-                (best, firstHit, wantX, wantY) = (cost, hit, cos, sin);
-            }
+            foreach (var distance in DISTANCES) consider(hero.px + cos * distance, hero.py + sin * distance);
         }
         control.moveInput.x = wantX;
         control.moveInput.y = wantY;
         // through it rather than into it
         control.isDashing = firstHit < 9;
+
+        void consider(float x, float y)
+        {
+            var cost = costOf(x, y, goalX, goalY, pull, out var hit);
+            if (cost >= best) return;
+            float dx = x - hero.px, dy = y - hero.py, distance = MathF.Max(1, MathF.Sqrt(dx * dx + dy * dy));
+            (best, firstHit, wantX, wantY) = (cost, hit, dx / distance, dy / distance);
+        }
     }
 
-    static (float X, float Y) goal()
+    /// <summary>Where it would like to be, and how much.</summary>
+    static (float X, float Y, float Pull) goal()
     {
         var items = GameScene.instance.itemManager;
-        if (items.getFirst<TriangleToCollect>() is { } triangle) return (triangle.px, triangle.py);
-        if (items.getFirst<HeroGhost>() is { } ghost) return (ghost.px, ghost.py);
-        return (CameraFlash.mainCamera.px - 60, CameraFlash.mainCamera.py);
+        if (items.getFirst<TriangleToCollect>() is { } triangle) return (triangle.px, triangle.py, 0.01f);
+        if (items.getFirst<HeroGhost>() is { } ghost) return (ghost.px, ghost.py, 0.004f);
+        return (CameraFlash.mainCamera.px - 60, CameraFlash.mainCamera.py, 0.0012f);
     }
 
     /// <summary>Of walking to a point and waiting there.</summary>
-    float costOf(float x, float y, float goalX, float goalY, out int firstHit)
+    float costOf(float x, float y, float goalX, float goalY, float pull, out int firstHit)
     {
         firstHit = int.MaxValue;
         var view = CameraFlash.mainCamera.boundsFOV;
         if (x < view.x + EDGE || x > view.right - EDGE || y < view.y + EDGE || y > view.bottom - EDGE) return float.MaxValue;
         float dx = x - hero.px, dy = y - hero.py, distance = MathF.Sqrt(dx * dx + dy * dy);
-        var cost = distance * 0.0006f + MathF.Sqrt((x - goalX) * (x - goalX) + (y - goalY) * (y - goalY)) * 0.0012f;
+        var cost = distance * 0.0006f + MathF.Sqrt((x - goalX) * (x - goalX) + (y - goalY) * (y - goalY)) * pull;
         for (var step = 0; step <= AHEAD; step += EVERY)
         {
             var part = distance == 0 ? 1 : MathF.Min(1, step * hero.controlComponent.speedNormal / distance);
