@@ -95,6 +95,7 @@ public class TempoTests : SongStage
     [Fact]
     public void A_level_without_a_preview_is_silent()
     {
+        AssetManager.baseFolder = "no such folder";
         var preview = new LogicSpawnCreatorPreview();
         preview.play(ModelStoryCheckpointEnum.EXTRA_1);
         preview.update();

@@ -27,7 +27,7 @@ public class NormalLevelScene(ModelStoryCheckpoint pModelSong) : GameplayScene
     }
 
     public static void startFromModelSongProgress(MetaSongProgress progress) => startFromModelSong(progress.modelSong);
-    public static void StartFromChapter(ModelChapter modelChapter) => StartFromCheckpoint(modelChapter.level, true, false);
+    public static void StartFromChapter(ModelChapter modelChapter) => StartFromCheckpoint(modelChapter.modelSong, true, false);
 
     /// <summary>Sets the story to just before a level and goes on from there.</summary>
     public static void StartFromCheckpoint(ModelStoryCheckpoint modelCheckpoint, bool withCutscene, bool wasGameOver)

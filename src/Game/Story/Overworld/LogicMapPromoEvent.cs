@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-public class LogicMapPromoEvent : ActorComponent
+public class LogicMapPromoEvent : LogicMap
 {
     public static ModelStoryCheckpoint? m_randomSecondSong;
     public static ModelStoryCheckpoint? m_randomBoss;

@@ -1,0 +1,29 @@
+namespace Qvx.Game;
+
+/// <summary>What happens on a map besides walking. Every map has a script of its own.</summary>
+public abstract class LogicMap : ActorComponent
+{
+    public Actor? actorMapLogic;
+}
+
+public class LogicMapPromoEventSandbox : LogicMap;
+public class LogicMapPromoQZEvent : LogicMap;
+public class LogicMapStorySelect : LogicMap;
+public class LogicMapTutorial : LogicMap;
+public class LogicMapCavern : LogicMap;
+public class LogicMapCavern_Elevator : LogicMap;
+public class LogicMapParadise_Entry : LogicMap;
+public class LogicMapParadise : LogicMap;
+public class LogicMapParadiseNewGame : LogicMap;
+public class LogicMapVolcan_Entry : LogicMap;
+public class LogicMapVolcan_Part1 : LogicMap;
+public class LogicMapVolcan_Part2 : LogicMap;
+public class LogicMapVolcan_Exit : LogicMap;
+public class LogicMapVolcan_Elevator : LogicMap;
+public class LogicMapIndustry_Entry : LogicMap;
+public class LogicMapIndustry_Part1 : LogicMap;
+public class LogicMapIndustry_Part2 : LogicMap;
+public class LogicMapIndustry_Part3 : LogicMap;
+public class LogicMapIndustry_Part4 : LogicMap;
+public class LogicMapIndustry_Part5 : LogicMap;
+public class LogicMapParadise_Entry_End : LogicMap;
