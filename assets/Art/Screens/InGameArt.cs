@@ -17,9 +17,11 @@ static class InGameArt
         drawCredits(book);
         drawLives(book);
 
-        var reached = book.Symbol(FX_CHECKPOINT_REACHED_ANIM, 50);
-        reached.Put(new Sketch(Outline.Box(28, 760), Cream)).To(26, Ease.EaseOutQuad).Scale(0.05f, 1).Alpha(0);
-        HeroEffects.Burst(reached, 16, new Sketch(Outline.Circle(7), Cream), 10, 190, 1, 50);
+        var reached = book.Symbol(FX_CHECKPOINT_REACHED_ANIM, 90);
+        var news = book.Symbol("CHECKPOINT_NEWS");
+        news.Put(new Sketch().Card(Outline.Card(300, 60, 0, 26, 0, 0), Cream, CreamEdge, 8));
+        news.Text("AUTO_CHECKPOINT_0", 32, 270, Ink, "c");
+        reached.Put(news).At(640, -60).To(14, Ease.EaseOutQuad).At(640, 78).To(20).At(640, 66).Hold(70).To(90, Ease.EaseInQuad).At(640, -60);
 
         var casual = book.Symbol("ASSIST_DETAILS");
         casual.Put(new Sketch().Card(Outline.Card(420, 56, 0, 24, 0, 0), Cream, CreamEdge, 6)).At(190, 0);

@@ -53,6 +53,11 @@ public class ActorNormalLevelLogic : Actor
         fxBackground.py = -Canvas.HEIGHT / 2f;
         prepareCamera();
         addLogicCheckpoint();
+        if (!modelSong.modelSoundTrack.forceBackgroundAsBlack())
+        {
+            var scenery = new Scenery(modelSong.nId);
+            logicCheckPoint.callbackOnNewCheckpoint.addCallback(new Callback(scenery.showNext));
+        }
         addCheckForNewPlayer();
         addLogicEndLevel();
         addLogicPlayers();

@@ -1,0 +1,40 @@
+namespace Qvx.Game;
+
+/// <summary>Large quiet shapes far behind a level. They drift with the camera and change at every checkpoint.</summary>
+public class Scenery : Actor
+{
+    const float DRIFT = 0.25f, REACH = 40;
+
+    static CameraFlash camera => CameraFlash.mainCamera;
+
+    FlashAnimationView view => renderComponent!.animView;
+    float shift;
+
+    public Scenery(int scene)
+    {
+        GameScene.instance.fxManager.add(this);
+        name = "Scenery";
+        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backgroundVisual, ModelFlashAnimationEnum.FX_BG_INGAME_ANIM);
+        view.stop();
+        show(scene);
+    }
+
+    /// <summary>Any number will do.</summary>
+    public void show(int scene)
+    {
+        if (view.anim is not { } clip) return;
+        view.gotoAndStop(scene % clip.totalFrames + 1);
+        shift = -REACH;
+    }
+
+    public void showNext() => show(view.getCurrentFrame());
+
+    public override void update()
+    {
+        base.update();
+        // at the end of a level there is nothing but light
+        if (view.anim is { } clip) clip.visible = FxBackground.instance?.modelBackGround != ModelBackGroundEnum.WHITE;
+        if (shift < REACH) shift += DRIFT * 0.1f * GameSpeed.speed;
+        setPos(camera.px + shift, camera.py);
+    }
+}
