@@ -9,6 +9,10 @@ public static class LevelBook
 
     static readonly Dictionary<ModelSoundTrack, (Func<Score, Stage> Normal, Func<Score, Stage>? Hard)> BY_HAND = new()
     {
+        [Track.CHRONOS] = (ChronosLevel.Normal, ChronosLevel.Hard),
+        [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
+        [Track.CASCADE] = (CascadeLevel.Normal, null),
+        [Track.FLYING_ROBOTS] = (FlyingRobotsLevel.Normal, null),
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>

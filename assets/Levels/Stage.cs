@@ -104,6 +104,14 @@ public sealed class Stage(Score score)
         entry.setNumberToParam(ModelParamEnum.SIZE, size);
     }
 
+    /// <summary>A slab of a given thickness that comes without a blow: water, a shadow, a floor.</summary>
+    public void Flood(float beat, ModelSide towards, float place, float thickness, float warn = 4, float hold = 1)
+    {
+        const float usual = 164;
+        Wall(beat, towards, place, thickness / usual * 100, warn, hold);
+        entries[^1].metaParams.setBoolToKey(ModelParamEnum.AUTO_SHAKE_CAM, false);
+    }
+
     // things at a place
 
     /// <summary>A hole of that width that grows while it is open.</summary>

@@ -64,7 +64,8 @@ static class BeamArt
     {
         const int steps = 33;
         const float step = TILE / steps;
-        var line = MathF.Min(4, half / 3);
+        // thick beams are thin ones made wider
+        var line = MathF.Min(4, half / 5);
         var edges = new Sketch();
         foreach (var y in new[] { -half + line / 2, half - line / 2 })
             edges.Add(new VectorShape(new VectorPath().MoveTo(0, y).LineTo(TILE, y)) { Stroke = Cutline, StrokeWidth = line, StrokeInside = false, DashOn = 14, DashOff = 8 });

@@ -12,7 +12,7 @@ public class Scenery : Actor
 
     public Scenery(int scene)
     {
-        GameScene.instance.fxManager.add(this);
+        GameScene.instance.logicManager.add(this);
         name = "Scenery";
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backgroundVisual, ModelFlashAnimationEnum.FX_BG_INGAME_ANIM);
         view.stop();
