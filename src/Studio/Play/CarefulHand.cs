@@ -47,12 +47,14 @@ sealed class CarefulHand(Foresight foresight) : ActorComponent
     }
 
     /// <summary>Where it would like to be, and how much.</summary>
-    static (float X, float Y, float Pull) goal()
+    (float X, float Y, float Pull) goal()
     {
         var items = GameScene.instance.itemManager;
         if (items.getFirst<TriangleToCollect>() is { } triangle) return (triangle.px, triangle.py, 0.01f);
         if (items.getFirst<HeroGhost>() is { } ghost) return (ghost.px, ghost.py, 0.004f);
-        return (CameraFlash.mainCamera.px - 60, CameraFlash.mainCamera.py, 0.0012f);
+        // friends keep some distance
+        var (sin, cos) = MathF.SinCos(hero.modelPlayer.playerId * MathF.PI / 2 + 0.6f);
+        return (CameraFlash.mainCamera.px - 60 - cos * 210, CameraFlash.mainCamera.py + sin * 130, 0.0012f);
     }
 
     /// <summary>Of walking to a point and waiting there.</summary>

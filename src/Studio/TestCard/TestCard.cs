@@ -22,11 +22,15 @@ sealed class TestCard(Host host)
     readonly SpriteAtlas art = host.Atlases.Add(TestCardArt.PICTURES);
     readonly Dictionary<(string, float), TextLayout> texts = [];
     readonly Vector2[] water = new Vector2[32 * 6];
+    readonly TestCardTune tune = new();
+    readonly TextLayout clock = new() { Size = 22 }, pressed = new() { Size = 22 };
     int steps;
 
     public void step()
     {
         steps++;
+        Input.BeginStep();
+        tune.step();
         canvas.Clear();
         canvas.Background = 0x0A2E3A;
         drawBlurred();
@@ -35,6 +39,18 @@ sealed class TestCard(Host host)
         drawDanger();
         drawWater();
         drawTexts();
+        drawState();
+    }
+
+    /// <summary>The clock of the tune, and what keys and pads do.</summary>
+    void drawState()
+    {
+        clock.Text = tune.Clock;
+        var held = Enum.GetValues<Key>().Where(Input.Held).Select(key => key.ToString())
+            .Concat(Input.Pads.SelectMany(pad => Enum.GetValues<PadButton>().Where(pad.Held).Select(button => $"{pad.Name}: {button}")));
+        pressed.Text = string.Join(", ", held) is { Length: > 0 } names ? names : $"press keys; {Input.Pads.Count} pads";
+        canvas.Draw(clock, Matrix3x2.CreateTranslation(40, 540), CREAM);
+        canvas.Draw(pressed, Matrix3x2.CreateTranslation(40, 572), MIST);
     }
 
     /// <summary>First, so that the blur takes nothing else.</summary>
