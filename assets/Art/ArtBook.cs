@@ -15,7 +15,7 @@ public static class ArtBook
         [ModelFlaEnum.QVX_INTERFACES_INGAME] = [InGameArt.Draw],
         [ModelFlaEnum.QVX_INTERFACES_GAMEOVER] = [GameOverArt.Draw],
         [ModelFlaEnum.QVX_INTERFACES_NEWPLAYER] = [NewPlayerArt.Draw],
-        [ModelFlaEnum.QVX_INTERFACES_02] = [PopUpArt.Draw],
+        [ModelFlaEnum.QVX_INTERFACES_02] = [PopUpArt.Draw, ListArt.Draw],
     };
 
     static readonly (ModelFlashAnimation Row, string Member)[] ROWS =

@@ -3,7 +3,7 @@ namespace Qvx.Assets;
 /// <summary>Writes the attacks of a song that nobody has written by hand: an idea for each section, more of them in its storms, none where it rests.</summary>
 static class Choreographer
 {
-    delegate void Idea(Stage stage, Section section, float energy, Dice dice);
+    delegate void Idea(LevelSheet level, Section section, float energy, Dice dice);
 
     static readonly Idea[]
         CALM = [Ideas.Stairs, Ideas.Pools, Ideas.Shoal, Ideas.Rain],
@@ -11,9 +11,9 @@ static class Choreographer
         BESIDE = [Ideas.Shoal, Ideas.Rain, Ideas.Ranks];
 
     /// <param name="strength">1 as it is meant; more for harder variants.</param>
-    public static Stage Write(Score score, int difficulty, float strength, double[] exactCheckpoints)
+    public static LevelSheet Write(Score score, int difficulty, float strength, double[] exactCheckpoints)
     {
-        var stage = new Stage(score);
+        var level = new LevelSheet(score);
         var dice = new Dice(score.Name + " attacks");
         var last = -1;
         foreach (var section in score.Sections)
@@ -25,18 +25,18 @@ static class Choreographer
             var pick = dice.Next(ideas.Length);
             if (pick == last) pick = (pick + 1) % ideas.Length;
             last = pick;
-            ideas[pick](stage, section, energy, dice);
-            if (energy > 0.62f && section.Kind == SectionKind.Drop) dice.Pick(BESIDE)(stage, section, energy * 0.5f, dice);
+            ideas[pick](level, section, energy, dice);
+            if (energy > 0.62f && section.Kind == SectionKind.Drop) dice.Pick(BESIDE)(level, section, energy * 0.5f, dice);
         }
-        Checkpoints(stage, exactCheckpoints);
-        return stage;
+        Checkpoints(level, exactCheckpoints);
+        return level;
     }
 
     /// <summary>At the joints of the music, half a minute apart or more; the last one ends the song.</summary>
-    public static void Checkpoints(Stage stage, params double[] exactly)
+    public static void Checkpoints(LevelSheet level, params double[] exactly)
     {
         const double apart = 28_000, around = 12_000;
-        var score = stage.Score;
+        var score = level.Score;
         double end = score.MsAt(score.Bars, 0), last = 0;
         var times = new List<double>(exactly);
         foreach (var section in score.Sections)
@@ -46,6 +46,6 @@ static class Choreographer
             times.Add(last = start);
         }
         times.Add(end);
-        foreach (var time in times.Order()) stage.CheckpointAt(time);
+        foreach (var time in times.Order()) level.CheckpointAt(time);
     }
 }

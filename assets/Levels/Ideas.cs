@@ -9,100 +9,100 @@ static class Ideas
     static string pulse(float energy) => energy < 0.35f ? "x..............." : energy < 0.7f ? "x.......x......." : "x...x...x...x...";
 
     /// <summary>Beams climb like stairs; whoever climbs along is safe.</summary>
-    public static void Stairs(Stage stage, Section section, float energy, Dice dice)
+    public static void Stairs(LevelSheet level, Section section, float energy, Dice dice)
     {
         var isUpright = dice.Next(2) == 0;
-        float length = isUpright ? Stage.WIDTH : Stage.HEIGHT, step = length / (5 + dice.Next(3));
+        float length = isUpright ? LevelSheet.WIDTH : LevelSheet.HEIGHT, step = length / (5 + dice.Next(3));
         var size = 120 + energy * 160;
-        foreach (var (i, beat) in stage.Hits(section, pulse(energy)))
+        foreach (var (i, beat) in level.Hits(section, pulse(energy)))
         {
             var place = step / 2 + i * step % length;
-            stage.Beam(beat, isUpright ? i % 2 == 0 ? Side.DOWN : Side.UP : i % 2 == 0 ? Side.RIGHT : Side.LEFT, place, size);
+            level.Beam(beat, isUpright ? i % 2 == 0 ? Side.DOWN : Side.UP : i % 2 == 0 ? Side.RIGHT : Side.LEFT, place, size);
         }
     }
 
     /// <summary>Two beams come together from the edges, and part again.</summary>
-    public static void Jaws(Stage stage, Section section, float energy, Dice dice)
+    public static void Jaws(LevelSheet level, Section section, float energy, Dice dice)
     {
         const int steps = 4;
         var isUpright = dice.Next(2) == 0;
-        var length = isUpright ? Stage.WIDTH : Stage.HEIGHT;
-        foreach (var (i, beat) in stage.Hits(section, pulse(energy)))
+        var length = isUpright ? LevelSheet.WIDTH : LevelSheet.HEIGHT;
+        foreach (var (i, beat) in level.Hits(section, pulse(energy)))
         {
             var closed = i / steps % 2 == 0 ? i % steps : steps - 1 - i % steps;
             // the middle stays open
             var reach = length * (0.08f + closed * 0.085f);
-            foreach (var place in new[] { reach, length - reach }) stage.Beam(beat, isUpright ? Side.DOWN : place == reach ? Side.RIGHT : Side.LEFT, place, 140 + energy * 100);
+            foreach (var place in new[] { reach, length - reach }) level.Beam(beat, isUpright ? Side.DOWN : place == reach ? Side.RIGHT : Side.LEFT, place, 140 + energy * 100);
         }
     }
 
     /// <summary>A slab takes one third of the room after another.</summary>
-    public static void Thirds(Stage stage, Section section, float energy, Dice dice)
+    public static void Thirds(LevelSheet level, Section section, float energy, Dice dice)
     {
         var isUpright = dice.Next(3) == 0;
-        var third = (isUpright ? Stage.WIDTH : Stage.HEIGHT) / 3;
+        var third = (isUpright ? LevelSheet.WIDTH : LevelSheet.HEIGHT) / 3;
         var last = -1;
-        foreach (var (i, beat) in stage.Hits(section, energy < 0.7f ? "x..............." : "x.......x......."))
+        foreach (var (i, beat) in level.Hits(section, energy < 0.7f ? "x..............." : "x.......x......."))
         {
             var place = dice.Next(3);
             if (place == last) place = (place + 1) % 3;
             last = place;
-            stage.Wall(beat, isUpright ? i % 2 == 0 ? Side.DOWN : Side.UP : i % 2 == 0 ? Side.RIGHT : Side.LEFT, third * (place + 0.5f), isUpright ? 140 : 118);
+            level.Wall(beat, isUpright ? i % 2 == 0 ? Side.DOWN : Side.UP : i % 2 == 0 ? Side.RIGHT : Side.LEFT, third * (place + 0.5f), isUpright ? 140 : 118);
         }
     }
 
     /// <summary>Spiked balls cross in a wave.</summary>
-    public static void Shoal(Stage stage, Section section, float energy, Dice dice)
+    public static void Shoal(LevelSheet level, Section section, float energy, Dice dice)
     {
         var fromLeft = dice.Next(2) == 0;
         var speed = 3 + energy * 2.5f;
-        foreach (var (i, beat) in stage.Hits(section, energy < 0.4f ? "x.......x......." : "x...x...x...x..."))
+        foreach (var (i, beat) in level.Hits(section, energy < 0.4f ? "x.......x......." : "x...x...x...x..."))
         {
-            var y = Stage.HEIGHT * (0.5f + 0.42f * MathF.Sin(i * 0.7f + dice.Next(3) * 0.1f));
-            stage.Ball(beat, fromLeft ? 10 : Stage.WIDTH - 10, y, fromLeft ? 0 : 180, speed, 20 + i % 4 * 6);
+            var y = LevelSheet.HEIGHT * (0.5f + 0.42f * MathF.Sin(i * 0.7f + dice.Next(3) * 0.1f));
+            level.Ball(beat, fromLeft ? 10 : LevelSheet.WIDTH - 10, y, fromLeft ? 0 : 180, speed, 20 + i % 4 * 6);
         }
     }
 
     /// <summary>Holes open in turn around the middle.</summary>
-    public static void Pools(Stage stage, Section section, float energy, Dice dice)
+    public static void Pools(LevelSheet level, Section section, float energy, Dice dice)
     {
         var turn = dice.Next(6) * 60f;
-        foreach (var (i, beat) in stage.Hits(section, energy < 0.5f ? "x..............." : "x.......x......."))
+        foreach (var (i, beat) in level.Hits(section, energy < 0.5f ? "x..............." : "x.......x......."))
         {
             var (sin, cos) = MathF.SinCos((turn + i * 144) * MathF.PI / 180);
-            stage.Hole(beat, Stage.WIDTH / 2 + cos * 420, Stage.HEIGHT / 2 + sin * 220, 200 + energy * 90, 0.4f, 4, 2.5f);
+            level.Hole(beat, LevelSheet.WIDTH / 2 + cos * 420, LevelSheet.HEIGHT / 2 + sin * 220, 200 + energy * 90, 0.4f, 4, 2.5f);
         }
     }
 
     /// <summary>A star turns in the middle like the hands of a clock.</summary>
-    public static void Hands(Stage stage, Section section, float energy, Dice dice)
+    public static void Hands(LevelSheet level, Section section, float energy, Dice dice)
     {
         var rays = energy < 0.5f ? 2 : energy < 0.8f ? 3 : 4;
         var step = dice.Next(2) == 0 ? 18 : -18;
-        foreach (var (i, beat) in stage.Hits(section, energy < 0.5f ? "x..............." : "x.......x......."))
-            stage.Star(beat, Stage.WIDTH / 2, Stage.HEIGHT / 2, rays, i * step);
+        foreach (var (i, beat) in level.Hits(section, energy < 0.5f ? "x..............." : "x.......x......."))
+            level.Star(beat, LevelSheet.WIDTH / 2, LevelSheet.HEIGHT / 2, rays, i * step);
     }
 
     /// <summary>Small squares in ranks with a gap that wanders.</summary>
-    public static void Ranks(Stage stage, Section section, float energy, Dice dice)
+    public static void Ranks(LevelSheet level, Section section, float energy, Dice dice)
     {
         const int places = 8;
         var side = new[] { Side.LEFT, Side.RIGHT, Side.DOWN }[dice.Next(3)];
-        var length = side.isHorizontal() ? Stage.HEIGHT : Stage.WIDTH;
-        foreach (var (i, beat) in stage.Hits(section, energy < 0.6f ? "x..............." : "x.......x......."))
+        var length = side.isHorizontal() ? LevelSheet.HEIGHT : LevelSheet.WIDTH;
+        foreach (var (i, beat) in level.Hits(section, energy < 0.6f ? "x..............." : "x.......x......."))
         {
             var gap = 1 + (i * 3 + dice.Next(2)) % (places - 3);
             for (var place = 0; place < places; place++)
                 if (place < gap || place > gap + 2)
-                    stage.Square(beat, side, length * (place + 0.5f) / places, 4 + energy);
+                    level.Square(beat, side, length * (place + 0.5f) / places, 4 + energy);
         }
     }
 
     /// <summary>Balls rain from above along the melody.</summary>
-    public static void Rain(Stage stage, Section section, float energy, Dice dice)
+    public static void Rain(LevelSheet level, Section section, float energy, Dice dice)
     {
         var drift = dice.Next(2) == 0 ? 90 : 75;
-        foreach (var (i, beat) in stage.Hits(section, energy < 0.5f ? "x.......x......." : "x...x...x...x..."))
-            stage.Ball(beat, 60 + i * 383 % 1160, 8, drift, 2.6f + energy * 2, 16 + i % 3 * 8);
+        foreach (var (i, beat) in level.Hits(section, energy < 0.5f ? "x.......x......." : "x...x...x...x..."))
+            level.Ball(beat, 60 + i * 383 % 1160, 8, drift, 2.6f + energy * 2, 16 + i % 3 * 8);
     }
 }

@@ -7,7 +7,7 @@ public static class LevelBook
 {
     const float HARDER = 1.35f;
 
-    static readonly Dictionary<ModelSoundTrack, (Func<Score, Stage> Normal, Func<Score, Stage>? Hard)> BY_HAND = new()
+    static readonly Dictionary<ModelSoundTrack, (Func<Score, LevelSheet> Normal, Func<Score, LevelSheet>? Hard)> BY_HAND = new()
     {
         [Track.CHRONOS] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
@@ -25,9 +25,9 @@ public static class LevelBook
 
     public static bool IsByHand(ModelSoundTrack track) => BY_HAND.ContainsKey(track);
 
-    public static MetaSong Write(ModelSoundTrack track, Score score, bool isHard) => stage(track, score, isHard).Write();
+    public static MetaSong Write(ModelSoundTrack track, Score score, bool isHard) => level(track, score, isHard).Write();
 
-    static Stage stage(ModelSoundTrack track, Score score, bool isHard)
+    static LevelSheet level(ModelSoundTrack track, Score score, bool isHard)
     {
         if (BY_HAND.TryGetValue(track, out var hand) && (isHard ? hand.Hard : hand.Normal) is { } write) return write(score);
         return Choreographer.Write(score, track.difficulty, isHard ? HARDER : 1, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
@@ -36,8 +36,8 @@ public static class LevelBook
     /// <summary>The music of menus and maps: beats only, a big one on each bar.</summary>
     public static MetaSong Beats(Score score)
     {
-        var stage = new Stage(score);
-        for (var beat = 1; beat < score.Bars * score.BeatsPerBar; beat++) stage.Pulse(beat, beat % score.BeatsPerBar == 0);
-        return stage.Write();
+        var level = new LevelSheet(score);
+        for (var beat = 1; beat < score.Bars * score.BeatsPerBar; beat++) level.Pulse(beat, beat % score.BeatsPerBar == 0);
+        return level.Write();
     }
 }

@@ -12,7 +12,9 @@ return CrashReport.Guard(() =>
     if (steps == 0) host.Run();
     else
     {
+        // files are read within the step that asks for them, so every run is the same
+        AssetManager.isSteady = true;
         host.RunSteps(steps);
-        Console.WriteLine($"{steps} steps played without a window");
+        Console.WriteLine($"{steps} steps played without a window; on screen: {string.Join(", ", UIBase.manager.actorList.Select(screen => screen.GetType().Name).Distinct())}");
     }
 });

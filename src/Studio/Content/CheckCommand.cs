@@ -18,6 +18,8 @@ static class CheckCommand
             generated += report.Generated;
             unknown += report.Unknown;
         }
+        problems.AddRange(TextBook.Check());
+        problems.AddRange(LevelRules.Check());
         foreach (var problem in problems) Console.Error.WriteLine(problem);
         Console.WriteLine($"{drawn} symbols drawn, {generated} generated from their contracts, {unknown} unknown");
         Console.WriteLine(problems.Count == 0 ? "The content is sound" : $"{problems.Count} problems");

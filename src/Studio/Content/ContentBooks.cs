@@ -14,6 +14,7 @@ static class ContentBooks
     public static readonly Group[] GROUPS =
     [
         new("art", ["assets/Art", "src/Game/Content", "src/Game/Presentation/Records", "src/Studio/Content"], art),
+        new("texts", ["assets/Texts", "src/Game/Presentation/Text", "src/Studio/Content"], texts),
         new("levels", ["assets/Levels", "assets/Music", "assets/Songs", "src/Engine/Synth", "src/Game/Content", "src/Game/Timeline", "src/Studio/Content"], LevelBundles.All),
         new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen", "src/Studio/Content"], sound),
     ];
@@ -34,7 +35,7 @@ static class ContentBooks
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var source in group.Sources)
-            foreach (var file in Directory.EnumerateFiles(Path.Combine(Root!, source), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Root!, source), "*", SearchOption.AllDirectories).Where(file => Path.GetExtension(file) is ".cs" or ".txt").Order(StringComparer.Ordinal))
             {
                 hash.AppendData(System.Text.Encoding.UTF8.GetBytes(Path.GetFileName(file)));
                 hash.AppendData(File.ReadAllBytes(file));
@@ -42,6 +43,7 @@ static class ContentBooks
         return Convert.ToHexString(hash.GetHashAndReset());
     }
 
+    static IEnumerable<Entry> texts() => TextBook.Languages.Select(language => new Entry(ModelLanguageEnum.languageAssetFolder, language + ".asset", LanguageFile.KIND, () => LanguageFile.write(TextBook.Write(language))));
     static IEnumerable<Entry> art() => ArtBook.Documents.Select(row => new Entry(row.getAssetBundlePath(), row.id + ".asset", FlaFile.KIND, () => FlaFile.write(ArtBook.Draw(row, out _))));
     static IEnumerable<Entry> sound() => SoundBundles.ALL.Select(entry => new Entry(entry.Bundle, entry.Asset, ScoreFile.KIND, entry.Bytes));
 }

@@ -32,6 +32,7 @@ sealed class PlayedLevel
         this.players = players;
         this.isIdle = isIdle;
         GameStatics.reset();
+        AssetManager.isSteady = true;
         SeededRandom.Shared.Seed(seed);
         _ = new GameLoop(host);
         for (var i = 0; i < players; i++) PlayerManager.instance.assignControllerToNextPlayer(i);

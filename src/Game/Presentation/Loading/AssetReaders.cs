@@ -7,6 +7,7 @@ public static class AssetReaders
     {
         [SongFile.KIND] = SongFile.read,
         [FlaFile.KIND] = FlaFile.read,
+        [LanguageFile.KIND] = LanguageFile.read,
         [ScoreFile.KIND] = data => listen(ScoreFile.Read(data)),
         ["text"] = data => System.Text.Encoding.UTF8.GetString(data),
     };

@@ -1,27 +1,36 @@
 namespace Qvx.Game;
 
-/// <summary>Plain lines of text to choose from, for screens that have no art of their own.</summary>
+/// <summary>Bars of text to choose from, for screens that have no art of their own.</summary>
 public class ListOfLines : FlashSprite
 {
-    const int SHOWN = 13, LINE = 42;
+    const int SHOWN = 8, LINE = 72, CHOSEN = 2;
 
-    static readonly (float R, float G, float B) CHOSEN = (0, 0.96f, 0.98f), OTHER = (0.55f, 0.62f, 0.72f);
+    static readonly ModelFlashAnimation BAR = new("LIST_BAR", ModelFlaEnum.QVX_INTERFACES_02);
 
-    readonly string[] lines;
-    readonly TextField[] fields;
+    readonly (string Name, string Detail)[] lines;
+    readonly MovieClip[] bars;
+
     public int selected { get; private set; }
 
-    public ListOfLines(string[] lines, float x, float y, float width, int shown = SHOWN)
+    public ListOfLines((string Name, string Detail)[] lines, float y)
     {
         this.lines = lines;
-        (this.x, this.y) = (x, y);
-        fields = new TextField[Math.Min(shown, lines.Length)];
-        for (var i = 0; i < fields.Length; i++)
+        this.y = y;
+        bars = new MovieClip[Math.Min(SHOWN, lines.Length)];
+        for (var i = 0; i < bars.Length; i++)
         {
-            addChild(fields[i] = createLine(30, width));
-            fields[i].y = i * LINE;
+            addChild(bars[i] = createClip(BAR));
+            bars[i].y = i * LINE;
         }
         select(0);
+    }
+
+    /// <summary>Of a symbol that the catalogue does not list.</summary>
+    public static MovieClip createClip(ModelFlashAnimation row)
+    {
+        var clip = new MovieClip();
+        if (row.getMetaDisplayObject() is { } record) clip.LoadFromMeta(record);
+        return clip;
     }
 
     public static TextField createLine(float size, float width, string align = "l") => new() { size = size, width = width, height = size * 1.4f, align = align };
@@ -32,12 +41,17 @@ public class ListOfLines : FlashSprite
     {
         if (lines.Length == 0) return;
         selected = line;
-        var first = Math.Clamp(selected - fields.Length / 2, 0, lines.Length - fields.Length);
-        for (var i = 0; i < fields.Length; i++)
+        var first = Math.Clamp(selected - bars.Length / 2, 0, lines.Length - bars.Length);
+        for (var i = 0; i < bars.Length; i++)
         {
-            fields[i].text = lines[first + i];
-            var (r, g, b) = first + i == selected ? CHOSEN : OTHER;
-            Utils.setColorOknar(fields[i], r, g, b, 1);
+            bars[i].gotoAndStop(first + i == selected ? CHOSEN : 1);
+            write(i, "nameTxt", lines[first + i].Name);
+            write(i, "detailTxt", lines[first + i].Detail);
         }
+    }
+
+    void write(int bar, string field, string text)
+    {
+        if (bars[bar].getChildByName(field) is TextField txt) txt.text = text;
     }
 }

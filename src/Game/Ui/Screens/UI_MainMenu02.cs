@@ -5,28 +5,34 @@ namespace Qvx.Game;
 /// <summary>Every song of the game in a plain list: up and down choose, left and right set the difficulty, confirm plays.</summary>
 public class UI_MainMenu02 : UIBase
 {
+    static readonly ModelFlashAnimation GROUND = new("LIST_GROUND", ModelFlaEnum.QVX_INTERFACES_02);
+    const int LISTEN_AFTER = 25;
+
     static int lastSelected;
 
     readonly ModelStoryCheckpoint[] songs = [.. Level.ALL_MULTI.toArray().Where(song => !song.modelSoundTrack.isMissingSong())];
     readonly ListOfLines list;
-    readonly TextField difficultyTxt = ListOfLines.createLine(24, 400);
+    readonly TextField difficultyTxt = ListOfLines.createLine(28, 400);
     readonly FlashSprite sheet = new("LevelList");
+    readonly MovieClip ground = ListOfLines.createClip(GROUND);
+    readonly LogicSpawnCreatorPreview preview;
+    int stepsSinceMove;
     bool isLeaving;
 
     static MetaGameProgress progress => MetaGameProgress.instance;
 
     public UI_MainMenu02()
     {
-        var title = ListOfLines.createLine(64, 600);
-        (title.x, title.y, title.text) = (90, 40, "QVX");
-        list = new ListOfLines([.. songs.Select(song => $"{song.name}   {song.artist}")], 90, 150, 1100);
-        (difficultyTxt.x, difficultyTxt.y) = (880, 64);
-        sheet.addChild(title);
+        sheet.addChild(ground);
+        preview = addComponent(new LogicSpawnCreatorPreview());
+        preview.callbackOnSmall = preview.callbackOnMedium = preview.callbackOnBig = new Callback(() => (ground.getChildByName("piecesMc") as MovieClip)?.gotoAndPlay(1));
+        list = new ListOfLines([.. songs.Select(song => (song.name.ToLowerInvariant(), song.artist))], 100);
+        (difficultyTxt.x, difficultyTxt.y) = (900, 640);
+        Utils.setColorOknar(difficultyTxt, 0xFFF2DC);
         sheet.addChild(difficultyTxt);
         sheet.addChild(list);
         defaultUIContainer.addChild(sheet);
         list.select(Math.Min(lastSelected, songs.Length - 1));
-        MainGame.stage.color = 0x10131C;
         refresh();
     }
 
@@ -36,12 +42,13 @@ public class UI_MainMenu02 : UIBase
     public override void refresh()
     {
         base.refresh();
-        difficultyTxt.text = progress.modelGameDifficulty.isHard() ? "<  HARD  >" : progress.modelGameDifficulty.isExpert() ? "<  EXPERT  >" : "<  NORMAL  >";
+        difficultyTxt.text = progress.modelGameDifficulty.isHard() ? "<  hard  >" : progress.modelGameDifficulty.isExpert() ? "<  expert  >" : "<  normal  >";
     }
 
     public override void update()
     {
         base.update();
+        if (!isLeaving && ++stepsSinceMove == LISTEN_AFTER) preview.play(songs[list.selected]);
         if (!isListeningToInput || isLeaving || hasAPopupOrMenuUI()) return;
         if (InputManager.inputUiDown()) move(1);
         else if (InputManager.inputUiUp()) move(-1);
@@ -53,6 +60,8 @@ public class UI_MainMenu02 : UIBase
     void move(int by)
     {
         list.move(by);
+        preview.fadeToStop(15);
+        stepsSinceMove = 0;
         ModelSoundEnum.playRandomUIMove();
     }
 
@@ -68,6 +77,7 @@ public class UI_MainMenu02 : UIBase
     {
         isLeaving = true;
         lastSelected = list.selected;
+        preview.fadeToStop(30);
         ModelSoundEnum.playUIOkSound();
         EffectFlashColorFadeIn.create(0, 30, new Callback(play));
     }

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>Resume, start again or leave. The level behind it stands still.</summary>
 public class UI_PauseNew : UIBase
 {
-    const int FROM_LEFT = 470, FROM_TOP = 300;
+    const int FROM_LEFT = 64, FROM_TOP = 290;
 
     public readonly ModelStoryCheckpoint modelSong;
     public Callback? callbackOnResume;
@@ -15,9 +15,9 @@ public class UI_PauseNew : UIBase
     {
         modelSong = pModelSong;
         list = new ListOfLines(
-            [TextFactory.AUTO_RESUME_0.getText(), TextFactory.AUTO_RESTART_TRACK_0.getText(), TextFactory.AUTO_BACKTOMAP_0.getText()], FROM_LEFT, FROM_TOP, 600);
-        var title = ListOfLines.createLine(48, 900);
-        (title.x, title.y, title.text) = (FROM_LEFT, FROM_TOP - 110, pModelSong.name);
+            [(TextFactory.AUTO_RESUME_0.getText(), ""), (TextFactory.AUTO_RESTART_TRACK_0.getText(), ""), (TextFactory.AUTO_BACKTOMAP_0.getText(), "")], FROM_TOP);
+        var title = ListOfLines.createLine(64, 900);
+        (title.x, title.y, title.text) = (FROM_LEFT, FROM_TOP - 150, pModelSong.name.ToLowerInvariant());
         sheet.addChild(title);
         sheet.addChild(list);
         DefaultMainGame.UI_CONTAINER_ABOVE.addChild(sheet);

@@ -1,0 +1,55 @@
+using System.Globalization;
+using Qvx.Assets;
+
+namespace Qvx.Studio;
+
+/// <summary>What breaks a level without a word: entries that never appear, checkpoints that come too close, too much at once.</summary>
+static class LevelRules
+{
+    const float CHECKPOINTS_APART = 4000, STEP = 1000f / EngineTime.STEPS_PER_SECOND;
+    const int MOST_AT_ONCE = 50, MOST_WARNED = 8;
+
+    public static IEnumerable<string> Check() =>
+        LevelBundles.Levels().Where(level => ModelStoryCheckpointEnum.ALL_MULTI.toArray().Any(row => row.modelSoundTrack == level.Level.modelSoundTrack))
+            .AsParallel().AsOrdered().SelectMany(level => new[] { false, true }.SelectMany(isHard =>
+            {
+                var score = SongBook.Score(level.Track);
+                return check(LevelBook.Write(level.Level.modelSoundTrack, score, isHard), (float)score.LengthMs).Select(problem => $"{level.Track}{(isHard ? " (hard)" : "")}: {problem}").ToArray();
+            }));
+
+    static IEnumerable<string> check(MetaSong song, float length)
+    {
+        var entries = song.allSpawnsInOrder!;
+        float lastStart = 0;
+        var atOnce = 0;
+        foreach (var entry in entries)
+        {
+            var timeline = entry.getTimeline();
+            float start = timeline.timeWithWarning(), time = timeline.time();
+            string name = string.Create(CultureInfo.InvariantCulture, $"{entry.modelSpawn.id} at {time}");
+            if (start < lastStart) yield return name + " is not in its order";
+            atOnce = start < lastStart + STEP ? atOnce + 1 : 1;
+            if (atOnce == MOST_AT_ONCE + 1) yield return $"more than {MOST_AT_ONCE} entries in the step of {name}";
+            lastStart = start;
+            if (start <= 0) yield return name + " begins before the song";
+            if (time > length) yield return name + " comes after the song";
+            if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
+            if (entry.metaParams.getPosition() is { } place && (place.xUsed && place.xAsNumber() is < 0 or > LevelSheet.WIDTH || place.yUsed && place.yAsNumber() is < 0 or > LevelSheet.HEIGHT))
+                yield return name + " stands outside the view";
+            if (entry.modelSpawn == ModelSpawnEnum.BEAM_MOVING && entry.metaParams.getNumber(ModelParamEnum.SPEED) == 0 && entry.metaParams.getNumber(ModelParamEnum.REDUCE_SIZE) <= 0)
+                yield return name + " never ends: it neither moves nor shrinks";
+        }
+
+        var checkpoints = song.allCheckPoints.ConvertAll(entry => entry.getTimeline().time());
+        if (checkpoints.Count == 0) yield return "no checkpoint, so it never ends";
+        for (var i = 1; i < checkpoints.Count; i++)
+            if (checkpoints[i] - checkpoints[i - 1] <= CHECKPOINTS_APART)
+                yield return string.Create(CultureInfo.InvariantCulture, $"checkpoints at {checkpoints[i - 1]} and {checkpoints[i]} are too close");
+
+        // only that many areas can be marked
+        var walls = entries.FindAll(entry => entry.modelSpawn == ModelSpawnEnum.WALL || entry.modelSpawn == ModelSpawnEnum.WARNING).ConvertAll(entry => entry.getTimeline());
+        foreach (var wall in walls)
+            if (walls.Count(other => other.timeWithWarning() <= wall.timeWithWarning() && other.time() > wall.timeWithWarning()) > MOST_WARNED)
+                yield return string.Create(CultureInfo.InvariantCulture, $"more than {MOST_WARNED} marked areas at {wall.timeWithWarning()}");
+    }
+}

@@ -1,0 +1,89 @@
+using Qvx.Assets;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Tests.Content;
+
+public class ArtTests
+{
+    readonly Document book = new(ModelFlaEnum.QVX_INGAMEVISUALS);
+
+    public ArtTests() => GameStatics.reset();
+
+    static ModelFlaAsset throughBytes(ModelFlaAsset document) => FlaFile.read(FlaFile.write(document));
+
+    [Fact]
+    public void Frames_between_two_keys_are_worked_out_when_they_are_asked_for()
+    {
+        book.Symbol("SLIDE", 3500).Put(new Sketch(Outline.Square(10), Palette.Cream), "piece").At(0, 0).To(101, Ease.Linear).At(200, 50).Turn(90).Hold(200).Alpha(0.5f);
+        var clip = throughBytes(book.Build()).getMetaDisplayObject("SLIDE")!;
+
+        Assert.Equal(3500, clip.numFrames);
+        var half = clip.childrenAt(51)[0].transform;
+        Assert.Equal(100, half.matrix.tx, 2);
+        // records count upwards
+        Assert.Equal(-25, half.matrix.ty, 2);
+        Assert.Equal(MathF.Sqrt(0.5f), half.matrix.a, 2);
+        Assert.Equal(1, clip.childrenAt(199)[0].transform.colorTransform.alpha);
+        Assert.Equal(0.5f, clip.childrenAt(3500)[0].transform.colorTransform.alpha);
+        // where nothing moves, the frames share their content
+        Assert.Equal(clip.contentOf(120), clip.contentOf(199));
+        Assert.NotEqual(clip.contentOf(50), clip.contentOf(51));
+    }
+
+    [Fact]
+    public void Children_are_there_only_for_their_frames()
+    {
+        var clip = book.Symbol("SCENE", 20).Label("strike", 10).Stop(20);
+        clip.Put(new Sketch(Outline.Circle(5), Palette.Cream), "before").Until(9);
+        clip.HitCircle(50).During(10, 20);
+        var record = throughBytes(book.Build()).getMetaDisplayObject("SCENE")!;
+
+        Assert.Equal("before", record.childrenAt(9)[0].name);
+        Assert.Equal("COL_OBJECT_CIRCLE", record.childrenAt(10)[0].theClassName);
+        Assert.Equal(2, record.childrenAt(10)[0].transform.matrix.a);
+        Assert.Equal(10, record.GetFrame("strike"));
+        Assert.True(record.stopsAt(20));
+        Assert.False(record.stopsAt(19));
+    }
+
+    public static TheoryData<string, int, int, string> Faults => new()
+    {
+        { "too few frames", 100, 120, "100 frames" },
+        { "hurts while it warns", 160, 90, "hurts before frame 120" },
+        { "never hurts", 160, 0, "does not hurt" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Faults))]
+    public void A_contract_finds_what_would_break_an_attack(string fault, int frames, int hurtsFrom, string expected)
+    {
+        var row = ModelFlashAnimationEnum.ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM;
+        var piece = book.Symbol(row, frames);
+        if (hurtsFrom > 0) piece.HitCircle(10).During(hurtsFrom, 149);
+        Assert.True(Contracts.Of(row)!.Check(book).Any(problem => problem.Contains(expected)), fault);
+    }
+
+    [Fact]
+    public void A_contract_asks_for_children_within_children()
+    {
+        var row = ModelFlashAnimationEnum.ENEMY_BEAM_ANIM;
+        var beam = book.Symbol("BEAM", 151);
+        book.Symbol(row, 151).Put(beam, "beamMc");
+        Assert.Contains(Contracts.Of(row)!.Check(book), problem => problem.Contains("warningMc"));
+        beam.Put(book.Symbol("WARNING"), "warningMc");
+        Assert.Empty(Contracts.Of(row)!.Check(book));
+    }
+
+    [Fact]
+    public void Every_row_has_a_symbol_from_the_first_day()
+    {
+        foreach (var document in ArtBook.Documents)
+        {
+            var record = ArtBook.Draw(document, out var report);
+            Assert.Empty(report.Problems);
+            foreach (var row in ModelFlashAnimationEnum.ALL)
+                if (row.modelFla == document)
+                    Assert.NotNull(record.getMetaDisplayObject(row.id!));
+        }
+    }
+}
