@@ -10,6 +10,7 @@ public static class Commands
         new("help", "this list", _ => help()),
         new("build", "writes the bundles that the game loads, as far as they have changed", BuildCommand.run),
         new("check", "fails on content that would break the game", CheckCommand.run),
+        new("table", "prints a catalogue: NAME", TableCommand.run),
         new("sheet", "frames of symbols side by side: SYMBOL... --out FILE.png [--frames N,N] [--names]", SheetCommand.run),
         new("testcard", "everything the canvas can do, in a window or as a picture: [--shot FILE.png]", TestCardCommand.run),
         new("view", "plays the symbols of a document: DOCUMENT [SYMBOL] [--shot FILE.png] [--frame N]", ViewCommand.run),

@@ -20,6 +20,8 @@ static class CheckCommand
         }
         problems.AddRange(TextBook.Check());
         problems.AddRange(LevelRules.Check());
+        problems.AddRange(ModelSoundEnum.ALL.toArray().Where(row => !SoundBook.Names.Contains(row.id)).Select(row => $"no sound for {row.id}"));
+        problems.AddRange(LevelBundles.Levels().Where(level => !SongBook.Names.Contains(level.Track)).Select(level => $"no music for {level.Track}"));
         foreach (var problem in problems) Console.Error.WriteLine(problem);
         Console.WriteLine($"{drawn} symbols drawn, {generated} generated from their contracts, {unknown} unknown");
         Console.WriteLine(problems.Count == 0 ? "The content is sound" : $"{problems.Count} problems");

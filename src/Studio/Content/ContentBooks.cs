@@ -13,10 +13,10 @@ static class ContentBooks
 
     public static readonly Group[] GROUPS =
     [
-        new("art", ["assets/Art", "src/Game/Content", "src/Game/Presentation/Records", "src/Studio/Content"], art),
-        new("texts", ["assets/Texts", "src/Game/Presentation/Text", "src/Studio/Content"], texts),
-        new("levels", ["assets/Levels", "assets/Music", "assets/Songs", "src/Engine/Synth", "src/Game/Content", "src/Game/Timeline", "src/Studio/Content"], LevelBundles.All),
-        new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen", "src/Studio/Content"], sound),
+        new("art", ["assets/Art", "src/Game/Content", "src/Game/Presentation/Records"], art),
+        new("texts", ["assets/Texts", "src/Game/Presentation/Text"], texts),
+        new("levels", ["assets/Levels", "assets/Music", "assets/Songs", "src/Engine/Synth", "src/Game/Content", "src/Game/Timeline"], LevelBundles.All),
+        new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen"], sound),
     ];
 
     /// <summary>The folder with the sources; null where there are none.</summary>
