@@ -13,6 +13,7 @@ public static class BenchCommand
         DisplayFigures.ALL,
         DrawingFigures.ALL,
         TimelineFigures.ALL,
+        SaveFigures.ALL,
         HazardFigures.ALL,
         SynthFigures.ALL,
         SoundFigures.ALL,
