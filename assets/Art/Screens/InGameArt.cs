@@ -75,8 +75,8 @@ static class InGameArt
     }
 
     /// <summary>
-    /// A part of 200 frames for each number of rewinds left, from four down to none. The card comes in, one of its beats breaks off
-    /// 110 frames before the part ends, and the card leaves.
+    /// A part of 200 frames for each number of lives, from four down to none. The card comes in, one of its beats breaks off 110 frames
+    /// before the part ends, and the card leaves.
     /// </summary>
     static void drawLives(Document book)
     {
@@ -88,17 +88,17 @@ static class InGameArt
         var gone = new Sketch().Add(new VectorShape(Outline.Circle(18)) { Stroke = Mist, StrokeWidth = 4, DashOn = 9, DashOff = 6 });
         for (var stage = 0; stage <= most; stage++)
         {
-            int first = stage * part + 1, last = first + part - 1, left = most - stage;
+            int first = stage * part + 1, last = first + part - 1, left = most - stage - 1, beats = stage == 0 ? most : most - 1;
             Piece slide(Sketch sketch, float x, float y = 0) => lives.Put(sketch).During(first, last).At(x - 1100, y).To(first + 14, Ease.EaseOutQuad).At(x, y).Hold(last - 16).To(last, Ease.EaseInQuad).At(x + 1100, y);
             slide(card, 0);
             slide(arrow, -170);
             slide(arrow, -132);
-            for (var i = 0; i < most; i++)
+            for (var i = 0; i < beats; i++)
             {
-                var x = -56 + i * 62;
+                var x = -56 + i * 62 + (most - beats) * 31;
                 if (i >= left) slide(gone, x);
                 if (i < left) slide(beat, x);
-                // the one that this rewind has cost
+                // the one that this rewind costs
                 if (i != left) continue;
                 lives.Put(beat).During(first, first + breaks + 16).At(x - 1100, 0).To(first + 14, Ease.EaseOutQuad).At(x, 0).Hold(first + breaks - 1).To(first + breaks + 16, Ease.EaseOutQuad).Scale(2.2f).Alpha(0);
             }

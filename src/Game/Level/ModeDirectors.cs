@@ -13,6 +13,8 @@ public class ActorChallengeLevelLogic(ModelStoryCheckpoint pModelSong) : ActorNo
 public class ActorMultiplayerLevelLogic(ModelStoryCheckpoint pModelSong) : ActorChallengeLevelLogic(pModelSong)
 {
     public readonly MetaMultiplayerHeroGroup onlineHeros = new();
+    public readonly MultiplayerRoomState roomState = new();
+    public bool isInLobby, isOnlinePause;
 }
 
 /// <summary>A run at a stand.</summary>

@@ -6,6 +6,14 @@ public class MetaMultiplayerPacketUpdate
     public float px, py;
     public bool hasDashed, isHitted;
     public float life;
+
+    /// <summary>Other computers may send anything.</summary>
+    public bool isSound()
+    {
+        const float farthest = 100_000, healthiest = 1000;
+        // no number fails every comparison
+        return MathF.Abs(px) < farthest && MathF.Abs(py) < farthest && life >= 0 && life < healthiest;
+    }
 }
 
 /// <summary>One player of the room, wherever it plays.</summary>

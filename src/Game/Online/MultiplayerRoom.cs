@@ -13,6 +13,20 @@ public class RoomData
     public string id = "";
 }
 
+/// <summary>What the members of a room know of each other.</summary>
+public class MultiplayerRoomState
+{
+    public event Action<ModelPlayer>? MemberDataChanged;
+
+    public void tellMemberDataChanged(ModelPlayer player) => MemberDataChanged?.Invoke(player);
+}
+
+/// <summary>Lists the players of an online level.</summary>
+public class UI_OnlinePlayersInfo : UIBase
+{
+    public void refreshPlayer(ModelPlayer player) => refresh();
+}
+
 /// <summary>One peer of a room.</summary>
 public class MultiplayerClient
 {

@@ -9,9 +9,9 @@ static class SheetCommand
 
     public static int run(string[] args)
     {
-        var names = args.TakeWhile(arg => !arg.StartsWith("--")).ToArray();
+        var names = args.names();
         var rows = names.Select(find).ToArray();
-        if (names.Length == 0 || option(args, "--out") is not { } file)
+        if (names.Length == 0 || args.option("--out") is not { } file)
         {
             Console.Error.WriteLine("sheet SYMBOL... --out FILE.png [--frames N,N,...] [--names]");
             return 2;
@@ -23,7 +23,7 @@ static class SheetCommand
         }
         using var host = new Host(new HostOptions { IsOffscreen = true, Width = WIDTH, Height = HEIGHT });
         var sheet = new PixelImage(WIDTH * COLUMNS, HEIGHT * rows.Length);
-        for (var i = 0; i < rows.Length; i++) draw(host, rows[i]!, option(args, "--frames"), args.Contains("--names"), sheet, i * HEIGHT);
+        for (var i = 0; i < rows.Length; i++) draw(host, rows[i]!, args.option("--frames"), args.Contains("--names"), sheet, i * HEIGHT);
         sheet.SavePng(file);
         return 0;
     }
@@ -53,5 +53,4 @@ static class SheetCommand
     }
 
     static int[] spread(int frames) => [.. Enumerable.Range(0, COLUMNS).Select(i => 1 + i * (frames - 1) / (COLUMNS - 1)).Distinct()];
-    static string? option(string[] args, string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 }

@@ -8,8 +8,7 @@ static class ListenCommand
 {
     public static int run(string[] args)
     {
-        var names = args.TakeWhile(arg => !arg.StartsWith("--")).ToArray();
-        string? option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
+        var names = args.names();
         if (names.Length == 0)
         {
             Console.Error.WriteLine("listen songs|sounds|NAME... [--out FILE.wav] [--picture FILE.png] [--tracks]");
@@ -29,8 +28,8 @@ static class ListenCommand
             new SoundReport(clip).Print(Console.Out, name);
             if (score.Sections.Length > 1) sections(clip, score);
             if (args.Contains("--tracks")) tracks(score);
-            if (option("--out") is { } wav) WavFile.Write(wav, clip);
-            if (option("--picture") is { } picture) Spectrogram.Draw(clip, score).SavePng(picture);
+            if (args.option("--out") is { } wav) WavFile.Write(wav, clip);
+            if (args.option("--picture") is { } picture) Spectrogram.Draw(clip, score).SavePng(picture);
         }
         return 0;
     }

@@ -14,11 +14,10 @@ static class PlayCommand
             Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] [--difficulty normal|hard|expert] [--idle] [--shots DIR --every MS] [--report FILE]");
             return 2;
         }
-        var shots = option(args, "--shots");
-        var difficulty = ModelGameDifficultyEnum.ALL.toArray().FirstOrDefault(row => row.id!.Equals(option(args, "--difficulty"), StringComparison.OrdinalIgnoreCase)) ?? ModelGameDifficultyEnum.NORMAL;
-        using var host = new Host(new HostOptions { HasWindow = shots != null, IsOffscreen = shots != null, Width = number(args, "--width", 1280), Height = number(args, "--width", 1280) * 9 / 16 });
-        var game = new PlayedLevel(host, level, difficulty, number(args, "--players", 1), number(args, "--seed", 1), args.Contains("--idle"));
-        int most = number(args, "--seconds", 0) * Host.STEPS_A_SECOND, every = number(args, "--every", 2000) * Host.STEPS_A_SECOND / 1000;
+        var shots = args.option("--shots");
+        using var host = new Host(new HostOptions { HasWindow = shots != null, IsOffscreen = shots != null, Width = args.number("--width", 1280), Height = args.number("--width", 1280) * 9 / 16 });
+        var game = new PlayedLevel(host, level, args.difficulty(), args.number("--players", 1), args.number("--seed", 1), args.Contains("--idle"));
+        int most = args.number("--seconds", 0) * Host.STEPS_A_SECOND, every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000;
         if (most == 0) most = LONGEST;
         // a moment more, so that the last picture shows how it ended
         for (var left = GOODBYE; game.Steps < most && left > 0; left -= game.IsOver ? 1 : 0)
@@ -27,7 +26,7 @@ static class PlayCommand
             if (shots != null && game.Steps % every == 0) host.Window!.ReadPixels(host.Canvas).SavePng(Path.Combine(shots, string.Create(CultureInfo.InvariantCulture, $"{game.Steps / every:0000}.png")));
         }
         var report = Json.Write(game.Report(), indented: true);
-        if (option(args, "--report") is { } file) File.WriteAllText(file, report);
+        if (args.option("--report") is { } file) File.WriteAllText(file, report);
         else Console.WriteLine(report);
         return 0;
     }
@@ -38,7 +37,4 @@ static class PlayCommand
         if (typeof(ModelStoryCheckpointEnum).GetField(name)?.GetValue(null) is ModelStoryCheckpoint level) return level;
         return typeof(ModelSoundTrackEnum).GetField(name)?.GetValue(null) is ModelSoundTrack track ? ModelStoryCheckpointEnum.getFromSoundtrack(track) : null;
     }
-
-    static string? option(string[] args, string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
-    static int number(string[] args, string name, int usual) => int.TryParse(option(args, name), CultureInfo.InvariantCulture, out var value) ? value : usual;
 }

@@ -5,7 +5,7 @@ static class ResultCommand
 {
     public static int run(string[] args)
     {
-        var players = args.TakeWhile(arg => !arg.StartsWith("--", StringComparison.Ordinal)).ToArray();
+        var players = args.names();
         if (players.Length is 0 or > 4)
         {
             Console.Error.WriteLine("result RANK[,RIBBON...] for up to four players [--difficulty normal|hard|expert] [--rewinds N]");
@@ -14,8 +14,8 @@ static class ResultCommand
         }
         GameStatics.reset();
         for (var i = 0; i < players.Length; i++) PlayerManager.instance.assignControllerToNextPlayer(i);
-        MetaGameProgress.instance.modelGameDifficulty = ModelGameDifficultyEnum.ALL.toArray().FirstOrDefault(row => row.id!.Equals(option(args, "--difficulty"), StringComparison.OrdinalIgnoreCase)) ?? ModelGameDifficultyEnum.NORMAL;
-        RegisterManager.instance.numRewind = int.TryParse(option(args, "--rewinds"), out var rewinds) ? rewinds : 0;
+        MetaGameProgress.instance.modelGameDifficulty = args.difficulty();
+        RegisterManager.instance.numRewind = args.number("--rewinds", 0);
 
         var run = new MetaBeatPointChallengeResult();
         run.startRunNew(ModelArcadeGamePlayTypeEnum.CHALLENGE_LOCAL);
@@ -64,6 +64,4 @@ static class ResultCommand
     static ModelRibbon? find(string word) =>
         Array.Find(ModelRankEnum.ALL.toArray(), rank => rank.getRankLetter().Equals(word, StringComparison.OrdinalIgnoreCase))?.modelRibbon
         ?? Array.Find(ModelRibbonEnum.ALL.toArray(), ribbon => nameOf(ribbon).Equals(word, StringComparison.OrdinalIgnoreCase));
-
-    static string? option(string[] args, string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 }

@@ -7,9 +7,9 @@ public static class ViewCommand
 {
     public static int run(string[] args)
     {
-        var names = args.TakeWhile(arg => !arg.StartsWith("--")).ToArray();
+        var names = args.names();
         if (names.Length == 0) return fail("view DOCUMENT [SYMBOL] [--shot FILE.png] [--frame N]");
-        var shot = valueOf(args, "--shot");
+        var shot = args.option("--shot");
         GameStatics.init();
         using var host = new Host(new HostOptions { Title = string.Join(' ', names), IsOffscreen = shot != null });
         var game = new KarvoskFlashManager(host);
@@ -17,7 +17,7 @@ public static class ViewCommand
         var view = new SymbolView(game, host.Canvas, document);
         if (names.Length > 1 && !view.show(names[1])) return fail($"No symbol {names[1]} in {names[0]}");
 
-        if (int.TryParse(valueOf(args, "--frame"), out var frame)) view.clip.gotoAndStop(frame);
+        if (int.TryParse(args.option("--frame"), out var frame)) view.clip.gotoAndStop(frame);
         if (shot == null) play(host, view);
         else save(host, view, shot);
         return 0;
@@ -47,11 +47,5 @@ public static class ViewCommand
     {
         Console.Error.WriteLine(why);
         return 2;
-    }
-
-    static string? valueOf(string[] args, string option)
-    {
-        var i = Array.IndexOf(args, option);
-        return i >= 0 && i + 1 < args.Length ? args[i + 1] : null;
     }
 }

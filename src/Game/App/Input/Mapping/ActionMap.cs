@@ -30,7 +30,7 @@ public static class ActionMap
         ["BackAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1)] },
         ["Start"] = new() { keys = OK, buttons = [Start] },
         ["Pause"] = new() { keys = [Key.Escape, Key.P], buttons = [Start] },
-        ["Options"] = new() { buttons = [Back] },
+        ["Options"] = new() { buttons = [Start] },
         ["Previous"] = new() { keys = [Key.PageUp], buttons = [LeftShoulder] },
         ["Next"] = new() { keys = [Key.PageDown], buttons = [RightShoulder] },
         ["AddRemoveSongFromPlaylist"] = new() { keys = [Key.Q], buttons = [West] },

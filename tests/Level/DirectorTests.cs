@@ -1,0 +1,107 @@
+using Level = Qvx.Game.ModelStoryCheckpointEnum;
+
+namespace Qvx.Tests.Levels;
+
+/// <summary>A level from its first beat to its last.</summary>
+public sealed class DirectorTests : IDisposable
+{
+    readonly LevelGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static ActorNormalLevelLogic director => LevelGame.Director;
+    static float position => director.music!.sfxViewDynamic.position;
+
+    void reachFirstCheckpoint() => game.RunUntil(() => director.logicCheckPoint.lastCheckPoint > 0, "the first checkpoint");
+
+    [Fact]
+    public void When_all_are_down_the_song_winds_back_to_the_last_checkpoint()
+    {
+        reachFirstCheckpoint();
+        var checkpoint = director.logicCheckPoint.lastCheckPoint;
+        game.Run(200);
+        var before = position;
+        game.Kill(1);
+        Assert.True(director.logicRewindMusic.isRewinding());
+        game.RunUntil(() => !director.logicRewindMusic.isRewinding(), "the rewind ends", 600);
+        Assert.InRange(position, checkpoint - 1200, before - 500);
+        Assert.Equal(2, director.logicRewindMusic.rewindLeft);
+        Assert.Equal(Hero.HERO_NORMAL_DIFFICULTY_LIFE, LevelGame.Hero(1).lifeComponent.hp);
+        // the next checkpoint still comes
+        game.RunUntil(() => director.logicCheckPoint.lastCheckPoint > checkpoint, "another checkpoint");
+    }
+
+    [Fact]
+    public void The_third_time_the_song_is_lost_and_a_press_starts_it_again()
+    {
+        reachFirstCheckpoint();
+        for (var left = 3; left > 1; left--)
+        {
+            Assert.Equal(left, director.logicRewindMusic.rewindLeft);
+            game.Kill(1);
+            game.RunUntil(() => !director.logicRewindMusic.isRewinding() && Hero.getHeroFromModelPlayer(ModelPlayerEnum.PLAYER_1) != null, "on again", 900);
+            game.Run(70);
+        }
+        game.Kill(1);
+        game.RunUntil(LevelGame.IsShown<UI_GameOver>, "the screen for the lost game", 900);
+        game.Run(120);
+        game.Press(1, PadButton.South);
+        game.RunUntil(() => !LevelGame.IsShown<UI_GameOver>(), "the next try", 600);
+        Assert.False(MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(Level.TUTO_1).isCompleted());
+    }
+
+    [Fact]
+    public void The_last_checkpoint_brings_a_triangle_and_the_triangle_ends_the_level()
+    {
+        game.RunUntil(() => director.logicEndLevel.triangle != null, "the triangle");
+        Assert.True(LevelGame.Hero(1).heroCooldown.isInvincible() || !LevelGame.Hero(1).circleColComponentEnemy.enabled);
+        game.RunUntil(() =>
+        {
+            if (director.logicEndLevel.triangle is { destroyed: false } triangle) LevelGame.Hero(1).setPos(triangle.px, triangle.py);
+            return director.logicEndLevel.triangle!.destroyed;
+        }, "it is touched", 600);
+        game.RunUntil(LevelGame.IsShown<UI_MainMenu02>, "the list of songs", 900);
+        Assert.True(MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(Level.TUTO_1).isCompleted());
+    }
+
+    [Fact]
+    public void A_friend_joins_in_the_middle_of_the_song()
+    {
+        game.Run(120);
+        game.Pads.Add(Input.ConnectScriptedPad());
+        game.Run(1);
+        game.Press(2, PadButton.South, 2);
+        game.RunUntil(() => Hero.getHeroFromModelPlayer(ModelPlayerEnum.PLAYER_2) != null, "the second hero", 600);
+        game.RunUntil(() => !LevelGame.IsShown<UI_NewPlayer>(), "the song picks up its speed", 900);
+        Assert.Equal(1, GameSpeed.speed);
+        Assert.Equal(1, director.music!.sfxViewDynamic.playbackSpeed);
+    }
+
+    [Fact]
+    public void A_pause_stops_the_song_and_everything_on_it()
+    {
+        game.Run(60);
+        game.Press(1, PadButton.Start);
+        Assert.True(LevelGame.IsShown<UI_PauseNew>());
+        var (before, x) = (position, LevelGame.Hero(1).px);
+        game.Push(1, 1, 0);
+        game.Run(60);
+        Assert.Equal((before, x), (position, LevelGame.Hero(1).px));
+        game.Press(1, PadButton.South);
+        game.Run(30);
+        Assert.False(LevelGame.IsShown<UI_PauseNew>());
+        Assert.True(position > before);
+        Assert.True(LevelGame.Hero(1).px > x);
+    }
+
+    [Theory]
+    [InlineData(1, 1122)]
+    [InlineData(4, 1122)]
+    public void A_wall_of_tiles_covers_the_view_and_bursts(int player, int tiles)
+    {
+        var wall = FxConstructionWallAnim.createWallFx(ModelPlayerEnum.getFromPlayerId(player), 0, 0, 0xFFFFFF, null);
+        game.Run(1);
+        Assert.InRange(wall.allSquares.Count, tiles / 2, tiles * 2);
+        game.RunUntil(() => wall.allSquares.Count == 0, "all tiles fly", 400);
+    }
+}

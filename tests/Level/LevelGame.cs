@@ -1,0 +1,93 @@
+using Level = Qvx.Game.ModelStoryCheckpointEnum;
+
+namespace Qvx.Tests.Levels;
+
+/// <summary>The real game in a level without attacks, with scripted pads: its song has checkpoints at 10, 20 and 30 seconds.</summary>
+sealed class LevelGame : IDisposable
+{
+    public const int FIRST_CHECKPOINT = 10_000, END = 30_000;
+
+    readonly Host host = new(new HostOptions { HasWindow = false });
+    public readonly List<Pad> Pads = [];
+
+    public LevelGame(int players = 1)
+    {
+        Input.Reset();
+        GameStatics.reset();
+        AssetManager.isSteady = true;
+        _ = new GameLoop(host);
+        for (var i = 0; i < players; i++)
+        {
+            Pads.Add(Input.ConnectScriptedPad());
+            Run(1);
+            if (i > 0) PlayerManager.instance.assignControllerToNextPlayer(Pads[i].Id);
+        }
+        MetaGameProgress.instance.metaStoryProgress.lastEnteredSong = Level.TUTO_1;
+        NormalLevelScene.startFromModelSong(Level.TUTO_1);
+        Run(2);
+        Level.TUTO_1.SetMetaSong(song());
+        RunUntil(() => Director is { logicEnemyCreator: not null, music.sfxViewDynamic.isPlaying: true }, "the level starts");
+        // what the level's own song has made so far
+        LogicSpawnCreator.destroyAllEnemies(false);
+    }
+
+    static MetaSong song()
+    {
+        var entries = new List<MetaSpawn>();
+        for (var time = FIRST_CHECKPOINT; time <= END; time += FIRST_CHECKPOINT) entries.Add(MetaSpawn.createInTime(ModelSpawnEnum.CHECKPOINT, time));
+        return new MetaSong(entries);
+    }
+
+    public static ActorNormalLevelLogic Director => ActorNormalLevelLogic.getNormalLevelLogic()!;
+    public static Hero Hero(int player) => Qvx.Game.Hero.getHeroFromModelPlayer(ModelPlayerEnum.getFromPlayerId(player))!;
+    public static bool IsShown<T>() where T : Actor => UIBase.manager.hasInstanceOf<T>();
+
+    public void Run(int steps) => host.RunSteps(steps);
+
+    public void RunUntil(Func<bool> isReached, string what, int most = 6000)
+    {
+        for (var i = 0; i < most; i++)
+        {
+            if (isReached()) return;
+            Run(1);
+        }
+        Assert.Fail($"Not within {most} steps: {what}");
+    }
+
+    public void Push(int player, float x, float y)
+    {
+        Input.Send(Pads[player - 1], PadAxis.LeftX, x);
+        Input.Send(Pads[player - 1], PadAxis.LeftY, y);
+    }
+
+    public void Press(int player, PadButton button, int steps = 1)
+    {
+        Input.Send(Pads[player - 1], button, true);
+        Run(steps);
+        Input.Send(Pads[player - 1], button, false);
+        Run(1);
+    }
+
+    /// <summary>Something hits a hero where it stands.</summary>
+    public void Hit(int player)
+    {
+        var hero = Hero(player);
+        hero.heroCooldown.timerInvincibilityFromRespawn.complete();
+        hero.heroCooldown.timerInvincibilityFromRewind.complete();
+        CollisionCircleComponent.attackTargets(new Actor(), Game.Hero.allCollisionEnemy, hero.px, hero.py, 4, 0, 0);
+    }
+
+    public void Kill(int player)
+    {
+        Hero(player).lifeComponent.hp = 1;
+        Hit(player);
+        Run(1);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Input.Reset();
+        GameStatics.reset();
+    }
+}
