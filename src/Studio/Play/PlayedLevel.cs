@@ -35,6 +35,9 @@ sealed class PlayedLevel
         AssetManager.isSteady = true;
         SeededRandom.Shared.Seed(seed);
         _ = new GameLoop(host);
+        QVX_Init.loadCommonFla(new Callback(() => { }));
+        AssetManager.LoadAssetBundle("sfx/generic", null);
+        host.RunSteps(2);
         for (var i = 0; i < players; i++) PlayerManager.instance.assignControllerToNextPlayer(i);
         var progress = MetaGameProgress.instance;
         progress.modelGameDifficulty = difficulty;
@@ -108,7 +111,7 @@ sealed class PlayedLevel
             ["hits"] = hits,
             ["deaths"] = deaths,
             ["revivals"] = revivals,
-            ["stepMs"] = new Dictionary<string, object?> { ["p50"] = at(0.5), ["p95"] = at(0.95), ["max"] = at(1) },
+            ["stepMs"] = new Dictionary<string, object?> { ["p50"] = at(0.5), ["p95"] = at(0.95), ["max"] = at(1), ["maxAfterStart"] = Math.Round(stepMs.Skip(WARM_UP).DefaultIfEmpty().Max(), 3) },
             ["bytesPerStep"] = steady.Length == 0 ? 0 : steady[steady.Length / 2],
             ["checksum"] = checksum.ToString("x16"),
         };

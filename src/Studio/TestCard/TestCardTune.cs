@@ -9,11 +9,14 @@ sealed class TestCardTune
     /// <summary>Seconds into the round, and the speed there; it changes evenly in between.</summary>
     static readonly (double At, float Speed)[] ROUND = [(0, 1), (6, 1), (8, 0), (9, 0), (11, -1), (14, -1), (16, 0), (17, 0), (18, 2), (20, 2), (22, 1)];
 
-    readonly Voice voice = new(SongRenderer.Render(Mastering.LevelSong(SongBook.Score("MUSIC_QVXTHEME")))) { IsLooping = true, Volume = 0.7f };
+    // the picture does not wait for it
+    readonly Task<Voice> ready = Task.Run(() => new Voice(SongRenderer.Render(Mastering.LevelSong(SongBook.Score("MUSIC_QVXTHEME")))) { IsLooping = true, Volume = 0.7f });
     double seconds;
 
     public void step()
     {
+        if (!ready.IsCompleted) return;
+        var voice = ready.Result;
         if (!voice.IsPlaying)
         {
             // there is room to run back
@@ -36,5 +39,5 @@ sealed class TestCardTune
         return 1;
     }
 
-    public string Clock => string.Create(CultureInfo.InvariantCulture, $"tune {voice.Time:0.000} s   speed {voice.Speed:0.00}");
+    public string Clock => ready.IsCompleted ? string.Create(CultureInfo.InvariantCulture, $"tune {ready.Result.Time:0.000} s   speed {ready.Result.Speed:0.00}") : "the band is tuning";
 }

@@ -80,7 +80,8 @@ public class QVX_Init
         SaveGameManager.instance.Load(new Callback(() => loadCommonFla(new Callback(OnSaveLoadComplete))), false);
     }
 
-    static void loadCommonFla(Callback onEnd) => LogicLoadAllAssetOfModelFla.loadAllBundleAsync(COMMON_DOCUMENTS, onEnd);
+    /// <summary>What every screen and level draws from.</summary>
+    public static void loadCommonFla(Callback onEnd) => LogicLoadAllAssetOfModelFla.loadAllBundleAsync(COMMON_DOCUMENTS, onEnd);
 
     void OnSaveLoadComplete()
     {
