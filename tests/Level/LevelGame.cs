@@ -22,8 +22,7 @@ sealed class LevelGame : IDisposable
             Run(1);
             if (i > 0) PlayerManager.instance.assignControllerToNextPlayer(Pads[i].Id);
         }
-        MetaGameProgress.instance.metaStoryProgress.lastEnteredSong = Level.TUTO_1;
-        NormalLevelScene.startFromModelSong(Level.TUTO_1);
+        NormalLevelScene.enter(Level.TUTO_1);
         Run(2);
         Level.TUTO_1.SetMetaSong(song());
         RunUntil(() => Director is { logicEnemyCreator: not null, music.sfxViewDynamic.isPlaying: true }, "the level starts");

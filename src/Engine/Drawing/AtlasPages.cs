@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Collections.Concurrent;
 using Silk.NET.OpenGL;
 
@@ -64,7 +63,7 @@ public sealed class AtlasPages
         {
             if (work.Atlas.IsDisposed || work.Scale != scale && work.Atlas.IsReady)
             {
-                foreach (var raster in work.Rasters) ArrayPool<byte>.Shared.Return(raster.Pixels);
+                foreach (var raster in work.Rasters) PixelBuffers.Return(raster.Pixels);
                 continue;
             }
             foreach (var raster in work.Rasters) raster.Sprite.Place(raster, pages);

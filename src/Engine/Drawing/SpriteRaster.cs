@@ -1,4 +1,3 @@
-using System.Buffers;
 using SkiaSharp;
 
 namespace Qvx.Engine;
@@ -64,7 +63,7 @@ sealed class SpriteRaster
     static unsafe byte[] pixels(VectorPicture picture, float scaleX, float scaleY, int left, int top, int width, int height)
     {
         var size = width * height;
-        var result = ArrayPool<byte>.Shared.Rent((size + size / 4 + size / 16) * 4);
+        var result = PixelBuffers.Rent((size + size / 4 + size / 16) * 4);
         fixed (byte* start = result)
         {
             using (var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * 4))

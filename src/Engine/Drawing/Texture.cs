@@ -1,4 +1,3 @@
-using System.Buffers;
 using Silk.NET.OpenGL;
 
 namespace Qvx.Engine;
@@ -31,7 +30,7 @@ sealed class Texture(GL gl, int size, bool isGlyphs)
 
     public void Delete()
     {
-        foreach (var patch in patches) ArrayPool<byte>.Shared.Return(patch.Pixels);
+        foreach (var patch in patches) PixelBuffers.Return(patch.Pixels);
         patches.Clear();
         if (id != 0) gl.DeleteTexture(id);
         id = 0;
@@ -64,6 +63,6 @@ sealed class Texture(GL gl, int size, bool isGlyphs)
                 at += width * height * bytesAPixel;
             }
         }
-        ArrayPool<byte>.Shared.Return(patch.Pixels);
+        PixelBuffers.Return(patch.Pixels);
     }
 }

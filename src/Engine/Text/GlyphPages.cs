@@ -1,4 +1,3 @@
-using System.Buffers;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -72,7 +71,7 @@ sealed class GlyphPages(GL gl)
 
     static unsafe byte[] pixels(SKPath outline, int left, int top, int width, int height)
     {
-        var result = ArrayPool<byte>.Shared.Rent(width * height);
+        var result = PixelBuffers.Rent(width * height);
         fixed (byte* start = result)
         {
             using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul), (nint)start, width);

@@ -18,6 +18,14 @@ public class NormalLevelScene(ModelStoryCheckpoint pModelSong) : GameplayScene
 
     public virtual ActorNormalLevelLogic getLevelLogicActor() => new(modelSong);
 
+    /// <summary>As if the story had led there.</summary>
+    public static void enter(ModelStoryCheckpoint song)
+    {
+        MetaGameProgress.instance.modelTypeOfGame = ModelTypeOfGameEnum.STORY;
+        story.lastEnteredSong = song;
+        startFromModelSong(song);
+    }
+
     public static void startFromModelSong(ModelStoryCheckpoint song) => MainGame.instance.gameSceneManager.loadScene(new NormalLevelScene(song));
 
     public static void startFromModelSong(ModelSoundTrack track)

@@ -39,15 +39,12 @@ sealed class PlayedLevel
         AssetManager.LoadAssetBundle("sfx/generic", null);
         host.RunSteps(2);
         for (var i = 0; i < players; i++) PlayerManager.instance.assignControllerToNextPlayer(i);
-        var progress = MetaGameProgress.instance;
-        progress.modelGameDifficulty = difficulty;
-        progress.modelTypeOfGame = ModelTypeOfGameEnum.STORY;
-        progress.metaStoryProgress.lastEnteredSong = level;
+        MetaGameProgress.instance.modelGameDifficulty = difficulty;
         var register = RegisterManager.instance;
         register.HitCallback += (_, _) => hits++;
         register.DeathCallback += _ => deaths++;
         register.ResurectPlayerCallback += (_, _, _, _) => revivals++;
-        NormalLevelScene.startFromModelSong(level);
+        NormalLevelScene.enter(level);
     }
 
     static ActorNormalLevelLogic? director => ActorNormalLevelLogic.getNormalLevelLogic();

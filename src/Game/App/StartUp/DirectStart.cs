@@ -76,7 +76,7 @@ public static class DirectStart
             case "MainMenu": UI_MainMenu02.create(); break;
             case "Tutorial": TutorialLevelScene.startForTutorial(); break;
             default:
-                if (findLevel(level) is { } song) NormalLevelScene.StartFromCheckpoint(song, true, false);
+                if (findLevel(level) is { } song) NormalLevelScene.enter(song);
                 else Log.Error($"There is no level \"{level}\"");
                 break;
         }

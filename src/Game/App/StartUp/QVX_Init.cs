@@ -8,7 +8,7 @@ public class QVX_Init
 {
     static readonly string[] BUNDLES =
     [
-        "language", "sfx/generic", "sfx/tuto", "sfx/paradise", "sfx/island", "sfx/volcano", "sfx/industry", "sfx/tower", "sfx/yorvpelaxin", "modelfla/common",
+        "language", "sfx/generic", "sfx/tuto", "sfx/paradise", "sfx/island", "sfx/volcano", "sfx/industry", "sfx/tower", "sfx/yorvpelaxin",
     ];
 
     static readonly ModelFla[] COMMON_DOCUMENTS =

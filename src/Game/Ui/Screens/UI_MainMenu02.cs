@@ -84,10 +84,8 @@ public class UI_MainMenu02 : UIBase
 
     void play()
     {
-        progress.modelTypeOfGame = ModelTypeOfGameEnum.STORY;
-        progress.metaStoryProgress.lastEnteredSong = songs[list.selected];
         destroy();
-        NormalLevelScene.startFromModelSong(songs[list.selected]);
+        NormalLevelScene.enter(songs[list.selected]);
         EffectFlashColor.create(0, 30);
     }
 
