@@ -51,6 +51,43 @@ public sealed class SaveGameTests : IDisposable
         finish(() => !isDone);
     }
 
+    static void fillEverything()
+    {
+        var progress = MetaGameProgress.instance;
+        progress.DEBUG_CompleteAllAchievement();
+        progress.metaArcadeProgress.metaArcadeHard.songProgress[3].clear();
+        foreach (var entry in progress.metaStoryProgress.metaSongGroup.metaLevels) (entry.nbDeaths, entry.numTries, entry.newlyCompleted) = (entry.modelSong.nId % 5 - 1, 7, true);
+        progress.metaStoryProgress.lastCompletedSong = Level.TUTO_2;
+        progress.metaStoryProgress.lastEnteredSong = Level.TUTO_1;
+        progress.metaStoryProgress.hasSeenNewChapter = true;
+        progress.metaRewardAnimation.AddBpInBank(uint.MaxValue);
+        progress.metaRewardAnimation.lastPartyLevel = 9;
+        progress.metaRewardAnimation.hasSeenCompletedYorvPelaxinAnim = true;
+        progress.DEBUG_markEverythingSeen();
+        foreach (var ribbon in ModelRibbonEnum.ALL) progress.metaStats.AddRibbon(ribbon);
+        var options = progress.metaOptions.metaOptionsSettings;
+        options.setSfxVolume(0.1f);
+        options.setHDRCalibration(0.9f);
+        options.rumbleEnabled = options.vSyncEnabled = options.useControllerSpeaker = options.forceChassisLightingOff = false;
+        options.photosensitiveMode = options.oneHandMode = options.assistModeEnabled = true;
+        options.nextKeyboardLayout(1);
+        JukeBox.MUSIC_MUTED = true;
+    }
+
+    [Fact]
+    public void Every_value_of_a_full_progress_survives()
+    {
+        var fresh = progress.Save();
+        fillEverything();
+        var written = progress.Save();
+        save();
+        restart();
+        Assert.Equal(fresh, progress.Save());
+        load();
+        // the story opens what it has completed
+        Assert.Equal(written.Replace("\"unlockedByStory\":false", "-"), progress.Save().Replace("\"unlockedByStory\":false", "-").Replace("\"unlockedByStory\":true", "-"));
+    }
+
     [Fact]
     public void A_finished_level_is_there_after_the_next_start()
     {
@@ -102,21 +139,139 @@ public sealed class SaveGameTests : IDisposable
     }
 
     [Fact]
-    public void Broken_saves_are_set_aside_and_never_stop_the_game()
+    public void Cut_and_random_saves_never_stop_the_loader()
     {
         progress.metaPlayerProfile.bp = 5;
         var good = SaveFile.write(progress.Save());
         var random = new Random(7);
-        for (var round = 0; round < 60; round++)
+        for (var round = 0; round < 600; round++)
         {
-            var bytes = round % 2 == 0 ? good[..random.Next(good.Length)] : new byte[random.Next(1, 200)];
-            if (round % 2 == 1) random.NextBytes(bytes);
+            var bytes = (byte[])good.Clone();
+            if (round % 3 == 0) bytes = bytes[..random.Next(good.Length)];
+            else if (round % 3 == 1) random.NextBytes(bytes = new byte[random.Next(1, 200)]);
+            else for (var i = 0; i < 20; i++) bytes[random.Next(good.Length)] ^= (byte)(1 << random.Next(8));
             SaveGameManager.instance.OnGameLoad(bytes);
         }
-        Assert.True(VersionInfo.SaveDataLoadError);
-        Assert.NotEmpty(Directory.GetFiles(storage.Folder));
-        SaveGameManager.instance.OnGameLoad(good);
+        SaveGameManager.instance.Clear();
+        Assert.True(SaveGameManager.instance.OnGameLoad(good));
         Assert.Equal(5u, progress.metaPlayerProfile.bp);
+    }
+
+    string file => Assert.Single(Directory.GetFiles(storage.Folder), path => Path.GetExtension(path) == "");
+
+    static byte[] unreadable(string kind) => kind switch
+    {
+        "nothing" => [],
+        "noise" => [3, 1, 4, 1, 5],
+        _ => SaveFile.write("""{"metaPlayerProfile":{"bp":9},"metaStats":7}"""),
+    };
+
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("noise")]
+    [InlineData("readable half way")]
+    public void Behind_an_unreadable_save_the_one_before_it_counts(string kind)
+    {
+        var bytes = unreadable(kind);
+        foreach (var bp in new uint[] { 100, 200 })
+        {
+            progress.metaPlayerProfile.bp = bp;
+            save();
+        }
+        File.WriteAllBytes(file, bytes);
+        restart();
+        load();
+        Assert.Equal((100u, true, false), (progress.metaPlayerProfile.bp, VersionInfo.useSave, VersionInfo.SaveDataLoadError));
+
+        // a write that is cut now must not bring the broken one back
+        storage.BeforeStep = step => throw new IOException(step);
+        save();
+        storage.BeforeStep = null;
+        restart();
+        load();
+        Assert.Equal(100u, progress.metaPlayerProfile.bp);
+        Assert.Equal(bytes.Length > 0, Directory.GetFiles(storage.Folder).Any(path => File.ReadAllBytes(path).SequenceEqual(bytes)));
+    }
+
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("noise")]
+    [InlineData("readable half way")]
+    public void An_only_save_that_is_unreadable_is_kept_and_the_player_asked(string kind)
+    {
+        var bytes = unreadable(kind);
+        save();
+        File.WriteAllBytes(file, bytes);
+        restart();
+        load();
+        Assert.Equal((false, true), (VersionInfo.useSave, VersionInfo.SaveDataLoadError));
+        SaveGameManager.instance.Save();
+        Assert.False(SaveGameManager.instance.m_IsBusy);
+
+        // "start a new save"
+        VersionInfo.useSave = true;
+        SaveGameManager.instance.Clear();
+        save();
+        save();
+        Assert.Equal(bytes.Length > 0, Directory.GetFiles(storage.Folder).Any(path => File.ReadAllBytes(path).SequenceEqual(bytes)));
+    }
+
+    sealed class FailingSlot : ISaveData
+    {
+        public void Initialize(MetaSaveDataInit metaSaveDataInit) { }
+        public bool Exists() => true;
+        public Task<byte[]?> Load() => throw new InvalidOperationException("the cloud is gone");
+        public Task Save(byte[] data) => throw new InvalidOperationException("the cloud is gone");
+        public Task Delete() => Task.CompletedTask;
+        public void Update() { }
+    }
+
+    [Fact]
+    public void The_game_starts_whatever_the_storage_fails_with()
+    {
+        restart(new FailingSlot());
+        load();
+        Assert.True(VersionInfo.SaveDataLoadError);
+        VersionInfo.useSave = true;
+        save();
+    }
+
+    [Theory]
+    [InlineData(true, true, 0u)]
+    [InlineData(false, false, 0u)]
+    [InlineData(false, true, 50u)]
+    public void A_new_save_or_none_can_be_asked_for(bool forceNew, bool useSave, uint bp)
+    {
+        progress.metaPlayerProfile.bp = 50;
+        save();
+        restart();
+        (VersionInfo.DEBUG_ForceNewSaveData, VersionInfo.useSave) = (forceNew, useSave);
+        load();
+        Assert.Equal((bp, !forceNew), (progress.metaPlayerProfile.bp, ExternalAPIManager.saveData.Exists()));
+    }
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("{\"a\":1}", 1)]
+    [InlineData("Größe 音 🎵", 1)]
+    [InlineData(null, 2)]
+    public void The_container_gives_back_any_text(string? text, int lengthBytes)
+    {
+        text ??= new string('x', 128);
+        var bytes = SaveFile.write(text);
+        Assert.Equal(text, SaveFile.read(bytes));
+        Assert.Equal(text, SaveFile.read([.. bytes, 1, 2, 3]));
+        if (lengthBytes > 0) Assert.Equal(System.Text.Encoding.UTF8.GetByteCount(SimpleCrypto.EncryptDecryptXOR(text)) + lengthBytes, bytes.Length);
+        if (text.All(char.IsAscii)) Assert.Equal(text.Length + Math.Max(lengthBytes, 1), bytes.Length);
+    }
+
+    [Fact]
+    public void Without_a_length_that_fits_the_whole_block_is_text()
+    {
+        var bytes = new byte[202];
+        Array.Fill(bytes, (byte)'a');
+        (bytes[0], bytes[1]) = (0x80 | 1000 & 0x7F, 1000 >> 7);
+        Assert.Equal(bytes.Length, SaveFile.read(bytes).Length);
     }
 
     sealed class SlowSlot : ISaveData

@@ -34,7 +34,14 @@ public sealed class Storage(string folder)
         return File.Exists(path + BACKUP) ? File.ReadAllBytes(path + BACKUP) : null;
     }
 
-    public byte[]? ReadBackup(string name) => File.Exists(PathOf(name) + BACKUP) ? File.ReadAllBytes(PathOf(name) + BACKUP) : null;
+    /// <summary>Drops a file that nobody can use, so that the one before it counts again; null when there is none.</summary>
+    public byte[]? FallBack(string name)
+    {
+        var path = PathOf(name);
+        if (!File.Exists(path + BACKUP)) return null;
+        File.Delete(path);
+        return File.ReadAllBytes(path + BACKUP);
+    }
 
     public void Write(string name, ReadOnlySpan<byte> data)
     {

@@ -61,6 +61,8 @@ public class MetaBeatPointChallengeResult
         list.Add(level);
     }
 
+    public void addEmptyLevelComplete() => list.Add(new MetaBeatPointsResultForOneLevel(ModelGameDifficultyEnum.NORMAL));
+
     /// <summary>A party earns nothing but fun.</summary>
     public void applyXpToProgress()
     {

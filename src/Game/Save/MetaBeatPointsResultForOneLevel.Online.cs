@@ -3,7 +3,11 @@ namespace Qvx.Game;
 /// <summary>What the players of other computers have won comes from there.</summary>
 public partial class MetaBeatPointsResultForOneLevel
 {
+    /// <summary>Quick peers send theirs before this computer has judged the song: they stay in the list.</summary>
     public readonly List<ModelPlayer> ReceivedPlayerPacket = [];
+
+    /// <summary>The ribbons of this computer's players are in; the rules of the group may follow.</summary>
+    public bool isJudgedHere;
 
     IEnumerable<MetaBeatPointsResultPlayer> rowsToSend => listAll.Where(row => !row.isNull() && !row.modelPlayerRewardType.isOnline());
 
@@ -12,16 +16,19 @@ public partial class MetaBeatPointsResultForOneLevel
 
     public Dictionary<byte, byte> getRanksAsDictByteForPacket() => rowsToSend.ToDictionary(row => row.modelPlayer.playerId, row => row.getRankByte());
 
-    public void ClearReceivedPlayerList() => ReceivedPlayerPacket.Clear();
-
     public bool GotRibbonFromAllPlayers(ActorMultiplayerLevelLogic director) => director.onlineHeros.metas.TrueForAll(record =>
         record.isInLobby || PlayerManager.instance.getFromModel(record.modelPlayer) is { } slot && slot.modelPlayerType.isLocal()
         || ReceivedPlayerPacket.Exists(player => player.isEquals(record.modelPlayer)));
 
-    /// <summary>Only the sender's own players are taken; true once everybody has been heard.</summary>
+    /// <summary>Only the sender's own players are taken; true once everybody has been heard and the song is judged here.</summary>
     public bool injectRibbonsFromOnline(
         Dictionary<byte, List<byte>> awardedRibbons, Dictionary<byte, byte> awardedRanks, ulong sender, ActorMultiplayerLevelLogic director)
     {
+        if (!isPossible(awardedRibbons, awardedRanks))
+        {
+            Log.Warn($"Ribbons of {sender} are dropped: too many");
+            return false;
+        }
         manageModelPlayerOnly();
         if (GotRibbonFromAllPlayers(director)) return false;
         foreach (var (playerId, ribbons) in awardedRibbons)
@@ -35,8 +42,12 @@ public partial class MetaBeatPointsResultForOneLevel
         foreach (var (playerId, rank) in awardedRanks)
             if (findRow(playerId, sender) is { } row && ModelRankEnum.getFromNId(rank) is { isNull: false } known)
                 row.setRankAndDifficulty(known, modelGameDiff);
-        return GotRibbonFromAllPlayers(director);
+        return isJudgedHere && GotRibbonFromAllPlayers(director);
     }
+
+    bool isPossible(Dictionary<byte, List<byte>> awardedRibbons, Dictionary<byte, byte> awardedRanks) =>
+        awardedRibbons.Count <= listAll.Length && awardedRanks.Count <= listAll.Length
+        && awardedRibbons.Values.All(ribbons => ribbons.Count <= ModelRibbonEnum.ALL.length);
 
     MetaBeatPointsResultPlayer? findRow(byte playerId, ulong sender)
     {

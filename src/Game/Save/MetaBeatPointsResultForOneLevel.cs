@@ -46,15 +46,14 @@ public partial class MetaBeatPointsResultForOneLevel
         else manageForPlayersForLocal();
     }
 
+    /// <summary>Empty slots take nothing from the players after them.</summary>
     public void manageForPlayersForLocal()
     {
         var i = 0;
         foreach (var slot in slots)
-        {
-            if (i == listAll.Length) return;
-            if (slot.modelPlayerType.isNone()) listAll[i].empty();
-            else listAll[i++].assign(slot, ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST, slot.modelPlayer.getPlayerNameLocal().getText());
-        }
+            if (!slot.modelPlayerType.isNone())
+                listAll[i++].assign(slot, ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST, slot.modelPlayer.getPlayerNameLocal().getText());
+        while (i < listAll.Length) listAll[i++].empty();
     }
 
     public void manageAllDataForPlayersForOnline()
@@ -83,11 +82,9 @@ public partial class MetaBeatPointsResultForOneLevel
     {
         var i = 0;
         foreach (var slot in slots)
-        {
-            if (i == listAll.Length) return;
-            listAll[i].modelPlayer = slot.modelPlayerType.isNone() ? ModelPlayerEnum.NULL : slot.modelPlayer;
-            if (!slot.modelPlayerType.isNone()) listAll[i++].playerName = slot.playerName;
-        }
+            if (!slot.modelPlayerType.isNone() && !hasToIgnorePlayerResult(slot))
+                (listAll[i].modelPlayer, listAll[i++].playerName) = (slot.modelPlayer, slot.playerName);
+        while (i < listAll.Length) listAll[i++].modelPlayer = ModelPlayerEnum.NULL;
     }
 
     public void addRibbonToPlayer(ModelPlayer player, ModelRibbon ribbon)

@@ -38,6 +38,7 @@ public class MetaBeatPointsResultPlayer
     {
         listRibbons.Clear();
         modelRank = ModelRankEnum.RANK_C;
+        metaRibbonRank = MetaRibbon.createRankRibbonWithDiff(modelRank, metaRibbonRank.modelDiff);
     }
 
     /// <summary>A better rank stays.</summary>

@@ -115,6 +115,8 @@ public class MetaGameProgress
         if (runResult.isPlaylistOfAllStoryBosses()) metaPlayerProfile.hasMadePlaylistBossRun = true;
     }
 
+    public void DEBUGDummyValues() => numPlay = 1;
+
     public void DEBUG_CompleteAllAchievement()
     {
         var profile = metaPlayerProfile;

@@ -49,6 +49,7 @@ public class MetaMapGroupProgress
     static MetaMapProgress[] create() => [.. ModelMapEnum.ALL.toArray().Select(row => new MetaMapProgress(row))];
 
     public MetaMapProgress? getFromModel(ModelMap map) => Array.Find(allMaps, record => record.modelMap.isEquals(map));
+    public MetaMapNodeProgress? getProgressOfNode(ModelMap map, string name) => getFromModel(map)?.getMapNodeFromId(name);
     public void clear() => Array.ForEach(allMaps, record => record.clear());
     public Dictionary<string, object?> encode() => allMaps.ToDictionary(record => record.modelMap.id!, object? (record) => record.encode());
 

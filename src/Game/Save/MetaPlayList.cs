@@ -70,6 +70,17 @@ public class MetaPlayList
 
     void sort<T>(Func<ModelStoryCheckpoint, T> key, Comparison<T> compare) => modelSongList.Sort((a, b) => compare(key(a), key(b)));
 
+    public static MetaPlayList DEBUG_createDummy() => new(
+    [
+        ModelStoryCheckpointEnum.VOLCAN_ENTRY_1,
+        ModelStoryCheckpointEnum.VOLCAN_ENTRY_BARRACUDA,
+        ModelStoryCheckpointEnum.VOLCAN_ENTRY_4,
+        ModelStoryCheckpointEnum.VOLCAN_PART1_2,
+        ModelStoryCheckpointEnum.TUTO_1,
+        ModelStoryCheckpointEnum.VOLCAN_PART2_1,
+        ModelStoryCheckpointEnum.INDUSTRY_PART3_2,
+    ]);
+
     public static MetaPlayList DEBUG_createDummy(int count)
     {
         var list = new MetaPlayList();

@@ -103,7 +103,9 @@ public class MetaSongGroupProgress
 
     public void DEBUG_CompleteNoNew(ModelStoryCheckpoint row)
     {
-        getMetaLevelFromOnModel(row).completeNoNew(0);
+        var entry = getMetaLevelFromOnModel(row);
+        entry.complete(0);
+        entry.removeNewlyCompletedFlag();
         SaveGameManager.instance.Save();
     }
 

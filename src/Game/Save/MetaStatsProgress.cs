@@ -6,12 +6,17 @@ public class MetaStat(string key)
     public int value;
 }
 
+/// <summary>How often a ribbon was won, saved under its number.</summary>
+public class MetaRibbonStat(byte ribbonId) : MetaStat(ribbonId.ToString())
+{
+    public readonly byte ribbonId = ribbonId;
+}
+
 /// <summary>Counters of a player's life.</summary>
 public class MetaStatsProgress
 {
     public readonly List<MetaStat> allStats = [];
-    /// <summary>One for every ribbon, under its number.</summary>
-    public readonly MetaStat[] allRibbonStats = [.. ModelRibbonEnum.ALL.toArray().Select(row => new MetaStat(row.ribbonId.ToString()))];
+    public readonly MetaRibbonStat[] allRibbonStats = [.. ModelRibbonEnum.ALL.toArray().Select(row => new MetaRibbonStat(row.ribbonId))];
 
     public readonly MetaStat numPlayerDeath, numRewind, numRescue, numLevelPlayed,
         numLevel1Cleared, numLevel2Cleared, numLevel3Cleared, numLevelHiddenArenaCleared, numLevelPaperDollCleared, numLevelSkyRunnerCleared,

@@ -78,6 +78,18 @@ public static class ModelCoinEnum
         return output;
     }
 
+    /// <summary>How many coins that takes.</summary>
+    public static int getMinimumWithMax(int value, ModelCoin modelCoin)
+    {
+        var count = 0;
+        for (var i = modelCoin.index; i > 0; i--)
+        {
+            count += value / ALL[i].coinValue;
+            value %= ALL[i].coinValue;
+        }
+        return count + value;
+    }
+
     public static void addMultipleCoinInArray(int n, ModelCoin modelCoin, ModelCoinList output)
     {
         for (var i = 0; i < n; i++) output.push(modelCoin);

@@ -26,11 +26,12 @@ public class SaveGameManager
             if (VersionInfo.useSave)
             {
                 Clear();
-                if (storage.Exists()) read(await storage.Load());
+                if (storage.Exists()) await read();
                 else if (createSaveIfNone) Save();
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        // whatever the storage fails with, the game must start
+        catch (Exception e)
         {
             Log.Error("The save cannot be read: " + e.Message);
             giveUp();
@@ -38,14 +39,30 @@ public class SaveGameManager
         completeCallback?.call();
     }
 
-    void read(byte[]? bytes)
+    async Task read()
     {
-        if (bytes is { Length: > 0 }) OnGameLoad(bytes);
-        else
+        var bytes = await storage.Load();
+        if (bytes is not { Length: > 0 }) Log.Error("ERROR :: Error loading save file, byte array is null or empty");
+        if (isRead(bytes)) return;
+        if (await storage.LoadOlder() is { } older)
         {
-            Log.Error("ERROR :: Error loading save file, byte array is null or empty");
-            giveUp();
+            Clear();
+            if (isRead(older))
+            {
+                Log.Warn("The save before the last one is used");
+                return;
+            }
         }
+        giveUp();
+    }
+
+    bool isRead(byte[]? bytes)
+    {
+        if (bytes is not { Length: > 0 }) return false;
+        if (OnGameLoad(bytes)) return true;
+        // the next save would overwrite what somebody may still mend
+        if (Storage.Player.SetAside(UNREADABLE, bytes) == null) throw new IOException("No room to keep what cannot be read");
+        return false;
     }
 
     // nothing is written until the player has decided
@@ -55,13 +72,8 @@ public class SaveGameManager
         VersionInfo.SaveDataLoadError = true;
     }
 
-    public void OnGameLoad(byte[] bytes)
-    {
-        if (MetaGameProgress.instance.Load(SaveFile.read(bytes))) return;
-        // the next save would overwrite what somebody may still mend
-        Storage.Player.SetAside(UNREADABLE, bytes);
-        VersionInfo.SaveDataLoadError = true;
-    }
+    /// <summary>False when some of it could not be read.</summary>
+    public bool OnGameLoad(byte[] bytes) => MetaGameProgress.instance.Load(SaveFile.read(bytes));
 
     /// <summary>Asked for while a write is running, it leads to exactly one more, with the progress as it is then.</summary>
     public void Save()

@@ -1,63 +1,94 @@
 namespace Qvx.Studio;
 
-/// <summary>Judges a level from a few words: a rank and ribbons for each player, as "S,NoDash B,Rescue2".</summary>
-static class ResultCommand
+/// <summary>
+/// Judges a run from a few words: a rank and ribbons for each player, and "then" between songs, as in "S,NoDash B,Rescue2 then A A".
+/// </summary>
+public static class ResultCommand
 {
-    public static int run(string[] args)
+    const string NEXT_SONG = "then";
+
+    public static int run(string[] args) => Judge(args, Console.Out);
+
+    public static int Judge(string[] args, TextWriter output)
     {
-        var players = args.names();
-        if (players.Length is 0 or > 4)
+        var songs = songsOf(args.names());
+        if (songs.Exists(players => players.Count is 0 or > 4))
         {
-            Console.Error.WriteLine("result RANK[,RIBBON...] for up to four players [--difficulty normal|hard|expert] [--rewinds N]");
-            Console.Error.WriteLine("ribbons: " + string.Join(' ', ModelRibbonEnum.ALL.toArray().Select(nameOf)));
+            output.WriteLine($"result RANK[,RIBBON...] for up to four players [{NEXT_SONG} the next song] [--difficulty normal|hard|expert] [--rewinds N]");
+            output.WriteLine("ribbons: " + string.Join(' ', ModelRibbonEnum.ALL.toArray().Select(nameOf)));
             return 2;
         }
         GameStatics.reset();
-        for (var i = 0; i < players.Length; i++) PlayerManager.instance.assignControllerToNextPlayer(i);
+        for (var i = 0; i < songs.Max(players => players.Count); i++) PlayerManager.instance.assignControllerToNextPlayer(i);
         MetaGameProgress.instance.modelGameDifficulty = args.difficulty();
         RegisterManager.instance.numRewind = args.number("--rewinds", 0);
 
         var run = new MetaBeatPointChallengeResult();
         run.startRunNew(ModelArcadeGamePlayTypeEnum.CHALLENGE_LOCAL);
-        var level = run.pendingLvl!;
-        for (var i = 0; i < players.Length; i++)
-            foreach (var word in players[i].Split(','))
+        foreach (var players in songs)
+        {
+            if (players.SelectMany(words => words.Split(',')).FirstOrDefault(word => find(word) == null) is { } unknown)
             {
-                if (find(word) is not { } ribbon)
-                {
-                    Console.Error.WriteLine($"There is no rank or ribbon \"{word}\"");
-                    return 1;
-                }
-                level.addRibbonToPlayer(ModelPlayerEnum.getFromPlayerId(i + 1), ribbon);
+                output.WriteLine($"There is no rank or ribbon \"{unknown}\"");
+                return 1;
             }
-        judge(level);
-        run.addLevelComplete(level);
-        print(level);
+            for (var i = 0; i < players.Count; i++)
+                foreach (var word in players[i].Split(','))
+                    run.pendingLvl!.addRibbonToPlayer(ModelPlayerEnum.getFromPlayerId(i + 1), find(word)!);
+            judge(run, run.pendingLvl!);
+            run.completePendingLvl();
+            print(run, output);
+        }
+        run.applyXpToProgress();
+        printTotal(run, output);
         return 0;
     }
 
-    static void judge(MetaBeatPointsResultForOneLevel level)
+    static List<List<string>> songsOf(string[] words)
     {
+        List<List<string>> songs = [[]];
+        foreach (var word in words)
+            if (word == NEXT_SONG) songs.Add([]);
+            else songs[^1].Add(word);
+        return songs;
+    }
+
+    /// <summary>In the order in which a song ends.</summary>
+    static void judge(MetaBeatPointChallengeResult run, MetaBeatPointsResultForOneLevel level)
+    {
+        level.CheckVoidRibbon();
         level.CheckNoRewindRibbon();
+        if (run.getNumCompleted() > 1)
+        {
+            level.AddRibbonToAllPlayer(ModelRibbonEnum.RIBBON_COMPLETE_CHALLENGE);
+            MetaGameProgress.instance.checkForRankAEverywhere(run);
+        }
         level.CheckAllRankARibbon();
         level.CheckRankSAndNoDashAchievement();
         level.CheckLateToPartyRibbon();
-        level.CheckVoidRibbon();
-        level.CheckZeroRibbon();
         level.SortAllRibbons();
     }
 
-    static void print(MetaBeatPointsResultForOneLevel level)
+    static void print(MetaBeatPointChallengeResult run, TextWriter output)
     {
-        foreach (var row in level.listAll)
+        output.WriteLine($"song {run.getNumCompleted()}");
+        foreach (var row in run.getLast()!.listAll)
         {
             if (row.isNull()) continue;
-            Console.WriteLine($"{row.playerName}: rank {row.modelRank.getRankLetter()}, {row.getBPTotal()} beat points");
-            foreach (var won in row.listRibbons) Console.WriteLine($"  {won.getBpRibbon(),3}  {(won.modelRibbon.isRankRibbon() ? "rank " + row.modelRank.getRankLetter() : $"{won.modelRibbon.getTitle()}: {won.modelRibbon.getDesc()}")}{(won.isTeamBonus() ? " (team)" : "")}");
+            output.WriteLine($"  {row.playerName}: rank {row.modelRank.getRankLetter()}, {row.bpWhenStartedLevel} + {row.getBPTotal()} beat points");
+            foreach (var won in row.listRibbons) output.WriteLine($"    {won.getBpRibbon(),3}  {titleOf(won.modelRibbon)}{(won.isTeamBonus() ? " (team)" : "")}");
         }
-        var coins = ModelCoinEnum.getInBigCoupure((int)level.getBPTotal(), new ModelCoinList()).toArray();
-        Console.WriteLine($"together {level.getBPTotal()} beat points, in coins: {string.Join(' ', coins.Select(coin => coin.coinValue))}");
     }
+
+    static void printTotal(MetaBeatPointChallengeResult run, TextWriter output)
+    {
+        var coins = ModelCoinEnum.getInBigCoupure((int)run.getBpTotalRun(), new ModelCoinList()).toArray();
+        output.WriteLine($"together {run.getBpTotalRun()} beat points, in coins: {string.Join(' ', coins.Select(coin => coin.coinValue))}");
+        if (MetaGameProgress.instance.metaPlayerProfile.hasFinishedChallengeWithRankA) output.WriteLine("a challenge with rank A or better in every song");
+    }
+
+    static string titleOf(ModelRibbon ribbon) =>
+        ribbon.isRankRibbon() ? "rank " + ModelRankEnum.getRankFromRibbon(ribbon).getRankLetter() : $"{ribbon.getTitle()}: {ribbon.getDesc()}";
 
     static string nameOf(ModelRibbon ribbon) => ribbon.id!.Replace("ribbon_", "", StringComparison.Ordinal).Replace("_", "", StringComparison.Ordinal);
 

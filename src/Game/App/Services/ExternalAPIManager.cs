@@ -14,6 +14,8 @@ public interface ISaveData
     /// <summary>No data when there is no save.</summary>
     Task<byte[]?> Load();
     Task Delete();
+    /// <summary>The save before the last one, which counts again from now on; none where only one is kept.</summary>
+    Task<byte[]?> LoadOlder() => Task.FromResult<byte[]?>(null);
     void Update();
 }
 

@@ -28,10 +28,13 @@ public class LocalSaveData(Storage storage) : ISaveData
         }
     }
 
-    public async Task<byte[]?> Load()
+    public Task<byte[]?> Load() => read(storage.Read);
+    public Task<byte[]?> LoadOlder() => read(storage.FallBack);
+
+    async Task<byte[]?> read(Func<string, byte[]?> how)
     {
         byte[]? data = null;
-        await then(() => data = storage.Read(fileName));
+        await then(() => data = how(fileName));
         return data;
     }
 
