@@ -1,0 +1,94 @@
+using static Qvx.Game.ModelRibbonEnum;
+
+namespace Qvx.Tests.Save;
+
+/// <summary>Player 1 is here, players 2 and 3 sit at two other computers, which may send anything.</summary>
+public sealed class PeerTests : IDisposable
+{
+    const ulong SECOND = 22, THIRD = 33;
+
+    readonly Host host = new(new HostOptions { HasWindow = false });
+    readonly ActorMultiplayerLevelLogic director;
+    readonly MetaBeatPointsResultForOneLevel level;
+
+    public PeerTests()
+    {
+        GameStatics.reset();
+        _ = new GameLoop(host);
+        MainGame.instance!.gameSceneManager.loadScene(new GameScene());
+        var players = PlayerManager.instance;
+        players.AddClientPlayer(new MultiplayerClient { clientId = SECOND, numPlayers = 1, playerName = "Second" });
+        players.AddClientPlayer(new MultiplayerClient { clientId = THIRD, numPlayers = 1, playerName = "Third" });
+        director = new ActorMultiplayerLevelLogic(ModelStoryCheckpointEnum.TUTO_1);
+        for (var i = 1; i <= 3; i++) director.onlineHeros.metas.Add(new MetaMultiplayerHero(ModelPlayerEnum.getFromPlayerId(i)));
+        var run = MetaGameProgress.instance.metaBeatPointResult;
+        run.startRunNew(ModelArcadeGamePlayTypeEnum.CHALLENGE_ONLINE);
+        level = run.pendingLvl!;
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        GameStatics.reset();
+    }
+
+    bool receive(ulong sender, byte player, byte[] ribbons, byte rank = 2) =>
+        level.injectRibbonsFromOnline(new() { [player] = [.. ribbons] }, new() { [player] = rank }, sender, director);
+
+    [Fact]
+    public void The_group_is_judged_once_everybody_was_heard_and_the_song_is_over_here()
+    {
+        Assert.False(receive(SECOND, 2, [RIBBON_BFF.ribbonId]));
+        Assert.False(receive(THIRD, 3, []));
+        level.isJudgedHere = true;
+        Assert.True(level.GotRibbonFromAllPlayers(director));
+        Assert.Equal((true, ModelRankEnum.RANK_A), (level.metaPlayer2.hasRibbon(RIBBON_BFF), level.metaPlayer2.modelRank));
+    }
+
+    [Fact]
+    public void The_last_peer_to_be_heard_ends_the_waiting()
+    {
+        level.isJudgedHere = true;
+        Assert.False(receive(SECOND, 2, []));
+        Assert.True(receive(THIRD, 3, []));
+        Assert.False(receive(THIRD, 3, [RIBBON_BFF.ribbonId]));
+        Assert.False(level.metaPlayer3.hasAnyRibbon());
+    }
+
+    [Theory]
+    [InlineData(SECOND, 1)]
+    [InlineData(SECOND, 3)]
+    [InlineData(SECOND, 4)]
+    [InlineData(SECOND, 0)]
+    [InlineData(SECOND, 200)]
+    [InlineData(99, 2)]
+    public void A_peer_speaks_for_its_own_players_only(ulong sender, byte player)
+    {
+        receive(sender, player, [RIBBON_BFF.ribbonId], 3);
+        Assert.Equal(0, level.getMaxNumRibbonsAwardedToOnePlayer());
+        Assert.All(level.listAll, row => Assert.Same(ModelRankEnum.RANK_C, row.modelRank));
+        Assert.Empty(level.ReceivedPlayerPacket);
+    }
+
+    [Fact]
+    public void Unknown_numbers_and_endless_lists_are_dropped()
+    {
+        receive(SECOND, 2, [0, 59, 255, RIBBON_FIRST.ribbonId, RIBBON_FIRST.ribbonId], 77);
+        Assert.Equal([RIBBON_FIRST], level.metaPlayer2.listRibbons.ConvertAll(won => won.modelRibbon));
+        Assert.Same(ModelRankEnum.RANK_C, level.metaPlayer2.modelRank);
+
+        receive(THIRD, 3, new byte[ALL.length + 1]);
+        Assert.DoesNotContain(ModelPlayerEnum.PLAYER_3, level.ReceivedPlayerPacket);
+    }
+
+    [Fact]
+    public void Only_players_of_this_computer_are_told_to_others()
+    {
+        level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, RIBBON_SPEED_KING);
+        level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, RIBBON_RANK_S);
+        level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_2, RIBBON_BFF);
+        var (id, ribbons) = Assert.Single(level.getAsDictByteForPacket());
+        Assert.Equal((1, RIBBON_SPEED_KING.ribbonId), (id, Assert.Single(ribbons)));
+        Assert.Equal([new(1, 3)], level.getRanksAsDictByteForPacket());
+    }
+}
