@@ -51,6 +51,41 @@ public sealed class SaveGameTests : IDisposable
         finish(() => !isDone);
     }
 
+    /// <summary>The whole program from its start until it has quit.</summary>
+    void run(Action play)
+    {
+        GameStatics.reset();
+        Storage.Player = storage;
+        using var host = new Host(new HostOptions { HasWindow = false });
+        var isOpen = false;
+        _ = new QVX_Init(host, new StartVariant("Test", VersionInfo.VersionType.Normal, _ => isOpen = true));
+        for (var i = 0; i < 2000 && !isOpen; i++)
+        {
+            host.RunSteps(1);
+            Thread.Sleep(1);
+        }
+        Assert.True(isOpen);
+        play();
+        host.Quit();
+        host.Run();
+    }
+
+    [Fact]
+    public void A_program_that_quits_at_once_has_saved_the_finished_level()
+    {
+        MetaSongProgress level() => progress.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(Level.TUTO_1);
+        run(() =>
+        {
+            SaveGameManager.instance.Save();
+            new MetaGameResult { metaLevelProgress = level(), deaths = 4 }.triggerComplete();
+        });
+        run(() =>
+        {
+            Assert.Equal((4, true), (level().nbDeaths, level().isNewlyCompleted()));
+            Assert.True(progress.metaArcadeProgress.getSongFromCurrentDifficulty(Level.TUTO_1).unlockedByStory);
+        });
+    }
+
     static void fillEverything()
     {
         var progress = MetaGameProgress.instance;
@@ -131,6 +166,8 @@ public sealed class SaveGameTests : IDisposable
             save();
 
             storage.BeforeStep = null;
+            // cut within the write: half a file lies there
+            if (killed == 0) File.WriteAllBytes(file + ".new", File.ReadAllBytes(file)[..50]);
             restart();
             load();
             Assert.Contains(progress.metaPlayerProfile.bp, new uint[] { 100, 200 });

@@ -110,7 +110,7 @@ public sealed unsafe class Window : IDisposable
             {
                 result.Add(toResolution(*desktop));
                 foreach (var (width, height) in USUAL)
-                    if (width < desktop->w && height < desktop->h) result.Add(toResolution(*desktop) with { Width = width, Height = height });
+                    if (width <= desktop->w && height <= desktop->h) result.Add(toResolution(*desktop) with { Width = width, Height = height });
             }
             using var modes = SDL_GetFullscreenDisplayModes(display);
             for (var i = 0; i < (modes?.Count ?? 0); i++) result.Add(toResolution(modes![i]));

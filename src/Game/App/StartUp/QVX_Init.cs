@@ -73,6 +73,8 @@ public class QVX_Init
     {
         TextFactory.tryToLoadDataFromBundles();
         game = new GameLoop(host);
+        // the loop has taken the steps for itself, but services step beside it
+        host.Step = update;
         game.mainGame.SetControllerTypeByPlatform();
         CommandLine.read(arguments);
         InputManager.Init();
