@@ -104,6 +104,8 @@ public class OffsetTests
     [Fact]
     public void a_pop_from_the_pool_is_new()
     {
+        // spare ones of other tests would come first
+        while (EffectScaleBackTo1.PoolSize() > 0) EffectScaleBackTo1.addToActorWithSpecificMc(new Actor(), new MovieClip(), 1, 1);
         var first = new MovieClip();
         var pop = EffectScaleBackTo1.addToActorWithSpecificMc(actor, first, 2, 2);
         pop.scaleGotoX = pop.scaleGotoY = 0;
