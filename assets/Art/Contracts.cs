@@ -22,6 +22,9 @@ static class Contracts
         // the stage
         new(FX_CHECKPOINT_ANIM, 1, "checkpointMc"),
         new(FX_SPEED_LINE_ANIM, 155),
+        new(FX_BACKGROUND_PARALLAX1_ANIM, 1) { Width = 300 },
+        new(FX_BG_INGAME_ANIM, 9),
+        new(FX_CROWNANIM, 2, "crownMc:4"),
         .. end(FX_SPEED_LINE_END_ANIM, FX_RIPPLE_ANIM, FX_EXCLAMATION_SQUARE, FX_CHECKPOINT_REACHED_ANIM),
         new(FX_TUTORIAL_TRIANGLE_TO_COLLECT_ANIM, 2),
         new(FX_TUTORIAL_TRIANGLE_COLLECTED_ANIM, 136, "nodeBlue nodeYellow nodeGreen nodeOrange"),
@@ -31,7 +34,7 @@ static class Contracts
         new(FX_TRIANGLE_CONSTRUCTION_CHALLENGE_ANIM, 2, "squareMc>cardMc square2"),
 
         // attacks
-        .. beams(ENEMY_BEAM_ANIM, ENEMY_BEAM_2_ANIM, ENEMY_BEAM_3_ANIM, ENEMY_BEAM_ZIPPER, ENEMY_BEAM_ZIPPER_SMALL),
+        .. beams(ENEMY_BEAM_ANIM, ENEMY_BEAM_2_ANIM, ENEMY_BEAM_3_ANIM, ENEMY_BEAM_ZIPPER, ENEMY_BEAM_ZIPPER_SMALL, ENEMY_BEAM_BLESS_ZIP_M, ENEMY_BEAM_BLESS_ZIP_S),
         .. walls(ENEMY_WALL_ANIM, ENEMY_WALL_ZIPPER, ENEMY_WALL_ZIPPER_MEDIUM),
         new(ENEMY_BLACK_HOLE_ANIM, 231, "warningMc whiteAnimMc:2"),
         new(ENEMY_SQUARE_ANIM, 1) { Hits = true },
@@ -43,6 +46,7 @@ static class Contracts
         new(ENEMY_WALLROUND2_ANIM, 82, "animMc:82") { Strike = 60, Outro = 81 },
         new(ENEMY_WALLROUND2_NOSPIKES, 82, "animMc:82") { Strike = 60, Outro = 81 },
         new(ENEMY_WALLWITHROUNDONTOP_ANIM, 82, "animMc:82") { Strike = 60, Outro = 81 },
+        new(ENEMY_WALLROUND3_ANIM, 90) { Strike = 60, Outro = 81 },
 
         // screens
         new(UI_INGAME_ANIM, 1, "progressMc>progressIntroMc:109 progressMc>progressCheckPointMc>cursorSquareMc"),

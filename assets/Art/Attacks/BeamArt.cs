@@ -13,6 +13,8 @@ static class BeamArt
     /// <summary>Long pieces are laid out of equal ones, in which dashes and hatch come out even.</summary>
     const float TILE = 660;
 
+    static float tileOf(float length) => length / MathF.Ceiling(length / TILE);
+
     public static void Draw(Document book)
     {
         drawPlain(book, ENEMY_BEAM_ANIM, 2624.75f);
@@ -24,6 +26,8 @@ static class BeamArt
     {
         drawZipper(book, ENEMY_BEAM_ZIPPER, 2624.75f, 59.55f);
         drawZipper(book, ENEMY_BEAM_ZIPPER_SMALL, 2624.75f, 7.025f);
+        drawZipper(book, ENEMY_BEAM_BLESS_ZIP_M, 241.75f, 49.525f);
+        drawZipper(book, ENEMY_BEAM_BLESS_ZIP_S, 241.3f, 7.025f);
     }
 
     static void drawPlain(Document book, ModelFlashAnimation row, float length)
@@ -62,19 +66,22 @@ static class BeamArt
     /// <summary>The dashed edges stand still; the hatch slides along one unit a frame.</summary>
     public static Symbol WarningBand(Document book, string id, float length, float half)
     {
-        const int steps = 33;
-        const float step = TILE / steps;
+        // short bands have ends that one sees: nothing slides across them
+        var isShort = length < TILE;
+        var tile = tileOf(length);
+        var step = tile / MathF.Round(tile / 20);
+        var slide = isShort ? 0 : step;
         // thick beams are thin ones made wider
         var line = MathF.Min(4, half / 5);
         var edges = new Sketch();
         foreach (var y in new[] { -half + line / 2, half - line / 2 })
-            edges.Add(new VectorShape(new VectorPath().MoveTo(0, y).LineTo(TILE, y)) { Stroke = Cutline, StrokeWidth = line, StrokeInside = false, DashOn = 14, DashOff = 8 });
-        var hatch = new Sketch().Add(new VectorShape(Outline.Bar(0, -half, TILE, 2 * half)) { Hatch = Hatching, HatchWidth = line, HatchSpacing = step / MathF.Sqrt(2) });
+            edges.Add(new VectorShape(new VectorPath().MoveTo(0, y).LineTo(tile, y)) { Stroke = Cutline, StrokeWidth = line, StrokeInside = false, DashOn = 14, DashOff = 8 });
+        var hatch = new Sketch().Add(new VectorShape(Outline.Bar(0, -half, tile, 2 * half)) { Hatch = Hatching, HatchWidth = line, HatchSpacing = step / MathF.Sqrt(2) });
 
         var warning = book.Symbol(id, (int)step);
         warning.Put(new Sketch(Outline.Bar(0, -half, length, 2 * half), Wash));
-        for (float x = -step; x < length; x += TILE) warning.Put(hatch).At(x, 0).To(1 + (int)step, Ease.Linear).At(x + step, 0);
-        for (float x = 0; x < length; x += TILE) warning.Put(edges).At(x, 0);
+        for (var x = -slide; x < length - slide - 1; x += tile) warning.Put(hatch).At(x, 0).To(1 + (int)step, Ease.Linear).At(x + slide, 0);
+        for (var x = 0f; x < length - 1; x += tile) warning.Put(edges).At(x, 0);
         return warning;
     }
 
@@ -96,16 +103,18 @@ static class BeamArt
     {
         const int frames = 30;
         var tooth = MathF.Max(12, half * 1.1f);
-        var count = Math.Max(2, (int)(TILE / tooth) / 2 * 2);
-        tooth = TILE / count;
-        var tile = new Sketch(Outline.Bar(0, -half, TILE, 2 * half), Strike);
+        var reach = tileOf(length);
+        var count = Math.Max(2, (int)(reach / tooth) / 2 * 2);
+        tooth = reach / count;
+        var slide = length < TILE ? 0 : 2 * tooth;
+        var tile = new Sketch(Outline.Bar(0, -half, reach, 2 * half), Strike);
         for (var i = 0; i < count; i++)
         {
             float x = i * tooth, side = i % 2 == 0 ? 1 : -1;
             tile.Fill(Outline.Polygon(x, side * half, x + tooth * 0.5f, -side * half * 0.45f, x + tooth, side * half), i % 2 == 0 ? Body : Shade);
         }
         var zip = book.Symbol(id, frames);
-        for (float x = -2 * tooth; x < length; x += TILE) zip.Put(tile).At(x, 0).To(frames + 1, Ease.Linear).At(x + 2 * tooth, 0);
+        for (var x = -slide; x < length - slide - 1; x += reach) zip.Put(tile).At(x, 0).To(frames + 1, Ease.Linear).At(x + slide, 0);
         var rim = MathF.Min(9, half / 4);
         zip.Put(new Sketch(Outline.Bar(0, -half, length, rim), Rim));
         zip.Put(new Sketch(Outline.Bar(0, half - rim, length, rim), Rim));

@@ -28,7 +28,7 @@ static class PopUpArt
         content.Text("msg2Txt", 24, 620, Ink).At(-310, 4);
         var button = book.Symbol("NOTICE_BUTTON", Symbol.BUTTON_FRAMES).Button();
         button.Put(new Sketch().Card(Outline.Card(170, 60, 0, 24, 0, 0), Layer2, Ink, 6)).Hold(3).Colour(0x226372).Hold(7).At(0, 6);
-        button.Text("AUTO_OK_0", 30, 150, Cream, "c", "ok");
+        button.Text("AUTO_CLOSE_0", 30, 150, Cream, "c");
 
         var notice = book.Symbol(UI_POPUPOKONLY_ANIM, END);
         Piece fly(Piece part, float x, float y) => part.At(x + 1200, y).To(20, Ease.EaseOutQuad).At(x, y).Hold(CLOSE).To(END, Ease.EaseInQuad).At(x + 1200, y);

@@ -11,6 +11,28 @@ static class StageArt
     {
         drawCheckpoint(book);
         drawSpeedLines(book);
+        drawCorridor(book.Symbol(FX_BACKGROUND_PARALLAX1_ANIM));
+        drawCrown(book);
+    }
+
+    /// <summary>The edge of a corridor. Copies follow each other every 300; they overlap, because some hang mirrored.</summary>
+    static void drawCorridor(Symbol edge)
+    {
+        const int period = 300;
+        var rock = new Sketch { Detail = 0.75f };
+        for (var x = -period; x < period; x += period)
+            rock.Fill(Outline.Polygon(x, -60, x + period, -60, x + period, 26, x + 236, 40, x + 196, 78, x + 150, 30, x + 96, 34, x + 64, 60, x + 34, 28, x, 26), Layer2);
+        edge.Put(rock);
+    }
+
+    /// <summary>Hops onto the best of a party, sits for a while, and goes.</summary>
+    static void drawCrown(Document book)
+    {
+        const int end = 110;
+        var crown = book.Symbol("CROWN", 4);
+        for (var player = 1; player <= 4; player++)
+            crown.Put(new Sketch { Detail = 2 }.Card(Outline.Polygon(-24, 14, -28, -16, -12, -2, 0, -24, 12, -2, 28, -16, 24, 14), Gold, GoldEdge, 5).Fill(Outline.Circle(5).At(0, 5), Palette.Player[player])).During(player, player);
+        book.Symbol(FX_CROWNANIM, end).Put(crown, "crownMc").At(0, -150).Alpha(0).To(12, Ease.EaseInQuad).At(0, -46).Alpha(1).To(18).At(0, -58).To(24).At(0, -48).Hold(end - 14).To(end, Ease.EaseInQuad).At(0, -110).Alpha(0);
     }
 
     /// <summary>A perforated strip, like the edge of a stamp.</summary>
