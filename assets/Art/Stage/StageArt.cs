@@ -21,7 +21,7 @@ static class StageArt
         const int period = 300;
         var rock = new Sketch { Detail = 0.75f };
         for (var x = -period; x < period; x += period)
-            rock.Fill(Outline.Polygon(x, -60, x + period, -60, x + period, 26, x + 236, 40, x + 196, 78, x + 150, 30, x + 96, 34, x + 64, 60, x + 34, 28, x, 26), Layer2);
+            rock.Fill(Outline.Polygon(x, -2, x + period, -2, x + period, 26, x + 236, 40, x + 196, 78, x + 150, 30, x + 96, 34, x + 64, 60, x + 34, 28, x, 26), Layer2);
         edge.Put(rock);
     }
 
