@@ -17,7 +17,7 @@ public static class Commands
         new("gallery", "every behaviour that actors can borrow, a page each: [NAME] [--shot FOLDER]", GalleryCommand.run),
         new("bench", "the figures we keep an eye on; NAME... picks some", BenchCommand.run),
         new("steps", "ten seconds of the smallest game, told in words", StepsCommand.run),
-        new("play", "plays a level with computer-driven heroes: LEVEL [--players N] [--difficulty NAME] [--shots DIR --every MS]", PlayCommand.run),
+        new("play", "plays a level with computer-driven heroes: LEVEL [--players N] [--difficulty NAME] [--shots DIR --every MS|hit]", PlayCommand.run),
         new("result", "judges a run, song by song: S,NoDash B,Rescue2 then A A [--difficulty hard] [--rewinds N]", ResultCommand.run),
         new("listen", "renders a song or sound and measures it: SONG... [--out FILE.wav] [--picture FILE.png]", ListenCommand.run),
     ];

@@ -51,8 +51,8 @@ static class InGameArt
     {
         const int idle = 59, frames = 84;
         var title = book.Symbol("CREDITS_TITLE");
-        title.Put(new Sketch().Card(Outline.Bar(-20, -46, 660, 92), Cream, CreamEdge, 8));
-        title.Text("titleTxt", 54, 540, Ink).At(64, -36);
+        title.Put(new Sketch().Card(Outline.Bar(-20, -46, 840, 92), Cream, CreamEdge, 8));
+        title.Text("titleTxt", 48, 740, Ink).At(64, -33);
         var artist = book.Symbol("CREDITS_ARTIST");
         artist.Put(new Sketch().Card(Outline.Card(520, 52, 0, 0, 26, 0).At(240, 0), Layer2, Ink, 6));
         artist.Text("byTxt", 22, 90, Mist).At(64, -15);
@@ -60,7 +60,7 @@ static class InGameArt
 
         var credits = book.Symbol(UI_INGAMELEVELCREDITS_ANIM, frames);
         credits.Put(artist, "artistMc").At(-700, 598).To(34, Ease.EaseOutQuad).At(-700, 598).To(idle - 4, Ease.EaseOutQuad).At(0, 598).Hold(idle + 6).To(frames, Ease.EaseInQuad).At(-700, 598);
-        credits.Put(title, "titleMc").At(-760, 520).Hold(18).To(44, Ease.EaseOutQuad).At(0, 520).Hold(idle).To(frames - 6, Ease.EaseInQuad).At(-760, 520);
+        credits.Put(title, "titleMc").At(-880, 520).Hold(18).To(44, Ease.EaseOutQuad).At(0, 520).Hold(idle).To(frames - 6, Ease.EaseInQuad).At(-880, 520);
         credits.Put(badge(book, "CREDITS_HARD", "AUTO_HARD_0", Shade, Rim, 14), "hardModeMc").At(64, 440).Scale(0).Hold(36).To(50, Ease.EaseOutQuad).Scale(1).Hold(idle).To(idle + 10).Scale(0);
         credits.Put(badge(book, "CREDITS_CASUAL", "AUTO_OPTION_CASUAL_MODE_MENU_OPTION", Layer2, Cream), "casualModeMc").At(64, 440).Scale(0).Hold(36).To(50, Ease.EaseOutQuad).Scale(1).Hold(idle).To(idle + 10).Scale(0);
         credits.Put(badge(book, "CREDITS_CASUAL_TOO", "AUTO_OPTION_CASUAL_MODE_MENU_OPTION", Layer2, Cream), "casualModeAddMc").At(310, 440).Scale(0).Hold(36).To(50, Ease.EaseOutQuad).Scale(1).Hold(idle).To(idle + 10).Scale(0);

@@ -11,19 +11,24 @@ static class PlayCommand
     {
         if (args.Length == 0 || find(args[0]) is not { } level)
         {
-            Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] [--difficulty normal|hard|expert] [--idle] [--shots DIR --every MS] [--report FILE]");
+            Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] [--difficulty normal|hard|expert] [--idle] [--shots DIR --every MS|hit] [--report FILE]");
             return 2;
         }
         var shots = args.option("--shots");
         using var host = new Host(new HostOptions { HasWindow = shots != null, IsOffscreen = shots != null, Width = args.number("--width", 1280), Height = args.number("--width", 1280) * 9 / 16 });
         var game = new PlayedLevel(host, level, args.difficulty(), args.number("--players", 1), args.number("--seed", 1), args.Contains("--idle"));
-        int most = args.number("--seconds", 0) * Host.STEPS_A_SECOND, every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000;
+        int most = args.number("--seconds", 0) * Host.STEPS_A_SECOND, every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000, taken = 0;
         if (most == 0) most = LONGEST;
+        // whatever hits must look dangerous in that very step, so flashes are off
+        var atHits = args.option("--every") == "hit";
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode |= atHits;
         // a moment more, so that the last picture shows how it ended
         for (var left = GOODBYE; game.Steps < most && left > 0; left -= game.IsOver ? 1 : 0)
         {
+            var hits = game.Hits;
             game.Step();
-            if (shots != null && game.Steps % every == 0) host.Window!.ReadPixels(host.Canvas).SavePng(Path.Combine(shots, string.Create(CultureInfo.InvariantCulture, $"{game.Steps / every:0000}.png")));
+            if (shots != null && (atHits ? game.Hits > hits : game.Steps % every == 0))
+                host.Window!.ReadPixels(host.Canvas).SavePng(Path.Combine(shots, string.Create(CultureInfo.InvariantCulture, $"{++taken:0000}.png")));
         }
         var report = Json.Write(game.Report(), indented: true);
         if (args.option("--report") is { } file) File.WriteAllText(file, report);

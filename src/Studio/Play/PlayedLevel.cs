@@ -16,7 +16,7 @@ sealed class PlayedLevel
     readonly List<int> checkpoints = [];
     readonly List<double> stepMs = [];
     readonly List<long> bytes = [];
-    int hits, deaths, revivals, rewinds;
+    int deaths, revivals, rewinds;
     bool wasRewinding;
     ulong checksum = 14695981039346656037;
 
@@ -25,6 +25,7 @@ sealed class PlayedLevel
     public bool IsOver => IsCompleted || IsGameOver;
     public float MusicMs { get; private set; }
     public int Steps => stepMs.Count;
+    public int Hits { get; private set; }
 
     public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle)
     {
@@ -41,7 +42,7 @@ sealed class PlayedLevel
         for (var i = 0; i < players; i++) PlayerManager.instance.assignControllerToNextPlayer(i);
         MetaGameProgress.instance.modelGameDifficulty = difficulty;
         var register = RegisterManager.instance;
-        register.HitCallback += (_, _) => hits++;
+        register.HitCallback += (_, _) => Hits++;
         register.DeathCallback += _ => deaths++;
         register.ResurectPlayerCallback += (_, _, _, _) => revivals++;
         NormalLevelScene.enter(level);
@@ -74,7 +75,7 @@ sealed class PlayedLevel
         IsGameOver |= UIBase.manager.hasInstanceOf<UI_GameOver>();
         IsCompleted |= !IsGameOver && UIBase.manager.hasInstanceOf<UI_MainMenu02>();
         if (director is not { music: { } music } level) return;
-        MusicMs = music.sfxViewDynamic.position;
+        if (!IsOver) MusicMs = music.sfxViewDynamic.position;
         var isRewinding = level.logicRewindMusic.isRewinding();
         if (isRewinding && !wasRewinding) rewinds++;
         wasRewinding = isRewinding;
@@ -105,7 +106,7 @@ sealed class PlayedLevel
             ["rewinds"] = rewinds,
             ["checkpoints"] = checkpoints.Select(object? (ms) => ms).ToList(),
             ["spawned"] = spawned.ToDictionary(pair => pair.Key, pair => (object?)pair.Value),
-            ["hits"] = hits,
+            ["hits"] = Hits,
             ["deaths"] = deaths,
             ["revivals"] = revivals,
             ["stepMs"] = new Dictionary<string, object?> { ["p50"] = at(0.5), ["p95"] = at(0.95), ["max"] = at(1), ["maxAfterStart"] = Math.Round(stepMs.Skip(WARM_UP).DefaultIfEmpty().Max(), 3) },
