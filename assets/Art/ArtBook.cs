@@ -8,7 +8,7 @@ public static class ArtBook
     static readonly Dictionary<ModelFla, Action<Document>[]> DRAWN = new()
     {
         [ModelFlaEnum.QVX_INGAMEVISUALS] = [HeroArt.Draw, HeroEffects.Draw, StageArt.Draw, BeamArt.Draw, WallArt.Draw, RoundWallArt.Draw, PieceArt.Draw, HoleArt.Draw],
-        [ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS] = [SceneryArt.Draw],
+        [ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS] = [SceneryArt.Draw, SequenceArt.Draw],
         [ModelFlaEnum.QVX_INGAMEVISUALS_2] = [PieceArt.DrawBalls],
         [ModelFlaEnum.QVX_ZAQ_2021] = [BeamArt.DrawZippers, WallArt.DrawZippers],
         [ModelFlaEnum.QVX_MAPFX] = [StageArt.DrawEffects],

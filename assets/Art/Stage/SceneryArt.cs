@@ -31,10 +31,14 @@ static class SceneryArt
         for (var i = 0; i < scenes.Length; i++)
         {
             var (far, near, tones) = scenes[i];
-            ground.Put(new Sketch(Outline.Box(1600, 900), Alpha(tones.Ground, 0.85f)), "ground" + (i + 1)).During(i + 1, i + 1);
-            ground.Put(new Sketch { Detail = 0.75f }.Fill(far, tones.Far).Fill(near, tones.Near), "scene" + (i + 1)).During(i + 1, i + 1);
+            var scene = book.Symbol(Scene(i));
+            scene.Put(new Sketch(Outline.Box(1600, 900), Alpha(tones.Ground, 0.85f)));
+            scene.Put(new Sketch { Detail = 0.75f }.Fill(far, tones.Far).Fill(near, tones.Near));
+            ground.Put(scene, "scene" + (i + 1)).During(i + 1, i + 1);
         }
     }
+
+    public static string Scene(int number) => "SCENE_" + number;
 
     /// <summary>One outline, so that what overlaps is not lighter.</summary>
     static VectorPath join(params ReadOnlySpan<VectorPath> paths)

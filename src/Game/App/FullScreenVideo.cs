@@ -9,32 +9,35 @@ public class FullScreenVideo : Actor
     const int INTRO_MS = 10_000, ENDING_MS = 116_000, CAVERN_MS = 25_000;
 
     public static readonly ModelFlashAnimation
-        INTRO = new("VIDEO_INTRO", ModelFlaEnum.QVX_INTERFACES_02),
-        ENDING = new("VIDEO_ENDING", ModelFlaEnum.QVX_INTERFACES_02),
-        CAVERN = new("VIDEO_CAVERN", ModelFlaEnum.QVX_INTERFACES_02);
+        INTRO = new("VIDEO_INTRO", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS),
+        ENDING = new("VIDEO_ENDING", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS),
+        CAVERN = new("VIDEO_CAVERN", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS);
 
     readonly ModelFlashAnimation sequence;
+    readonly ModelStoryCheckpoint song;
     readonly int videoLength;
     Callback? endPlaybackCallback;
     DisplayObjectContainer? picture;
+    JukeboxDynamicMusicComponent? music;
 
-    public FullScreenVideo(Callback? pEndPlaybackCallback, ModelFlashAnimation sequence, int videoLength)
+    public FullScreenVideo(Callback? pEndPlaybackCallback, ModelFlashAnimation sequence, ModelStoryCheckpoint song, int videoLength)
     {
         endPlaybackCallback = pEndPlaybackCallback;
         this.sequence = sequence;
+        this.song = song;
         this.videoLength = videoLength;
         UIBase.manager.add(this);
     }
 
-    public static FullScreenVideo createKarvoskVideo(Callback? cb) => new(cb, INTRO, INTRO_MS);
+    public static FullScreenVideo createKarvoskVideo(Callback? cb) => new(cb, INTRO, ModelStoryCheckpointEnum.MUSIC_QVXTHEME, INTRO_MS);
     public static void createKarvoskVideoToIntro() => createKarvoskVideo(new Callback(() => MainGame.instance.startFromIntro()));
     public static void createKarvoskVideoToRestartIntro() => createKarvoskVideo(new Callback(() => MainGame.instance.UnitTestIntro()));
 
     public static FullScreenVideo createEndingVideo() => createEndingVideo(new Callback(CreditsPartyScene.createParty));
-    public static FullScreenVideo createEndingVideo(Callback? cb) => new(cb, ENDING, ENDING_MS);
+    public static FullScreenVideo createEndingVideo(Callback? cb) => new(cb, ENDING, ModelStoryCheckpointEnum.MUSIC_QVXTHEME_GUITAR, ENDING_MS);
 
     public static FullScreenVideo createYorvPelaxinIntroVideo() => createYorvPelaxinIntroVideo(new Callback(toCavern));
-    public static FullScreenVideo createYorvPelaxinIntroVideo(Callback? cb) => new(cb, CAVERN, CAVERN_MS);
+    public static FullScreenVideo createYorvPelaxinIntroVideo(Callback? cb) => new(cb, CAVERN, ModelStoryCheckpointEnum.MUSIC_STORY_AMBIANCE_CAVERN, CAVERN_MS);
 
     static void toCavern() => NormalLevelScene.StartFromChapter(ModelChapterEnum.CHAPTER_CAVERN_0);
 
@@ -42,8 +45,16 @@ public class FullScreenVideo : Actor
     {
         picture = sequence.getMetaDisplayObject() is { } symbol ? play(symbol) : titleCard();
         MainGame.instance.addChildAt(picture, 0);
+        AssetManager.LoadAssetBundle(song.GetAssetBundlePath(), new Callback(() => AssetManager.LoadAssetFromBundleOrResource(song.GetAssetBundlePath(), song.mp3Url, startMusic)));
         CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoEnd, videoLength, false);
         base.start();
+    }
+
+    void startMusic(object? clip)
+    {
+        if (destroyed || clip is not SoundClip sound) return;
+        music = JukeBox.loadDynamicMusic(sound);
+        music.play();
     }
 
     static MovieClip play(MetaMovieClip symbol)
@@ -77,5 +88,6 @@ public class FullScreenVideo : Actor
         if (destroyed) return;
         base.destroy();
         Utils.LazyRemoveFromParent(picture);
+        music?.fadeToDestroy(60);
     }
 }
