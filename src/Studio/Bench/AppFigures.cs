@@ -8,9 +8,23 @@ public static class AppFigures
     [
         new("actors.update", "ms for 4000 actors with 6 components each", () => BenchCommand.MedianMs(crowd(4000).update)),
         new("actors.churn", "bytes for adding and removing 200 a step", () => BenchCommand.Bytes(churn())),
+        new("level.ready", "ms until the documents, timeline and music of a level are there", levelReady),
         new("formula.random", "ns for a formula with a random term", () => BenchCommand.MedianMs(formulas) * 1000),
         new("formula.random.bytes", "bytes for a formula with a random term", () => BenchCommand.Bytes(formulas) / 1000),
     ];
+
+    static double levelReady()
+    {
+        GameStatics.reset();
+        using var host = new Host(new HostOptions { IsOffscreen = true });
+        _ = new GameLoop(host);
+        var isReady = false;
+        var start = System.Diagnostics.Stopwatch.GetTimestamp();
+        LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(ModelStoryCheckpointEnum.getFromSoundtrack(ModelSoundTrackEnum.CHRONOS), new Callback(() => isReady = true));
+        while (!isReady) host.RunSteps(1);
+        host.Atlases.Finish();
+        return System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
 
     static ActorObjectManager crowd(int count)
     {
