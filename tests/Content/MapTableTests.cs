@@ -35,6 +35,7 @@ public class MapTableTests
     public void Grounds_outside_the_table_are_never_found()
     {
         Assert.True(BackGround.getFromIndex(28).isNull);
+        Assert.False(Map.NULL.getRandomBackground().isNull);
         Assert.True(BackGround.getFromId("white").isNull);
         Assert.Equal("Background #1385509", BackGround.STANDARD_1.toString());
         Assert.Same(BackGround.BACK_7, BackGround.getFromIndex(5));

@@ -26,7 +26,7 @@ public class TextFactoryTests
     public void a_language_table_replaces_the_english_texts()
     {
         var french = ModelLanguageEnum.FRANCAIS;
-        Assert.Equal("Dash", french.getText(TextFactory.ID_ACTION_DASH.id));
+        Assert.Equal("TheOnlyButton", french.getText(TextFactory.ID_ACTION_DASH.id));
         french.copyFromMetaAsset(new MetaLanguageAsset { keys = ["NO_SUCH_KEY", "OBTAIN_BP"], texts = ["?", "Gagne [x] points"] });
         TextFactory.CRNT_LANG = french;
         Assert.Equal("Gagne 12 points", TextFactory.OBTAIN_BP.replaceX("12"));

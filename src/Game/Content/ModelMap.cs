@@ -49,7 +49,8 @@ public class ModelMap(
     }
 
     public bool isPromoEvent() => isEquals(Map.MAP_PROMO_EVENT) || isEquals(Map.MAP_PROMO_QZ_EVENT);
-    public ModelBackGround getRandomBackground() => Utils.pickRandomIn(backgroundsList);
+    /// <summary>Levels without a map take any.</summary>
+    public ModelBackGround getRandomBackground() => backgroundsList.Length == 0 ? ModelBackGroundEnum.pickRandom() : Utils.pickRandomIn(backgroundsList);
     public int getFrameOfPanel() => frame;
 
     /// <summary>Music that starts on the map without a pause.</summary>
