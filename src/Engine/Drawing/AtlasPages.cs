@@ -100,7 +100,7 @@ public sealed class AtlasPages
             var rasters = new ConcurrentBag<SpriteRaster>();
             Parallel.For(0, atlas.Count, i =>
             {
-                if (atlas[i].PlainColour == 0) rasters.Add(SpriteRaster.Draw(atlas[i], now, 1, 1));
+                if (atlas[i].PlainColour == 0) rasters.Add(SpriteRaster.DrawUnseen(atlas[i], now));
             });
             // high ones first pack best
             finished.Enqueue(new Finished(atlas, [.. rasters.OrderByDescending(raster => raster.Height)], now));

@@ -79,6 +79,7 @@ public sealed class Canvas
         if (glyphs == null) return;
         Box quad = sprite.Quad, bounds = sprite.Bounds;
         if (sprite.PlainColour == 0 && sprite.Texture == null || bounds.Width <= 0 || bounds.Height <= 0) return;
+        if (sprite.SharpX == 0) sprite.Sharpen(1, 1);
         float left = (quad.X - bounds.X) / bounds.Width, right = (quad.Right - bounds.X) / bounds.Width;
         float top = (quad.Y - bounds.Y) / bounds.Height, bottom = (quad.Bottom - bounds.Y) / bounds.Height;
         var to = take(sprite.Texture);

@@ -11,6 +11,8 @@ sealed class SpriteRaster
     /// <summary>So much larger than its pixels a sprite still looks sharp.</summary>
     const float SHARP = 1.3f;
     const int LONGEST_FINE_SIDE = 1024;
+    /// <summary>Larger pictures, in pixels, are a quarter as fine until somebody sees them: most of a document's scenes are never shown together.</summary>
+    const float LARGE = 300_000, COARSE = 0.25f;
 
     public required Sprite Sprite { get; init; }
     public required byte[] Pixels { get; init; }
@@ -22,6 +24,13 @@ sealed class SpriteRaster
     public Box Quad { get; init; }
     public float SharpX { get; init; } = float.MaxValue;
     public float SharpY { get; init; } = float.MaxValue;
+
+    public static SpriteRaster DrawUnseen(Sprite sprite, float scale)
+    {
+        var fineness = scale * sprite.Picture.Detail;
+        var detail = sprite.Bounds.Width * sprite.Bounds.Height * fineness * fineness > LARGE ? COARSE : 1;
+        return Draw(sprite, scale, detail, detail);
+    }
 
     /// <summary>Scale is the window's; the details say how much finer to draw along x and y.</summary>
     public static SpriteRaster Draw(Sprite sprite, float scale, float detailX, float detailY)
@@ -53,7 +62,7 @@ sealed class SpriteRaster
         var normal = scale * pictureDetail;
         var longest = Math.Min(pageSize - 4 * GRID, detail > 1 ? Math.Max(length * normal, LONGEST_FINE_SIDE * scale) : pageSize);
         var result = Math.Min(normal * detail, longest / length);
-        sharp = pictureDetail < 1 || result < normal * detail ? float.MaxValue : detail * SHARP * (detail * SHARP);
+        sharp = detail < 1 ? 0 : pictureDetail < 1 || result < normal * detail ? float.MaxValue : detail * SHARP * (detail * SHARP);
         return result;
     }
 
