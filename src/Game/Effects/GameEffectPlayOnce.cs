@@ -6,6 +6,7 @@ public class GameEffectPlayOnce : GameEffect
     static readonly ActorPool<GameEffectPlayOnce> m_pool = new();
 
     Callback m_destroyCallback = null!;
+    PhysicComponent? lastPhysic;
 
     public static int PoolSize() => m_pool.Size;
 
@@ -22,6 +23,13 @@ public class GameEffectPlayOnce : GameEffect
         effect.setPos(x, y);
         effect.refresh();
         return effect;
+    }
+
+    /// <summary>Lets it fly, with the component of its last life if it had one.</summary>
+    public PhysicComponent addPhysic()
+    {
+        physicComponent = lastPhysic;
+        return physicComponent = PhysicComponent.addToActorAgain(this);
     }
 
     public override void start()
@@ -42,6 +50,7 @@ public class GameEffectPlayOnce : GameEffect
         base.OnPool();
         // while scenes change, GameScene.instance is the next one already
         MainGame.instance.gameSceneManager.gameScene?.fxManager.remove(this);
+        lastPhysic = physicComponent ?? lastPhysic;
         physicComponent = null;
         collisionComponent = null;
         doNotDestroyFlag = false;

@@ -49,7 +49,7 @@ public class HeroParticuleComponent : ActorComponent
     internal static void fly(Actor particle, MetaPlayer player, float angle, float force, float wait, float alphaSpeed)
     {
         particle.renderComponent!.animView.gotoAndStop(player.metaPlayerInfo.GetShape().frame);
-        var physic = particle.physicComponent = PhysicComponent.addToActor(particle);
+        var physic = particle is GameEffectPlayOnce pooled ? pooled.addPhysic() : particle.physicComponent = PhysicComponent.addToActor(particle);
         physic.vx = force * MyMath.myCos(angle) + around(force / 2);
         physic.vy = force * MyMath.mySin(angle) + around(force / 2);
         shrink(particle, 1);
