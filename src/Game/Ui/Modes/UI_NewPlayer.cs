@@ -45,6 +45,12 @@ public class UI_NewPlayer : UIBase
         for (var i = 1; i <= 4; i++)
             if (playerMc(i) is { } shape)
                 shape.visible = i == modelPlayer.playerId;
+        paint();
+    }
+
+    // the shape of another frame is there only after the next walk
+    void paint()
+    {
         Utils.setColorOknar(playerMc(modelPlayer.playerId)?.firstChild, modelPlayer.color);
         Utils.setColorOknar(child("squareMc")?.firstChild, modelPlayer.color);
     }
@@ -75,6 +81,7 @@ public class UI_NewPlayer : UIBase
     {
         base.update();
         if (destroyed) return;
+        paint();
         if (music == null) end();
         else if (speedMod > 0) pickUpSpeed(music.sfxViewDynamic);
     }

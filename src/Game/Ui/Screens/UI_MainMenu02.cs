@@ -42,7 +42,9 @@ public class UI_MainMenu02 : UIBase
     public override void refresh()
     {
         base.refresh();
-        difficultyTxt.text = progress.modelGameDifficulty.isHard() ? "<  hard  >" : progress.modelGameDifficulty.isExpert() ? "<  expert  >" : "<  normal  >";
+        var difficulty = progress.modelGameDifficulty;
+        var name = difficulty.isHard() ? TextFactory.AUTO_HARD_0 : difficulty.isExpert() ? TextFactory.AUTO_EXPERT_0 : TextFactory.AUTO_NORMAL_0;
+        difficultyTxt.text = $"<  {name.getText().ToLowerInvariant()}  >";
     }
 
     public override void update()

@@ -18,6 +18,7 @@ public class UI_PauseNew : UIBase
             [(TextFactory.AUTO_RESUME_0.getText(), ""), (TextFactory.AUTO_RESTART_TRACK_0.getText(), ""), (TextFactory.AUTO_BACKTOMAP_0.getText(), "")], FROM_TOP);
         var title = ListOfLines.createLine(64, 900);
         (title.x, title.y, title.text) = (FROM_LEFT, FROM_TOP - 150, pModelSong.name.ToLowerInvariant());
+        Utils.setColorOknar(title, 0xFFF2DC);
         sheet.addChild(title);
         sheet.addChild(list);
         DefaultMainGame.UI_CONTAINER_ABOVE.addChild(sheet);
