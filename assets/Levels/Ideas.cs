@@ -105,4 +105,85 @@ static class Ideas
         foreach (var (i, beat) in level.Hits(section, energy < 0.5f ? "x.......x......." : "x...x...x...x..."))
             level.Ball(beat, 60 + i * 383 % 1160, 8, drift, 2.6f + energy * 2, 16 + i % 3 * 8);
     }
+
+    /// <summary>A frame of beams closes in, stays a moment, and opens.</summary>
+    public static void Keyhole(LevelSheet level, Section section, float energy, Dice dice)
+    {
+        const int steps = 5;
+        float left = 130 + dice.Next(3) * 90, top = 70 + dice.Next(3) * 40;
+        foreach (var (i, beat) in level.Hits(section, energy < 0.7f ? "x..............." : "x.......x......."))
+        {
+            var closed = (i / steps % 2 == 0 ? i % steps : steps - 1 - i % steps) / (steps - 1f);
+            level.Beam(beat, Side.DOWN, left * (0.3f + closed), 150);
+            level.Beam(beat, Side.UP, LevelSheet.WIDTH - (460 - left) * (0.3f + closed), 150);
+            level.Beam(beat, Side.RIGHT, top * (0.3f + closed), 130);
+            level.Beam(beat, Side.LEFT, LevelSheet.HEIGHT - (260 - top) * (0.3f + closed), 130);
+        }
+    }
+
+    /// <summary>Every other column, then the ones between.</summary>
+    public static void Columns(LevelSheet level, Section section, float energy, Dice dice)
+    {
+        var columns = 4 + dice.Next(3);
+        var width = LevelSheet.WIDTH / columns;
+        foreach (var (i, beat) in level.Hits(section, energy < 0.75f ? "x..............." : "x.......x......."))
+            for (var column = i % 2; column < columns; column += 2)
+                level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, (column + 0.5f) * width, width * 0.84f, warn: 3.5f, hold: 0.75f);
+    }
+
+    /// <summary>Two searchlights turn in opposite corners.</summary>
+    public static void Lighthouses(LevelSheet level, Section section, float energy, Dice dice)
+    {
+        const int steps = 8;
+        var isMirrored = dice.Next(2) == 0;
+        void write()
+        {
+            foreach (var (i, beat) in level.Hits(section, energy < 0.5f ? "x..............." : "x.......x......."))
+            {
+                float step = i / steps % 2 == 0 ? i % steps : steps - 1 - i % steps, degrees = 8 + step * 10;
+                level.Ray(beat, 0, 0, degrees, 140 + energy * 100);
+                level.Ray(beat, LevelSheet.WIDTH, LevelSheet.HEIGHT, 180 + degrees, 140 + energy * 100);
+            }
+        }
+        if (isMirrored) level.MirrorX(write);
+        else write();
+    }
+
+    /// <summary>An upright beam and a lying one meet in a point that walks around the room.</summary>
+    public static void Crossing(LevelSheet level, Section section, float energy, Dice dice)
+    {
+        var turn = dice.Next(8) * 45f;
+        foreach (var (i, beat) in level.Hits(section, pulse(energy * 0.9f)))
+        {
+            var (sin, cos) = MathF.SinCos((turn + i * 50) * MathF.PI / 180);
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, LevelSheet.WIDTH / 2 + cos * 430, 130 + energy * 90);
+            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, LevelSheet.HEIGHT / 2 + sin * 230, 130 + energy * 90);
+        }
+    }
+
+    /// <summary>Something opens in the middle and throws petals of balls.</summary>
+    public static void Bloom(LevelSheet level, Section section, float energy, Dice dice)
+    {
+        float x = LevelSheet.WIDTH * (0.4f + dice.Next(3) * 0.1f), y = LevelSheet.HEIGHT / 2, turn = dice.Next(2) == 0 ? 13 : -13;
+        var petals = energy < 0.6f ? 3 : 4;
+        level.Hole(level.Start(section) + 2, x, y, 130, 0, warn: 4, hold: section.Bars * level.Score.BeatsPerBar - 4);
+        foreach (var (i, beat) in level.Hits(section, energy < 0.5f ? "........x......." : "....x.......x...", bars: section.Bars - 1))
+            for (var petal = 0; petal < petals; petal++)
+            {
+                var angle = i * turn + petal * 360f / petals;
+                var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+                level.Ball(beat, x + cos * 55, y + sin * 55, angle, 3 + energy * 1.5f, 18);
+            }
+    }
+
+    /// <summary>A square wakes up near one corner after another, turns, and shoots.</summary>
+    public static void Turrets(LevelSheet level, Section section, float energy, Dice dice)
+    {
+        var first = dice.Next(4);
+        foreach (var (i, beat) in level.Hits(section, "x...............|................"))
+        {
+            var corner = (i + first) % 4;
+            level.Corner(beat, corner is 0 or 3 ? 250 : LevelSheet.WIDTH - 250, corner < 2 ? 190 : LevelSheet.HEIGHT - 190, 45, corner % 2 == 0 ? 5 + energy * 4 : -5 - energy * 4, hold: 1.5f);
+        }
+    }
 }

@@ -23,6 +23,9 @@ public static class LevelBook
         [Track.BORN_SURVIVOR] = 82_350,
     };
 
+    /// <summary>Levels that nobody can pick from a list.</summary>
+    public static readonly ModelSoundTrack[] STORY_ONLY = [Track.CORRUPTED, Track.TILL_ITS_OVER];
+
     public static bool IsByHand(ModelSoundTrack track) => BY_HAND.ContainsKey(track);
 
     public static MetaSong Write(ModelSoundTrack track, Score score, bool isHard) => level(track, score, isHard).Write();

@@ -15,7 +15,7 @@ static class LevelBundles
 
     public static IEnumerable<ContentBooks.Entry> All()
     {
-        var playable = ModelStoryCheckpointEnum.ALL_MULTI.toArray().Select(level => level.modelSoundTrack).ToHashSet();
+        var playable = ModelStoryCheckpointEnum.ALL_MULTI.toArray().Select(level => level.modelSoundTrack).Concat(LevelBook.STORY_ONLY).ToHashSet();
         foreach (var (level, track) in Levels())
         {
             if (level.levelEditorFileUrl == "" || level.isStory) continue;
