@@ -52,8 +52,9 @@ public sealed class SaveGameTests : IDisposable
     }
 
     /// <summary>The whole program from its start until it has quit.</summary>
-    void run(Action play)
+    void run(Action play, Action<int>? meanwhile = null)
     {
+        Input.Reset();
         GameStatics.reset();
         Storage.Player = storage;
         using var host = new Host(new HostOptions { HasWindow = false });
@@ -61,6 +62,7 @@ public sealed class SaveGameTests : IDisposable
         _ = new QVX_Init(host, new StartVariant("Test", VersionInfo.VersionType.Normal, _ => isOpen = true));
         for (var i = 0; i < 2000 && !isOpen; i++)
         {
+            meanwhile?.Invoke(i);
             host.RunSteps(1);
             Thread.Sleep(1);
         }
@@ -251,6 +253,32 @@ public sealed class SaveGameTests : IDisposable
         save();
         save();
         Assert.Equal(bytes.Length > 0, Directory.GetFiles(storage.Folder).Any(path => File.ReadAllBytes(path).SequenceEqual(bytes)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_player_says_what_becomes_of_an_unreadable_save(bool isNewSave)
+    {
+        var bytes = unreadable("noise");
+        save();
+        File.WriteAllBytes(file, bytes);
+        File.Delete(file + ".bak");
+        Pad? pad = null;
+        var asked = 0;
+        run(() =>
+        {
+            Assert.Equal((isNewSave, false), (VersionInfo.useSave, VersionInfo.SaveDataLoadError));
+            finish(() => SaveGameManager.instance.m_IsBusy);
+            Assert.Equal(!isNewSave, File.ReadAllBytes(file).SequenceEqual(bytes));
+        }, _ =>
+        {
+            if (!UIBase.manager.hasInstanceOf<UI_SaveError>()) return;
+            pad ??= Input.ConnectScriptedPad();
+            asked++;
+            if (isNewSave) Input.Send(pad, PadButton.Down, asked == 90);
+            Input.Send(pad, PadButton.South, asked == 100);
+        });
     }
 
     sealed class FailingSlot : ISaveData
