@@ -1,7 +1,8 @@
 namespace Qvx.Game;
 
-public class UI_PopUpUnlockSong(ModelStoryCheckpoint song, Callback? onClose) : UIBase
+/// <summary>A new song can be played.</summary>
+public class UI_PopUpUnlockSong : UI_PopUpNewOkOnly
 {
-    public readonly ModelStoryCheckpoint song = song;
-    public readonly Callback? onClose = onClose;
+    public UI_PopUpUnlockSong(ModelStoryCheckpoint song, Callback? onClose)
+        : base(ModelFlashAnimationEnum.UI_POPUPOKONLY_ANIM, TextFactory.AUTO_SONG_UNLOCKED_0.getText(), song.name, song.artist) => okCallback = onClose;
 }
