@@ -10,6 +10,8 @@ public static class ArtBook
         [ModelFlaEnum.QVX_INGAMEVISUALS] = [HeroArt.Draw, HeroEffects.Draw, StageArt.Draw, BeamArt.Draw, WallArt.Draw, RoundWallArt.Draw, PieceArt.Draw, HoleArt.Draw],
         [ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS] = [SceneryArt.Draw, SequenceArt.Draw],
         [ModelFlaEnum.QVX_INGAMEVISUALS_2] = [PieceArt.DrawBalls],
+        [ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_QOL] = [PieceArt.DrawPotion],
+        [ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB] = [PieceArt.DrawSpade],
         [ModelFlaEnum.QVX_ZAQ_2021] = [BeamArt.DrawZippers, WallArt.DrawZippers],
         [ModelFlaEnum.QVX_MAPFX] = [StageArt.DrawEffects],
         [ModelFlaEnum.QVX_INTERFACES_INGAME] = [InGameArt.Draw],
