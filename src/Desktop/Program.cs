@@ -7,6 +7,8 @@ var steps = headless >= 0 && headless + 1 < args.Length && int.TryParse(args[hea
 
 return CrashReport.Guard(() =>
 {
+    // random places and pieces differ from one start to the next; runs without a window are all the same
+    if (steps == 0) SeededRandom.Shared.Seed(Random.Shared.Next());
     using var host = new Host(new HostOptions { Title = "QVX", Arguments = args, HasWindow = steps == 0 });
     _ = new QVX_Init(host, StartVariants.choose(args));
     if (steps == 0) host.Run();
