@@ -61,7 +61,7 @@ public class ActorNormalLevelLogic : Actor
         addCheckForNewPlayer();
         addLogicEndLevel();
         addLogicPlayers();
-        logicUIPause = addComponent(new LogicUIPause(this));
+        logicUIPause = addComponent(new LogicUIPause(this) { enabled = !VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18) });
         addLogicRewind();
         addLogicStartLevel();
         addComponent(new LogicAutoCollision());
