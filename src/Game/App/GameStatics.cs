@@ -43,6 +43,7 @@ public static class GameStatics
         MainGame.reset();
         MathFlash.reset();
         MetaGameProgress.reset();
+        ModelStoryCheckpointEnum.reset();
         MyMath.reset();
         RegisterManager.instance.Clear();
         SaveGameManager.reset();

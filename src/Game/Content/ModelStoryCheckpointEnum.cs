@@ -178,6 +178,17 @@ public static class ModelStoryCheckpointEnum
         return row;
     }
 
+    /// <summary>No level holds a song any more.</summary>
+    internal static void reset()
+    {
+        foreach (var level in ALL)
+        {
+            level.SetMetaSong(null);
+            level.SetAudioClip(null);
+            (level.previewSound, level.metaSongPreview) = (null, null);
+        }
+    }
+
     public static ModelStoryCheckpoint getFromId(string? id) => ALL.getFromId(id);
     public static ModelStoryCheckpoint getFromIndex(int index) => ALL.getFromIndex(index);
     public static int getIndexOf(ModelStoryCheckpoint modelSong) => ALL.IndexOf(modelSong);
