@@ -90,6 +90,9 @@ static class ChronosLevel
             level.Ray(beat, MID_X, 0, swing[i % swing.Length], isHard ? 620 : 460, warn: 3, hold: 1.25f);
         foreach (var (i, beat) in level.Hits(level["pendulum"], "............x...", fromBar: 4))
             level.Ball(beat, i % 2 == 0 ? 12 : LevelSheet.WIDTH - 12, 610, i % 2 == 0 ? 0 : 180, 3.4f, 34);
+        // nobody waits at the edge until it is over
+        foreach (var (i, beat) in level.Hits(level["pendulum"], "................|....x...........", fromBar: 1))
+            level.Beam(beat, Side.UP, i % 2 == 0 ? 64 : LevelSheet.WIDTH - 64, 560);
     }
 
     /// <summary>The clock holds its breath. Holes open slowly where the music box plays.</summary>
@@ -120,7 +123,7 @@ static class ChronosLevel
         foreach (var (i, beat) in level.Hits(part, "x..............."))
         {
             if (i % 2 == 0) level.Wall(beat, Side.RIGHT, i % 4 == 0 ? 130 : 590, 150, hold: 2);
-            else level.Wall(beat, Side.DOWN, i % 4 == 1 ? 260 : 1020, 230, hold: 2);
+            else level.Wall(beat, Side.DOWN, i % 4 == 1 ? 190 : LevelSheet.WIDTH - 190, 240, hold: 2);
         }
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x...x...x..." : "........x......."))
             level.Ball(beat, LevelSheet.WIDTH - 12, MID_Y + 250 * MathF.Sin(i * 0.9f), 180, 4.4f, 22 + i % 3 * 5);
@@ -131,6 +134,8 @@ static class ChronosLevel
     {
         var part = level["all the towers"];
         foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7)) level.Star(beat, MID_X, MID_Y, isHard ? 5 : 4, -i * 16, warn: 3, hold: 1);
+        // the doors bang, left and right in turn
+        foreach (var (i, beat) in level.Hits(part, "........x.......", bars: 7)) level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 110 : LevelSheet.WIDTH - 110, 240);
         foreach (var (i, beat) in level.Hits(part, "....x.......x...", fromBar: 1, bars: 6))
         {
             level.Square(beat, Side.RIGHT, 60 + i % 3 * 40);
