@@ -73,7 +73,7 @@ public sealed class Voice(SoundClip clip)
     {
         if (fourier?.Size != output.Length * 2) (fourier, powers) = (new Fourier(output.Length * 2), new double[output.Length]);
         var from = (int)(clock.Time * clip.Rate);
-        fourier.Powers(i => from + i < clip.Left.Length ? (clip.Left[from + i] + clip.Right[from + i]) / 2 : 0, powers);
+        fourier.Powers(i => mix.Middle(from + i), powers);
         for (var i = 0; i < output.Length; i++) output[i] = (float)Math.Sqrt(powers[i]);
     }
 

@@ -6,6 +6,29 @@ sealed class VoiceMix(SoundClip clip)
     double at;
     float speed, left, right;
 
+    interface ISamples
+    {
+        int Frames { get; }
+        float Left(int frame);
+        float Right(int frame);
+    }
+
+    readonly struct Plain(float[] left, float[] right) : ISamples
+    {
+        public int Frames => left.Length;
+        public float Left(int frame) => left[frame];
+        public float Right(int frame) => right[frame];
+    }
+
+    readonly struct Packed(short[] both) : ISamples
+    {
+        const float UNIT = 1f / short.MaxValue;
+
+        public int Frames => both.Length / 2;
+        public float Left(int frame) => both[2 * frame] * UNIT;
+        public float Right(int frame) => both[2 * frame + 1] * UNIT;
+    }
+
     public bool IsSilent => left == 0 && right == 0;
 
     /// <summary>Adds one block and tells at which second it began.</summary>
@@ -25,46 +48,72 @@ sealed class VoiceMix(SoundClip clip)
         return start;
     }
 
+    /// <summary>Both sides together.</summary>
+    public float Middle(int frame)
+    {
+        var samples = clip.All;
+        return samples.Packed.Length > 0 ? middle(new Packed(samples.Packed), frame) : middle(new Plain(samples.Left, samples.Right), frame);
+    }
+
+    static float middle<T>(T samples, int frame) where T : struct, ISamples => (uint)frame < (uint)samples.Frames ? (samples.Left(frame) + samples.Right(frame)) / 2 : 0;
+
     void add(Span<float> stereo, float toSpeed, float toLeft, float toRight, bool isLooping)
     {
-        var frames = stereo.Length / 2;
+        var samples = clip.All;
+        if (samples.Packed.Length > 0) add(new Packed(samples.Packed), stereo, toSpeed, toLeft, toRight, isLooping);
+        else add(new Plain(samples.Left, samples.Right), stereo, toSpeed, toLeft, toRight, isLooping);
+    }
+
+    void add<T>(T samples, Span<float> stereo, float toSpeed, float toLeft, float toRight, bool isLooping) where T : struct, ISamples
+    {
+        var steps = stereo.Length / 2;
         var perFrame = (double)clip.Rate / Mixer.RATE;
-        double step = speed * perFrame, stepChange = (toSpeed - speed) * perFrame / frames;
-        float leftChange = (toLeft - left) / frames, rightChange = (toRight - right) / frames;
-        var samples = (Left: clip.Left, Right: clip.Right);
-        if (step == 1 && stepChange == 0) at = Math.Round(at);
-        for (var i = 0; i < stereo.Length; i += 2)
+        double place = at, step = speed * perFrame, stepChange = (toSpeed - speed) * perFrame / steps;
+        float loudLeft = left, loudRight = right, leftChange = (toLeft - left) / steps, rightChange = (toRight - right) / steps;
+        int length = clip.Frames, filled = samples.Frames;
+        var isPlain = step == 1 && stepChange == 0;
+        if (isPlain) place = Math.Round(place);
+        var i = 0;
+        // most of the time there is nothing to work out
+        if (isPlain && place + steps <= filled)
         {
-            left += leftChange;
-            right += rightChange;
-            var frame = (int)at;
-            if (step == 1 && stepChange == 0)
+            for (var frame = (int)place; i + 1 < stereo.Length; i += 2, frame++)
             {
-                if ((uint)frame < (uint)samples.Left.Length)
-                {
-                    stereo[i] += samples.Left[frame] * left;
-                    stereo[i + 1] += samples.Right[frame] * right;
-                }
+                loudLeft += leftChange;
+                loudRight += rightChange;
+                stereo[i] += samples.Left(frame) * loudLeft;
+                stereo[i + 1] += samples.Right(frame) * loudRight;
             }
-            else
-            {
-                var part = (float)(at - frame);
-                stereo[i] += between(samples.Left, frame, part) * left;
-                stereo[i + 1] += between(samples.Right, frame, part) * right;
-            }
-            at += step;
-            step += stepChange;
-            if (at >= clip.Frames && isLooping && clip.Frames > 0) at %= clip.Frames;
-            else if (at < 0) at = 0;
+            place += steps;
+            if (place >= length && isLooping) place %= length;
         }
-        (speed, left, right) = (toSpeed, toLeft, toRight);
+        for (; i + 1 < stereo.Length; i += 2)
+        {
+            loudLeft += leftChange;
+            loudRight += rightChange;
+            var frame = (int)place;
+            if (!isPlain && frame >= 1 && frame + 2 < filled)
+            {
+                var part = (float)(place - frame);
+                stereo[i] += between(samples.Left(frame - 1), samples.Left(frame), samples.Left(frame + 1), samples.Left(frame + 2), part) * loudLeft;
+                stereo[i + 1] += between(samples.Right(frame - 1), samples.Right(frame), samples.Right(frame + 1), samples.Right(frame + 2), part) * loudRight;
+            }
+            else if ((uint)frame < (uint)filled)
+            {
+                stereo[i] += samples.Left(frame) * loudLeft;
+                stereo[i + 1] += samples.Right(frame) * loudRight;
+            }
+            place += step;
+            step += stepChange;
+            if (place >= length && isLooping && length > 0) place %= length;
+            else if (place < 0) place = 0;
+        }
+        (at, speed, left, right) = (place, toSpeed, toLeft, toRight);
     }
 
     // a curve through four samples
-    static float between(float[] samples, int frame, float part)
+    static float between(float a, float b, float c, float d, float part)
     {
-        if (frame < 1 || frame + 2 >= samples.Length) return (uint)frame < (uint)samples.Length ? samples[frame] : 0;
-        float a = samples[frame - 1], b = samples[frame], c = samples[frame + 1], d = samples[frame + 2];
         float slope = (c - a) * 0.5f, bend = a - 2.5f * b + 2 * c - 0.5f * d, twist = (d - a) * 0.5f + 1.5f * (b - c);
         return ((twist * part + bend) * part + slope) * part + b;
     }

@@ -14,6 +14,7 @@ public static class SongRenderer
             try
             {
                 new MixDesk(score, clip).Run();
+                clip.Pack();
             }
             catch (Exception e)
             {

@@ -39,6 +39,24 @@ public class VoiceTests : IDisposable
         Assert.Equal(clip.Left[..BLOCK], listen(1));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-0.7f)]
+    public void PackedSongsSoundTheSame(float speed)
+    {
+        float[] play(SoundClip clip)
+        {
+            Mixer.Reset();
+            new Voice(clip) { Speed = speed, Time = 0.5 }.Play();
+            var before = listen(2);
+            if (clip.Left.Length > 0) clip.Pack();
+            return [.. before, .. listen(2)];
+        }
+        var packed = wave();
+        packed.Pack();
+        Assert.All(play(wave()).Zip(play(packed)), pair => Assert.Equal(pair.First, pair.Second, 0.0001f));
+    }
+
     [Fact]
     public void NothingThatTheGameDoesClicks()
     {
