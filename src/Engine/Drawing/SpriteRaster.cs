@@ -12,7 +12,7 @@ sealed class SpriteRaster
     const float SHARP = 1.3f;
     const int LONGEST_FINE_SIDE = 1024;
     /// <summary>Larger pictures, in pixels, are a quarter as fine until somebody sees them: most of a document's scenes are never shown together.</summary>
-    const float LARGE = 300_000, COARSE = 0.25f;
+    const float LARGE = 100_000, COARSE = 0.25f;
 
     public required Sprite Sprite { get; init; }
     public required byte[] Pixels { get; init; }
