@@ -26,7 +26,7 @@ public class CheckPoint : Spawn
         physicComponent = PhysicComponent.addToActor(this);
         physicComponent.vx = -Canvas.WIDTH / (SWEEP_MS / 1000f * EngineTime.STEPS_PER_SECOND);
         setRandomPos();
-        showLabel(MetaGameProgress.instance.metaStoryProgress.isCheckTutoVisible() && !VersionInfo.isDemo());
+        showLabel(MetaGameProgress.instance.metaStoryProgress.isCheckTutoVisible() && !LogicDemoMode.isDemoMode);
     }
 
     public static Spawn create() => new CheckPoint();

@@ -52,7 +52,7 @@ public class LogicCheckPointCheck(ActorNormalLevelLogic pActorNormalLevel) : Act
             return;
         }
         onNewCheckPoint();
-        if (!VersionInfo.isDemo()) UIEffect.createStaticUiFx(ModelFlashAnimationEnum.FX_CHECKPOINT_REACHED_ANIM, 0, 0);
+        if (!LogicDemoMode.isDemoMode) UIEffect.createStaticUiFx(ModelFlashAnimationEnum.FX_CHECKPOINT_REACHED_ANIM, 0, 0);
     }
 
     public virtual bool hasAnyHeroReachCheckpoint(CheckPoint c) => GetHeroThatReachedCheckpoint(c) != null;

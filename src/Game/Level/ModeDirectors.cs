@@ -22,3 +22,9 @@ public class ActorPromoEventLevelLogic(ModelStoryCheckpoint pModelSong) : ActorN
 {
     public void disconnectAllAndBackToDemo() => PlayerManager.instance.disconnectAll();
 }
+
+/// <summary>Lets a song play by itself while nobody is there.</summary>
+public class LogicDemoMode : ActorComponent
+{
+    public static bool isDemoMode;
+}
