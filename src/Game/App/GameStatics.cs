@@ -14,6 +14,7 @@ public static class GameStatics
         MathFlash.Init();
         MyMath.init();
         Catalogues.fill();
+        ModelSpawn.factory = SpawnFactories.create;
         InputManager.Init();
         PlayerManager.instance.Clear();
     }

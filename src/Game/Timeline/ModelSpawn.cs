@@ -19,7 +19,10 @@ public class ModelSpawn : ModelBase
     }
 
     /// <summary>A new actor of this type, or none while its class does not exist.</summary>
-    public Spawn? createActor() => isNull ? null : SpawnFactories.create(id!);
+    public Spawn? createActor() => isNull ? null : factory(id!);
+
+    /// <summary>What makes an actor for the id of a row. The program joins the tables of its rooms.</summary>
+    public static Func<string, Spawn?> factory { private get; set; } = _ => null;
 
     public ModelParam getModelParamByKey(string key)
     {

@@ -5,7 +5,7 @@ namespace Qvx.Game;
 
 /// <summary>
 /// Everything that a song can make appear: id, usual warning and outro in milliseconds, and parameters.
-/// Songs store the place of a row in this table, so new ones go to the end. <see cref="SpawnFactories"/> makes the actors.
+/// Songs store the place of a row in this table, so new ones go to the end. The tables of the rooms say what makes the actors.
 /// </summary>
 public static class ModelSpawnEnum
 {

@@ -1,0 +1,29 @@
+namespace Qvx.Game;
+
+/// <summary>Everything that songs can throw. A new attack is one class and one row here.</summary>
+public static class HazardSpawns
+{
+    public static readonly SpawnTable TABLE = new()
+    {
+        // beams
+        { "Beam", BeamOnCamEdge.createBeamOnCamEdge },
+        { "BeamFromAnywhere", Beam.createBeam },
+        { "BeamGroup", BeamGroup.create },
+        { "BeamMoving", BeamMoving.create },
+        { "BeamBorderless", BeamBorderless.createBeam },
+
+        // walls
+        { "Wall", Wall.createWall },
+        { "WallWithRoundTop", WallRoundGoesTowardsPlayer.create },
+        { "WallWithRound", WallRoundGoesTowardsPlayer2.createTowardP2 },
+        { "WallRoundGoesTowardsPlayerOnMsg", WallRoundGoesTowardsPlayerOnMsg.create },
+
+        // things at a place
+        { "BlackHole", BlackHole.create },
+        { "Square", Square.create },
+        { "SquareAppearStay", SquareAppearStay.create },
+        { "SquareCorner", SquareCorner.create },
+        { "RoundSpikes", RoundSpikes.create },
+        { "RoundSpikesUnder", RoundSpikes.createUnder },
+    };
+}
