@@ -5,20 +5,12 @@ namespace Qvx.Assets;
 /// <summary>Every document: what is drawn, and placeholders for the rest.</summary>
 public static class ArtBook
 {
-    static readonly Dictionary<ModelFla, Action<Document>[]> DRAWN = new()
-    {
-        [ModelFlaEnum.QVX_INGAMEVISUALS] = [HeroArt.Draw, HeroEffects.Draw, StageArt.Draw, BeamArt.Draw, WallArt.Draw, RoundWallArt.Draw, PieceArt.Draw, HoleArt.Draw],
-        [ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS] = [SceneryArt.Draw, SequenceArt.Draw],
-        [ModelFlaEnum.QVX_INGAMEVISUALS_2] = [PieceArt.DrawBalls],
-        [ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_QOL] = [PieceArt.DrawPotion],
-        [ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB] = [PieceArt.DrawSpade],
-        [ModelFlaEnum.QVX_ZAQ_2021] = [BeamArt.DrawZippers, WallArt.DrawZippers],
-        [ModelFlaEnum.QVX_MAPFX] = [StageArt.DrawEffects],
-        [ModelFlaEnum.QVX_INTERFACES_INGAME] = [InGameArt.Draw],
-        [ModelFlaEnum.QVX_INTERFACES_GAMEOVER] = [GameOverArt.Draw],
-        [ModelFlaEnum.QVX_INTERFACES_NEWPLAYER] = [NewPlayerArt.Draw],
-        [ModelFlaEnum.QVX_INTERFACES_02] = [PopUpArt.Draw, ListArt.Draw],
-    };
+    /// <summary>The drawings of all rooms, joined. Later ones may use what earlier ones drew.</summary>
+    static readonly ILookup<ModelFla, Action<Document>> DRAWN =
+        ((IEnumerable<(ModelFla Document, Action<Document> Draw)>)
+        [
+            .. HeroDrawings.ALL, .. StageDrawings.ALL, .. HazardDrawings.ALL, .. ScreenDrawings.ALL, .. EffectDrawings.ALL, .. BossDrawings.ALL, .. StoryDrawings.ALL,
+        ]).ToLookup(row => row.Document, row => row.Draw);
 
     static readonly (ModelFlashAnimation Row, string Member)[] ROWS =
     [
@@ -34,7 +26,7 @@ public static class ArtBook
     public static ModelFlaAsset Draw(ModelFla row, out ArtReport report)
     {
         var document = new Document(row);
-        foreach (var draw in DRAWN.GetValueOrDefault(row, [])) draw(document);
+        foreach (var draw in DRAWN[row]) draw(document);
         AppearArt.Draw(document);
         report = new ArtReport();
         foreach (var (animation, member) in ROWS)

@@ -1,0 +1,19 @@
+namespace Qvx.Assets;
+
+/// <summary>Everything that songs throw. Who draws into which document.</summary>
+static class HazardDrawings
+{
+    public static readonly (ModelFla Document, Action<Document> Draw)[] ALL =
+    [
+        (ModelFlaEnum.QVX_INGAMEVISUALS, BeamArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS, WallArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS, RoundWallArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS, PieceArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS, HoleArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_2, PieceArt.DrawBalls),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_QOL, PieceArt.DrawPotion),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB, PieceArt.DrawSpade),
+        (ModelFlaEnum.QVX_ZAQ_2021, BeamArt.DrawZippers),
+        (ModelFlaEnum.QVX_ZAQ_2021, WallArt.DrawZippers),
+    ];
+}

@@ -1,0 +1,15 @@
+namespace Qvx.Assets;
+
+/// <summary>Screens, and what stands over a level. Who draws into which document.</summary>
+static class ScreenDrawings
+{
+    public static readonly (ModelFla Document, Action<Document> Draw)[] ALL =
+    [
+        (ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS, SequenceArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_INGAME, InGameArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_GAMEOVER, GameOverArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_NEWPLAYER, NewPlayerArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, PopUpArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, ListArt.Draw),
+    ];
+}
