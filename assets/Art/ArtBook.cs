@@ -9,7 +9,8 @@ public static class ArtBook
     static readonly ILookup<ModelFla, Action<Document>> DRAWN =
         ((IEnumerable<(ModelFla Document, Action<Document> Draw)>)
         [
-            .. HeroDrawings.ALL, .. StageDrawings.ALL, .. HazardDrawings.ALL, .. ScreenDrawings.ALL, .. EffectDrawings.ALL, .. BossDrawings.ALL, .. StoryDrawings.ALL,
+            .. HeroDrawings.ALL, .. StageDrawings.ALL, .. HazardDrawings.ALL, .. ScreenDrawings.ALL, .. EffectDrawings.ALL,
+                .. BossDrawings.ALL, .. StoryDrawings.ALL,
         ]).ToLookup(row => row.Document, row => row.Draw);
 
     static readonly (ModelFlashAnimation Row, string Member)[] ROWS =

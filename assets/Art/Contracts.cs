@@ -16,7 +16,9 @@ static class Contracts
         new(HERO_COOLDOWN_DISCONNECT, 1, "cooldownMc:10"),
         new(HERO_NAME, 1, "'player_name_TXT'"),
         new(HERO_GHOST_ANIM, 2, "heroMc:6 helpMc:6 cooldownMc>cooldownMc:10"),
-        .. end(HERO_DASH_ANIM, HERO_DIE_ANIM, HERO_RESPAWN1_ANIM, HERO_RESPAWN2_ANIM, HERO_RESPAWN3_ANIM, HERO_RESPAWN4_ANIM, HERO_RESPAWN_STAR, HERO_RESPAWN_CROSS),
+        .. end(
+            HERO_DASH_ANIM, HERO_DIE_ANIM, HERO_RESPAWN1_ANIM, HERO_RESPAWN2_ANIM, HERO_RESPAWN3_ANIM, HERO_RESPAWN4_ANIM,
+            HERO_RESPAWN_STAR, HERO_RESPAWN_CROSS),
         .. end(HERO_PARTICULE_CIRCLE, HERO_PARTICULE_PENTAGONE, HERO_PARTICULE_SNOWFLAKE, HERO_PARTICULE_SQUARE, HERO_PARTICULE_TRIANGLE, HERO_PARTICULE_X),
 
         // the stage
@@ -34,7 +36,9 @@ static class Contracts
         new(FX_TRIANGLE_CONSTRUCTION_CHALLENGE_ANIM, 2, "squareMc>cardMc square2"),
 
         // attacks
-        .. beams(ENEMY_BEAM_ANIM, ENEMY_BEAM_2_ANIM, ENEMY_BEAM_3_ANIM, ENEMY_BEAM_ZIPPER, ENEMY_BEAM_ZIPPER_SMALL, ENEMY_BEAM_BLESS_ZIP_M, ENEMY_BEAM_BLESS_ZIP_S),
+        .. beams(
+            ENEMY_BEAM_ANIM, ENEMY_BEAM_2_ANIM, ENEMY_BEAM_3_ANIM, ENEMY_BEAM_ZIPPER, ENEMY_BEAM_ZIPPER_SMALL, ENEMY_BEAM_BLESS_ZIP_M,
+            ENEMY_BEAM_BLESS_ZIP_S),
         .. walls(ENEMY_WALL_ANIM, ENEMY_WALL_ZIPPER, ENEMY_WALL_ZIPPER_MEDIUM),
         new(ENEMY_BLACK_HOLE_ANIM, 231, "warningMc whiteAnimMc:2"),
         new(ENEMY_SQUARE_ANIM, 1) { Hits = true },
@@ -66,7 +70,8 @@ static class Contracts
     /// <summary>Somebody waits for their end, which clips of one frame never have.</summary>
     static IEnumerable<Contract> end(params ModelFlashAnimation[] rows) => rows.Select(row => new Contract(row, 2));
 
-    static IEnumerable<Contract> tiles(params ModelFlashAnimation[] rows) => rows.Select(row => new Contract(row, 2, "squareMc>cardMc") { Width = 100, Height = 100 });
+    static IEnumerable<Contract> tiles(params ModelFlashAnimation[] rows) =>
+        rows.Select(row => new Contract(row, 2, "squareMc>cardMc") { Width = 100, Height = 100 });
     static IEnumerable<Contract> beams(params ModelFlashAnimation[] rows) => rows.Select(row => new Contract(row, 151, "beamMc:151>warningMc"));
     static IEnumerable<Contract> walls(params ModelFlashAnimation[] rows) => rows.Select(row => new Contract(row, 121, "beamMc:121>wallMc>collMc"));
 

@@ -33,14 +33,16 @@ static class CascadeLevel
     /// <summary>Drops fall where the harp plays.</summary>
     static void drops(LevelSheet level, Section part, int fromBar)
     {
-        foreach (var (i, beat) in level.Hits(part, "x.......x.......", fromBar, part.Bars - fromBar - 1)) level.Ball(beat, 240 + i * 470 % 900, 10, 90, 2.4f, 30 + i % 3 * 8);
+        foreach (var (i, beat) in level.Hits(part, "x.......x.......", fromBar, part.Bars - fromBar - 1))
+            level.Ball(beat, 240 + i * 470 % 900, 10, 90, 2.4f, 30 + i % 3 * 8);
     }
 
     /// <summary>Broad currents, one a bar; each stays while the next is announced beside it.</summary>
     static void stream(LevelSheet level)
     {
         float[] places = [200, 520, 880, 1080, 760, 400, 640, 240];
-        foreach (var (i, beat) in level.Hits(level["stream"], "x...............")) level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], 180, warn: 4, hold: 2);
+        foreach (var (i, beat) in level.Hits(level["stream"], "x..............."))
+            level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], 180, warn: 4, hold: 2);
         foreach (var (i, beat) in level.Hits(level["stream"], "........x.......", fromBar: 4)) level.Ball(beat, 12, 150 + i * 140, 0, 2.6f, 34);
     }
 
@@ -75,16 +77,20 @@ static class CascadeLevel
     static void whiteWater(LevelSheet level)
     {
         var part = level["white water"];
-        foreach (var (i, beat) in level.Hits(part, "x.....x...x.....")) level.Ball(beat, 90 + i * 337 % 1100, LevelSheet.HEIGHT - 10, 270 + (i % 3 - 1) * 12, 3, 18 + i % 4 * 7);
+        foreach (var (i, beat) in level.Hits(part, "x.....x...x....."))
+            level.Ball(beat, 90 + i * 337 % 1100, LevelSheet.HEIGHT - 10, 270 + (i % 3 - 1) * 12, 3, 18 + i % 4 * 7);
         float[] heights = [180, 500, 320, 600, 130, 420, 560, 250];
-        foreach (var (i, beat) in level.Hits(part, "x...............")) level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i], 96, warn: 3, hold: 1.5f);
+        foreach (var (i, beat) in level.Hits(part, "x..............."))
+            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i], 96, warn: 3, hold: 1.5f);
     }
 
     /// <summary>One can hardly see anything, and hardly anything is there.</summary>
     static void mist(LevelSheet level)
     {
-        foreach (var (i, beat) in level.Hits(level["mist"], "x...............|................")) level.Hole(beat, i % 2 == 0 ? 380 : 900, i < 2 ? 260 : 470, 260, 0.5f, warn: 6, hold: 5);
-        foreach (var (i, beat) in level.Hits(level["mist"], "........x.......", fromBar: 2)) level.Ball(beat, LevelSheet.WIDTH - 12, 130 + i * 230 % 460, 180, 2, 40);
+        foreach (var (i, beat) in level.Hits(level["mist"], "x...............|................"))
+            level.Hole(beat, i % 2 == 0 ? 380 : 900, i < 2 ? 260 : 470, 260, 0.5f, warn: 6, hold: 5);
+        foreach (var (i, beat) in level.Hits(level["mist"], "........x.......", fromBar: 2))
+            level.Ball(beat, LevelSheet.WIDTH - 12, 130 + i * 230 % 460, 180, 2, 40);
     }
 
     /// <summary>The sea comes in, bar by bar, and goes out again; gulls cross above it.</summary>
@@ -92,7 +98,8 @@ static class CascadeLevel
     {
         float[] heights = [110, 210, 310, 400, 460, 380, 250, 120];
         var part = level["sea"];
-        foreach (var (i, beat) in level.Hits(part, "x...............")) level.Flood(beat, Side.RIGHT, LevelSheet.HEIGHT - heights[i] / 2, heights[i], warn: 3, hold: 2.8f);
+        foreach (var (i, beat) in level.Hits(part, "x..............."))
+            level.Flood(beat, Side.RIGHT, LevelSheet.HEIGHT - heights[i] / 2, heights[i], warn: 3, hold: 2.8f);
         foreach (var (i, beat) in level.Hits(part, "....x.......x..."))
             level.Ball(beat, i % 2 == 0 ? 12 : LevelSheet.WIDTH - 12, 60 + i * 83 % 170, i % 2 == 0 ? 0 : 180, 3.2f, 22);
     }

@@ -135,7 +135,8 @@ static class ChronosLevel
         var part = level["all the towers"];
         foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7)) level.Star(beat, MID_X, MID_Y, isHard ? 5 : 4, -i * 16, warn: 3, hold: 1);
         // the doors bang, left and right in turn
-        foreach (var (i, beat) in level.Hits(part, "........x.......", bars: 7)) level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 110 : LevelSheet.WIDTH - 110, 240);
+        foreach (var (i, beat) in level.Hits(part, "........x.......", bars: 7))
+            level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 110 : LevelSheet.WIDTH - 110, 240);
         foreach (var (i, beat) in level.Hits(part, "....x.......x...", fromBar: 1, bars: 6))
         {
             level.Square(beat, Side.RIGHT, 60 + i % 3 * 40);

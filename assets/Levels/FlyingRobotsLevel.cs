@@ -46,7 +46,8 @@ static class FlyingRobotsLevel
             level.Square(beat, file % 2 == 0 ? Side.LEFT : Side.RIGHT, 110 + file * 230 % 520, 6);
             level.Square(beat, file % 2 == 0 ? Side.LEFT : Side.RIGHT, 170 + file * 230 % 520, 6);
         }
-        foreach (var (i, beat) in level.Hits(part, "................|....x.......x...", fromBar: 2)) level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 200 + i * 410 % 900, 200);
+        foreach (var (i, beat) in level.Hits(part, "................|....x.......x...", fromBar: 2))
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 200 + i * 410 % 900, 200);
     }
 
     /// <summary>Three, two, one: the frame shrinks with every second beat.</summary>
@@ -76,7 +77,8 @@ static class FlyingRobotsLevel
                 level.Ball(beat + late, i % 2 == 0 ? 12 : LevelSheet.WIDTH - 12, y + bird * 52, i % 2 == 0 ? 0 : 180, 6, 20);
             }
         }
-        foreach (var (i, beat) in level.Hits(part, "....x.......x...|............x...", fromBar: 2)) level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 150 + i * 390 % 1000, 180, warn: 5);
+        foreach (var (i, beat) in level.Hits(part, "....x.......x...|............x...", fromBar: 2))
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 150 + i * 390 % 1000, 180, warn: 5);
     }
 
     /// <summary>Left foot, right foot: every other column, then the ones between.</summary>
@@ -130,8 +132,10 @@ static class FlyingRobotsLevel
     static void homeward(LevelSheet level)
     {
         var part = level["homeward"];
-        foreach (var (i, beat) in level.Hits(part, "x...............|................")) level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, 150, hold: 3);
-        foreach (var (i, beat) in level.Hits(part, "................|x.......x.......")) level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 220 + i * 300 % 900, 300);
+        foreach (var (i, beat) in level.Hits(part, "x...............|................"))
+            level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, 150, hold: 3);
+        foreach (var (i, beat) in level.Hits(part, "................|x.......x......."))
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 220 + i * 300 % 900, 300);
     }
 
     /// <summary>The last ones switch off.</summary>

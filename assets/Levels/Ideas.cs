@@ -32,7 +32,8 @@ static class Ideas
             var closed = i / steps % 2 == 0 ? i % steps : steps - 1 - i % steps;
             // the middle stays open
             var reach = length * (0.08f + closed * 0.085f);
-            foreach (var place in new[] { reach, length - reach }) level.Beam(beat, isUpright ? Side.DOWN : place == reach ? Side.RIGHT : Side.LEFT, place, 140 + energy * 100);
+            foreach (var place in new[] { reach, length - reach })
+                level.Beam(beat, isUpright ? Side.DOWN : place == reach ? Side.RIGHT : Side.LEFT, place, 140 + energy * 100);
         }
     }
 
@@ -183,7 +184,9 @@ static class Ideas
         foreach (var (i, beat) in level.Hits(section, "x...............|................"))
         {
             var corner = (i + first) % 4;
-            level.Corner(beat, corner is 0 or 3 ? 250 : LevelSheet.WIDTH - 250, corner < 2 ? 190 : LevelSheet.HEIGHT - 190, 45, corner % 2 == 0 ? 5 + energy * 4 : -5 - energy * 4, hold: 1.5f);
+            level.Corner(
+                beat, corner is 0 or 3 ? 250 : LevelSheet.WIDTH - 250, corner < 2 ? 190 : LevelSheet.HEIGHT - 190, 45,
+                corner % 2 == 0 ? 5 + energy * 4 : -5 - energy * 4, hold: 1.5f);
         }
     }
 }

@@ -13,7 +13,9 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
     public Part Beat(string pattern, params ReadOnlySpan<Section> where)
     {
         foreach (var section in where)
-            write(signs(pattern), section, 0, section.Bars, (sign, _, _) => [(60f, 0f, sign switch { "X" => 1f, "x" => 0.85f, "o" => 0.6f, "," => 0.4f, _ => throw wrong(sign) })]);
+            write(
+                signs(pattern), section, 0, section.Bars,
+                (sign, _, _) => [(60f, 0f, sign switch { "X" => 1f, "x" => 0.85f, "o" => 0.6f, "," => 0.4f, _ => throw wrong(sign) })]);
         return this;
     }
 
@@ -103,7 +105,8 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
         return this;
     }
 
-    internal Track Track() => new(name, role, patch) { Notes = [.. notes.OrderBy(note => note.Beat)], Rides = [.. rides.GroupBy(ride => ride.Knob).SelectMany(held)], Mix = mix };
+    internal Track Track() =>
+        new(name, role, patch) { Notes = [.. notes.OrderBy(note => note.Beat)], Rides = [.. rides.GroupBy(ride => ride.Knob).SelectMany(held)], Mix = mix };
 
     /// <summary>Between two rides a knob stays where the first one left it.</summary>
     static IEnumerable<Ride> held(IEnumerable<Ride> knob)
@@ -114,7 +117,8 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
 
     static FormatException wrong(string sign) => new($"\"{sign}\" says nothing here");
 
-    static string[][] signs(string pattern) => pattern.Split('|').Select(bar => bar.Where(sign => sign != ' ').Select(sign => sign.ToString()).ToArray()).ToArray();
+    static string[][] signs(string pattern) =>
+        pattern.Split('|').Select(bar => bar.Where(sign => sign != ' ').Select(sign => sign.ToString()).ToArray()).ToArray();
 
     static string[][] words(string melody) => melody.Split('|').Select(bar => bar.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)).ToArray();
 

@@ -16,8 +16,15 @@ public sealed class Tune(Scale scale, Dice dice)
     public string Write(string[] chords, string[] rhythms, int centre)
     {
         var first = idea(dice.Pick(rhythms));
-        var ideas = new Dictionary<char, Idea> { ['a'] = first, ['b'] = idea(dice.Pick(rhythms)), ['c'] = first with { Moves = idea(first.Rhythm).Moves }, ['d'] = idea(ending(first.Rhythm.Length)) };
-        return string.Join(" | ", FORM.Select((letter, bar) => sing(ideas[letter], new Chord(chords[bar % chords.Length].Split(',')[0]), centre + HILL[bar] * 2, letter == 'd')));
+        var ideas = new Dictionary<char,
+            Idea>
+        {
+            ['a'] = first, ['b'] = idea(dice.Pick(rhythms)), ['c'] = first with { Moves = idea(first.Rhythm).Moves },
+            ['d'] = idea(ending(first.Rhythm.Length))
+        };
+        return string.Join(
+            " | ",
+            FORM.Select((letter, bar) => sing(ideas[letter], new Chord(chords[bar % chords.Length].Split(',')[0]), centre + HILL[bar] * 2, letter == 'd')));
     }
 
     /// <summary>A second voice below a melody: the nearest note of the chord that leaves room.</summary>

@@ -18,7 +18,8 @@ static class Briefs
 
         // Maps, menus and scenes.
         loop("MUSIC_STORY_PARADISE", Tropical, 104, "F major", DANCE),
-        new("MUSIC_STORY_PARADISE_BOSS", Factory, 60000 / 473f, "D minor") { OffsetMs = 305, Form = "intro 11, verse 8, build 2, drop 6, drop 8, drop 8, drop 6, outro 4" },
+        new("MUSIC_STORY_PARADISE_BOSS", Factory, 60000 / 473f, "D minor") { OffsetMs = 305,
+            Form = "intro 11, verse 8, build 2, drop 6, drop 8, drop 8, drop 6, outro 4" },
         loop("MUSIC_STORY_AMBIANCE_TUTO", Night, 92, "F major", WALK),
         loop("MUSIC_STORY_AMBIANCE_PRE_PARADISE", Night, 100, "A minor", WALK),
         loop("MUSIC_STORY_AMBIANCE_PARADISE_BROKEN", HalfTime, 120, "C minor", WALK),
@@ -35,7 +36,9 @@ static class Briefs
         loop("MUSIC_BOAT_GAMEPLAY", Waltz, 186, "D minor", "intro 8, verse 8, drop 8, verse 8, build 4, drop 8, drop 8, break 8, drop 8, drop 8"),
         loop("MUSIC_ISLAND_AMBIENCE", Tropical, 90, "G major", WALK),
         loop("MUSIC_CHALLENGE_LOOP", HalfTime, 158.68f, "A minor", "verse 8, drop 8, verse 8, break 4, drop 8, drop 8"),
-        loop("MUSIC_CREDITS_PARTY", Party, 150, "C major", "build 4, drop 8, drop 8, verse 8, build 4, drop 8, drop 8, break 8, verse 8, build 4, drop 8, drop 8"),
+        loop(
+            "MUSIC_CREDITS_PARTY", Party, 150, "C major",
+            "build 4, drop 8, drop 8, verse 8, build 4, drop 8, drop 8, break 8, verse 8, build 4, drop 8, drop 8"),
         loop("MUSIC_YORVPELAXIN_PORTAL", Night, 70, "F# minor", WALK),
 
         // Levels. The first one is learnt in rounds of four bars, each with a little more music.

@@ -21,7 +21,11 @@ public static class Cascade
 
     public static Score Write()
     {
-        var song = new Sheet("CASCADE", bpm: 84) { TailMs = 6000, Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.5f, ReverbSeconds = 3.6f, DuckBeats = 1 } };
+        var song = new Sheet("CASCADE", bpm: 84)
+        {
+            TailMs = 6000,
+            Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.5f, ReverbSeconds = 3.6f, DuckBeats = 1 }
+        };
         const string HOME = "Dmaj9 Bm7 Gmaj7 Asus4 Dmaj9 Bm7 Gmaj7 A", UNDER = "Gmaj7 F#m7 Em7 D Em7 Bm7 Gmaj7 A";
         var spring = song.Section("spring", SectionKind.Intro, 4, 0.1f, "Dmaj9 Bm7 Gmaj7 Asus4");
         var stream = song.Section("stream", SectionKind.Verse, 8, 0.3f, HOME);
@@ -35,7 +39,8 @@ public static class Cascade
         var evening = song.Section("evening", SectionKind.Outro, 4, 0.1f, "Dmaj9 Bm7 Gmaj7 Dmaj9");
 
         song.Part("kick", Role.Kick, SoftKick, new Mix(-1, Reverb: 0.05f))
-            .Beat("x...............", stream).Beat("x.........x.....", pool).Beat("x.......x.......|x.......x.......|x...x...x...x...|x...x...x.......", rapids, edge);
+            .Beat("x...............", stream).Beat("x.........x.....", pool)
+                .Beat("x.......x.......|x.......x.......|x...x...x...x...|x...x...x.......", rapids, edge);
         song.Part("big kick", Role.Kick, DeepKick, new Mix(-3, Reverb: 0.06f)).Beat("x.........x.....|x.....x...x.....", fall, white, sea);
         song.Part("snare", Role.Snare, BigSnare, new Mix(-10, Reverb: 0.45f)).Beat("........x.......", fall, white, sea).Fill("........x...x.xx", fall, sea);
         song.Part("finger", Role.Snare, Snap, new Mix(-10, Reverb: 0.5f)).Beat("........x.......", stream, pool);
@@ -49,14 +54,17 @@ public static class Cascade
             .Figure("1-------", stream, evening).Figure("1-----5-", pool, rapids, edge).Figure("1----15-", fall, white, sea);
         song.Part("pad", Role.Pad, WarmPad, new Mix(-14, Reverb: 0.5f, Duck: 0.35f))
             .Chords("x-------", spring, stream, pool, rapids, fall, white, mist, edge, sea, evening)
-            .Ride(Knob.LowPass, 300, 1200, spring).Ride(Knob.LowPass, 1200, 5000, stream, pool).Ride(Knob.LowPass, 800, 20000, rapids, edge).Ride(Knob.LowPass, 900, 1600, mist).Ride(Knob.LowPass, 3000, 300, evening);
+            .Ride(Knob.LowPass, 300, 1200, spring).Ride(Knob.LowPass, 1200, 5000, stream, pool).Ride(Knob.LowPass, 800, 20000, rapids, edge)
+                .Ride(Knob.LowPass, 900, 1600, mist).Ride(Knob.LowPass, 3000, 300, evening);
         song.Part("choir", Role.Pad, Choir, new Mix(-17, Reverb: 0.6f, Duck: 0.3f)).Chords("x-------", fall, white, sea);
         song.Part("harp", Role.Arp, Harp, new Mix(-11, Pan: 0.2f, Reverb: 0.35f, Echo: 0.25f), low: 57)
-            .Figure("2085313.....|0853113.....", spring, mist, evening).Figure("208531085312", stream, pool).Figure("2085320853108531", fall, sea).Figure("208532085310", rapids, white, edge);
+            .Figure("2085313.....|0853113.....", spring, mist, evening).Figure("208531085312", stream, pool)
+                .Figure("2085320853108531", fall, sea).Figure("208532085310", rapids, white, edge);
         song.Part("ripples", Role.Arp, Marimba, new Mix(-17, Pan: -0.4f, Reverb: 0.4f, Echo: 0.4f)).Figure("..8..0..5..8", pool, fall, sea);
 
         song.Part("tune", Role.Lead, Whistle, new Mix(-9, Reverb: 0.45f, Echo: 0.25f)).Line(RIVER, stream).Line(DEEP, pool);
-        song.Part("bells", Role.Lead, Tine, new Mix(-8, Reverb: 0.5f, Echo: 0.35f)).Line(RIVER, mist).Line("f#5 - - - e5 - d5 - | b4 - - - - - a4 b4 | d5 - - - b4 - a4 - | d5 - - - - - - -", evening);
+        song.Part("bells", Role.Lead, Tine, new Mix(-8, Reverb: 0.5f, Echo: 0.35f)).Line(RIVER, mist)
+            .Line("f#5 - - - e5 - d5 - | b4 - - - - - a4 b4 | d5 - - - b4 - a4 - | d5 - - - - - - -", evening);
         song.Part("wide tune", Role.Lead, Strings, new Mix(-9, Reverb: 0.35f, Duck: 0.2f)).Line(RIVER, fall, sea).Line(DEEP, white);
         song.Part("high tune", Role.Lead, SingingLead, new Mix(-13, Reverb: 0.4f, Echo: 0.3f)).Line(RIVER, fall).Line(SURFACE, sea).Line(DEEP, 12, white);
         return song.Score();

@@ -3,7 +3,10 @@ using static Qvx.Assets.Kit;
 
 namespace Qvx.Assets;
 
-/// <summary>The first song: a clock ticks, somebody hums along, and in the end the whole town dances until it strikes twelve. Two beats a second, like a clock.</summary>
+/// <summary>
+/// The first song: a clock ticks, somebody hums along, and in the end the whole town dances until it strikes twelve. Two beats a second, like a
+/// clock.
+/// </summary>
 public static class Chronos
 {
     const string HOME = "Dm Bb F C Dm Bb Gm A", ABOVE = "Em C G D Em C Am B";
@@ -45,7 +48,9 @@ public static class Chronos
             .Beat("....x.......x...", drops).Beat("........x.......", pendulum).Fill("....x..x....x.xx", [.. drops, pendulum]);
         song.Part("roll", Role.Snare, TightSnare, new Mix(-8, Reverb: 0.15f))
             .Beat("....o.......o...|....o.......o...|o...o...o...o...|o.o.o.o.xxxxX...", ready)
-            .Beat("....o.......o...|....o.......o...|....o.......o...|....o...o...o.o.|o...o...o...o...|o...o...o...o...|o.o.o.o.o.o.o.o.|xxxxxxxxXXXX....", again);
+            .Beat(
+                "....o.......o...|....o.......o...|....o.......o...|....o...o...o.o.|o...o...o...o...|o...o...o...o...|o.o.o.o.o.o.o.o.|xxxxxxxxXXXX....",
+                again);
         song.Part("hat", Role.Hat, Hat, new Mix(-10, Pan: 0.15f)).Beat("..x...x...x...x.", windUp, pendulum).Beat("x,o,x,o,x,o,x,oo", [again, .. drops]);
         song.Part("open hat", Role.Hat, OpenHat, new Mix(-9, Pan: -0.1f, Reverb: 0.1f)).Beat("..x...x...x...x.", whirl, town, towers);
         song.Part("toms", Role.Percussion, Tom, new Mix(-9, Reverb: 0.2f)).Toms("............0123", dance, town).Toms("........00112233", pendulum);
@@ -59,7 +64,8 @@ public static class Chronos
             .Figure("1--...1-..5-..8.", pendulum).Figure("1-1-1-1-1-1-1-1-", builds).Rest(1, builds);
         song.Part("pad", Role.Pad, WarmPad, new Mix(-18, Reverb: 0.4f, Duck: 0.5f))
             .Chords("x-------", [clock, windUp, pendulum, midnight, twelve, .. builds, .. drops])
-            .Ride(Knob.LowPass, 400, 2500, clock).Ride(Knob.LowPass, 2500, 20000, windUp, ready).Ride(Knob.LowPass, 600, 20000, midnight, again).Ride(Knob.LowPass, 8000, 300, twelve);
+            .Ride(Knob.LowPass, 400, 2500, clock).Ride(Knob.LowPass, 2500, 20000, windUp, ready)
+                .Ride(Knob.LowPass, 600, 20000, midnight, again).Ride(Knob.LowPass, 8000, 300, twelve);
         song.Part("stabs", Role.Chords, Stab, new Mix(-15, Reverb: 0.2f, Echo: 0.12f, Duck: 0.6f))
             .Chords("x--x--x-", drops).Chords("..x...x.", pendulum).Chords("x.x.x.x.", builds).Ride(Knob.LowPass, 350, 20000, builds);
         song.Part("wheels", Role.Arp, Pluck, new Mix(-17, Pan: 0.25f, Reverb: 0.2f, Echo: 0.35f, Duck: 0.4f))
@@ -67,10 +73,13 @@ public static class Chronos
 
         song.Part("music box", Role.Lead, MusicBox, new Mix(-9, Reverb: 0.45f, Echo: 0.25f)).Line(HUM, clock, midnight).Line(HUM, 2, twelve);
         song.Part("hum", Role.Lead, SingingLead, new Mix(-10, Reverb: 0.25f, Echo: 0.25f)).Line(HUM, windUp).Line(PENDULUM, pendulum);
-        song.Part("lead", Role.Lead, SuperSaw, new Mix(-8, Reverb: 0.22f, Echo: 0.2f, Duck: 0.35f)).Line(HUM, dance, whirl).Line(CALL, town).Line(HUM, 2, towers);
-        song.Part("second", Role.Lead, Brass, new Mix(-15, Pan: -0.3f, Reverb: 0.25f, Duck: 0.3f)).Line(Tune.Below(HUM, HOME.Split(' ')), whirl).Line(Tune.Below(HUM, HOME.Split(' ')), 2, towers);
+        song.Part("lead", Role.Lead, SuperSaw, new Mix(-8, Reverb: 0.22f, Echo: 0.2f, Duck: 0.35f)).Line(HUM, dance, whirl).Line(CALL, town)
+            .Line(HUM, 2, towers);
+        song.Part("second", Role.Lead, Brass, new Mix(-15, Pan: -0.3f, Reverb: 0.25f, Duck: 0.3f))
+            .Line(Tune.Below(HUM, HOME.Split(' ')), whirl).Line(Tune.Below(HUM, HOME.Split(' ')), 2, towers);
         song.Part("sky", Role.Lead, Bell, new Mix(-17, Pan: 0.3f, Reverb: 0.4f, Echo: 0.3f)).Line(HUM, 14, towers);
-        song.Part("tower bell", Role.Effect, Bell, new Mix(-9, Reverb: 0.6f)).Line("e3 - e3 - | e3 - e3 - | e3 - e3 - | e3 - e3 - | e3 - e3 - | e3 - e3 - | . . . . | . . . .", twelve);
+        song.Part("tower bell", Role.Effect, Bell, new Mix(-9, Reverb: 0.6f)).Line(
+            "e3 - e3 - | e3 - e3 - | e3 - e3 - | e3 - e3 - | e3 - e3 - | e3 - e3 - | . . . . | . . . .", twelve);
         return song.Score();
     }
 }

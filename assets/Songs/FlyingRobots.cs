@@ -36,10 +36,13 @@ public static class FlyingRobots
         Section[] loud = [flight, formation, swarm, homeward];
 
         song.Part("kick", Role.Kick, PunchKick, new Mix(-2))
-            .Beat("x.........x.....", march).Beat("x.........x.....|x..x......x.....", loud).Beat("x...x...x...x...", countdown, alarm).Rest(2, countdown, alarm);
+            .Beat("x.........x.....", march).Beat("x.........x.....|x..x......x.....", loud).Beat("x...x...x...x...", countdown, alarm)
+                .Rest(2, countdown, alarm);
         song.Part("snare", Role.Snare, TightSnare, new Mix(-3, Reverb: 0.12f))
             .Beat("....x..,.,..x..,", march).Beat("....x..o.o..x..o", loud).Fill("....x..ox.x.xxxx", [march, .. loud])
-            .Beat("....x.......x...|....x.......x...|..x.x.x...x.x.x.|x.x.x.x.x.x.x.x.|x.x.x.x.x.x.x.x.|x.x.x.x.x.x.x.x.|xxxxxxxxxxxxxxxx|XXXXXXXX........", countdown, alarm);
+            .Beat(
+                "....x.......x...|....x.......x...|..x.x.x...x.x.x.|x.x.x.x.x.x.x.x.|x.x.x.x.x.x.x.x.|x.x.x.x.x.x.x.x.|xxxxxxxxxxxxxxxx|XXXXXXXX........",
+                countdown, alarm);
         song.Part("hat", Role.Hat, Hat, new Mix(-9, Pan: 0.2f)).Beat("x.o.x.o.x.o.x.oo", march, countdown, alarm).Beat("xoxoxoxoxoxoxoxo", loud);
         song.Part("ride", Role.Hat, RideBell, new Mix(-12, Pan: -0.25f)).Beat("x...x...x...x...", formation, swarm);
         song.Part("clicks", Role.Percussion, Rim, new Mix(-14, Pan: -0.4f, Echo: 0.4f)).Beat("x..x..x...x.....", boot, dream, landing);
@@ -47,16 +50,23 @@ public static class FlyingRobots
         song.Part("boom", Role.Effect, Boom, new Mix(-8, Reverb: 0.2f)).Hit(0, flight, dream, swarm, landing);
         song.Part("riser", Role.Effect, Riser(5.5f), new Mix(-15, Reverb: 0.2f)).Into(16, boot).Into(18, countdown, alarm);
 
-        song.Part("bass", Role.Bass, ReeseBass, new Mix(-5, Duck: 0.7f)).Figure("1-----1---5---8-", flight, swarm, homeward).Figure("1--1--1--1--1-8-", formation);
-        song.Part("motor", Role.Bass, PluckBass, new Mix(-6, Duck: 0.5f)).Figure("1.1.8.1.1.8.1.8.", march).Figure("1.1.1.1.1.1.1.1.", countdown, alarm).Figure("1-------", dream).Rest(2, countdown, alarm);
-        song.Part("gears", Role.Arp, ChipChord, new Mix(-16, Pan: 0.35f, Echo: 0.2f, Duck: 0.3f)).Figure("1585358013585358", [boot, march, alarm, landing, .. loud])
-            .Ride(Knob.LowPass, 300, 8000, boot).Ride(Knob.LowPass, 20000, 20000, march).Ride(Knob.LowPass, 500, 20000, alarm).Ride(Knob.LowPass, 8000, 300, landing);
-        song.Part("stabs", Role.Chords, Stab, new Mix(-13, Reverb: 0.2f, Duck: 0.5f)).Chords("x..x..x...x.....", loud).Chords("x.x.x.x.", countdown, alarm).Ride(Knob.LowPass, 400, 20000, countdown, alarm);
+        song.Part("bass", Role.Bass, ReeseBass, new Mix(-5, Duck: 0.7f)).Figure("1-----1---5---8-", flight, swarm, homeward)
+            .Figure("1--1--1--1--1-8-", formation);
+        song.Part("motor", Role.Bass, PluckBass, new Mix(-6, Duck: 0.5f)).Figure("1.1.8.1.1.8.1.8.", march)
+            .Figure("1.1.1.1.1.1.1.1.", countdown, alarm).Figure("1-------", dream).Rest(2, countdown, alarm);
+        song.Part(
+            "gears", Role.Arp, ChipChord,
+            new Mix(-16, Pan: 0.35f, Echo: 0.2f, Duck: 0.3f)).Figure("1585358013585358", [boot, march, alarm, landing, .. loud])
+            .Ride(Knob.LowPass, 300, 8000, boot).Ride(Knob.LowPass, 20000, 20000, march).Ride(Knob.LowPass, 500, 20000, alarm)
+                .Ride(Knob.LowPass, 8000, 300, landing);
+        song.Part("stabs", Role.Chords, Stab, new Mix(-13, Reverb: 0.2f, Duck: 0.5f)).Chords("x..x..x...x.....", loud)
+            .Chords("x.x.x.x.", countdown, alarm).Ride(Knob.LowPass, 400, 20000, countdown, alarm);
         song.Part("pad", Role.Pad, GlassPad, new Mix(-16, Reverb: 0.5f)).Chords("x-------", boot, dream, landing);
         song.Part("sky", Role.Pad, Strings, new Mix(-19, Reverb: 0.4f, Duck: 0.5f)).Chords("x-------", formation, swarm);
 
         song.Part("robot", Role.Lead, SquareLead, new Mix(-10, Reverb: 0.12f, Echo: 0.2f)).Line(MARCH, march, flight, homeward).Line(SWARM, swarm);
-        song.Part("many robots", Role.Lead, SuperSaw, new Mix(-9, Reverb: 0.18f, Duck: 0.3f)).Line(MARCH, formation, flight).Line(SWARM, swarm).Line(MARCH, homeward);
+        song.Part("many robots", Role.Lead, SuperSaw, new Mix(-9, Reverb: 0.18f, Duck: 0.3f)).Line(MARCH, formation, flight)
+            .Line(SWARM, swarm).Line(MARCH, homeward);
         song.Part("small robots", Role.Lead, ThinLead, new Mix(-15, Pan: -0.3f, Echo: 0.3f)).Line(MARCH, 12, formation, homeward);
         song.Part("dreamer", Role.Lead, Bell, new Mix(-10, Reverb: 0.45f, Echo: 0.35f)).Line(DREAM, dream);
         song.Part("second dreamer", Role.Lead, Whistle, new Mix(-13, Reverb: 0.4f)).Line(DREAM, dream);

@@ -35,13 +35,17 @@ public static class Lament
         song.Part("fall", Role.Effect, Downfall, new Mix(-17, Reverb: 0.5f)).Hit(0, fall);
         song.Part("heart", Role.Percussion, SoftKick, new Mix(-5)).Beat("x..o............", empty, ash).Beat("x..o....x..o....", memory, almost);
         song.Part("brush", Role.Snare, Brush, new Mix(-10, Reverb: 0.4f)).Beat("........x.......", memory, almost);
-        song.Part("strings", Role.Pad, Strings, new Mix(-18, Reverb: 0.5f)).Chords("x-------", fall, memory, almost, ash).Ride(Knob.LowPass, 500, 3500, memory).Ride(Knob.LowPass, 3500, 20000, almost);
+        song.Part("strings", Role.Pad, Strings, new Mix(-18, Reverb: 0.5f)).Chords("x-------", fall, memory, almost, ash)
+            .Ride(Knob.LowPass, 500, 3500, memory).Ride(Knob.LowPass, 3500, 20000, almost);
         song.Part("glass", Role.Pad, GlassPad, new Mix(-21, Reverb: 0.5f)).Chords("x-------", empty, ash);
         song.Part("cello", Role.Bass, RoundBass, new Mix(-9, Reverb: 0.15f)).Figure("1-------", memory, ash).Figure("1---5---", almost);
-        song.Part("piano", Role.Arp, Piano, new Mix(-12, Pan: -0.2f, Reverb: 0.35f)).Figure("1.5.8.5.", empty, ash).Figure("1.5.8.0.", memory).Figure("15805853", almost);
+        song.Part("piano", Role.Arp, Piano, new Mix(-12, Pan: -0.2f, Reverb: 0.35f)).Figure("1.5.8.5.", empty, ash)
+            .Figure("1.5.8.0.", memory).Figure("15805853", almost);
         song.Part("music box", Role.Lead, MusicBox, new Mix(-9, Pan: 0.1f, Reverb: 0.45f, Echo: 0.3f)).Line(SAD, empty, memory);
         song.Part("voice", Role.Lead, Whistle, new Mix(-13, Reverb: 0.5f, Echo: 0.3f)).Line(SAD, memory)
-            .Line("eb5 - - - c5 - eb5 - | f5 - - - d5 - f5 - | g5 - - - - - f5 eb5 | g5 - - - bb5 - - - | c6 - - bb5 ab5 - g5 - | f5 - - - d5 - f5 - | g5 - - - - - - - | b4 - - - - - . .", almost);
+            .Line(
+                "eb5 - - - c5 - eb5 - | f5 - - - d5 - f5 - | g5 - - - - - f5 eb5 | g5 - - - bb5 - - - | c6 - - bb5 ab5 - g5 - | f5 - - - d5 - f5 - | g5 - - - - - - - | b4 - - - - - . .",
+                almost);
         return song.Score();
     }
 
@@ -59,7 +63,9 @@ public static class Lament
         song.Part("brass", Role.Lead, Brass, new Mix(-8, Reverb: 0.2f)).Line(GLAD, jump, run, back, over);
         song.Part("second brass", Role.Lead, Brass, new Mix(-13, Pan: -0.3f, Reverb: 0.2f)).Line(GLAD_SECOND, run, over);
         song.Part("whistler", Role.Lead, Whistle, new Mix(-10, Reverb: 0.3f, Echo: 0.2f)).Line(GLAD, 12, over)
-            .Line("a4 - c5 - f5 - e5 f5 | g5 - - d5 - - - - | g4 - b4 - e5 - d5 e5 | c5 - - - - - a4 b4 | c5 - c5 d5 f5 - a5 - | g5 - - f5 - - d5 - | e5 - - g5 - - e5 - | d5 - - - g4 - - -", wave);
+            .Line(
+                "a4 - c5 - f5 - e5 f5 | g5 - - d5 - - - - | g4 - b4 - e5 - d5 e5 | c5 - - - - - a4 b4 | c5 - c5 d5 f5 - a5 - | g5 - - f5 - - d5 - | e5 - - g5 - - e5 - | d5 - - - g4 - - -",
+                wave);
         return song.Score();
     }
 
@@ -74,7 +80,8 @@ public static class Lament
         return song.Score();
     }
 
-    static Sheet glad(string name) => new(name, BPM) { Loops = true, Swing = 0.2f, Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.3f, ReverbSeconds = 1.3f, DuckBeats = 0.5f } };
+    static Sheet glad(string name) =>
+        new(name, BPM) { Loops = true, Swing = 0.2f, Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.3f, ReverbSeconds = 1.3f, DuckBeats = 0.5f } };
 
     static void band(Sheet song, Section[] full, Section light)
     {

@@ -44,7 +44,8 @@ public static class Theme
         song.Part("kick", Role.Kick, guitars ? PunchKick : DeepKick, new Mix(-3))
             .Beat("x...x...x...x...", [stroll, .. loud]).Beat("x.......x.......", hello).Beat("x...x...x...x...|x...x...x.x.x.x.", stairs).Rest(1, stairs);
         song.Part("clap", Role.Snare, guitars ? Snare : Clap, new Mix(guitars ? -6 : -5, Reverb: 0.15f))
-            .Beat("....x.......x...", [stroll, .. loud]).Fill("....x..o.o..x.xx", [stroll, .. loud]).Beat("o.o.o.o.o.o.o.o.|xoxoxoxoxXxXxXxX", stairs).Rest(1, stairs);
+            .Beat("....x.......x...", [stroll, .. loud]).Fill("....x..o.o..x.xx", [stroll, .. loud])
+                .Beat("o.o.o.o.o.o.o.o.|xoxoxoxoxXxXxXxX", stairs).Rest(1, stairs);
         song.Part("snaps", Role.Percussion, Snap, new Mix(-9, Pan: 0.3f, Reverb: 0.25f)).Beat("....x.......x...", hello, window, home);
         song.Part("shaker", Role.Hat, Shaker, new Mix(-14, Pan: -0.3f)).Beat("xo,oxo,oxo,oxo,o", [hello, stroll, window, .. loud]);
         song.Part("hat", Role.Hat, OpenHat, new Mix(-10, Pan: 0.1f)).Beat("..x...x...x...x.", [.. loud]).Beat("..o...o...o...o.", stroll);

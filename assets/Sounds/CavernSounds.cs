@@ -8,7 +8,8 @@ static class CavernSounds
     public static readonly (string Name, Recipe Recipe)[] ALL =
     [
         ("SFX_YUB_PLAYER_CARRYCOT_LAND_V01", Thud(0.6f) + Creak(60, 0.3f).After(0.05f).Softer(3) + Boing(64, 0.2f).Softer(5)),
-        ("SFX_EARTHQUAKE_ICEFALL_SEQUENCE_V02", Rumble(4) + Shatter(0.8f, 3).After(0.6f) + Rock(0.8f, 21).After(1.1f) + (Shatter(1, 4) + Explosion(0.5f)).After(2)),
+        ("SFX_EARTHQUAKE_ICEFALL_SEQUENCE_V02", Rumble(4) + Shatter(0.8f, 3).After(0.6f) + Rock(0.8f, 21)
+            .After(1.1f) + (Shatter(1, 4) + Explosion(0.5f)).After(2)),
         ("SFX_BIRD_SHOUT_V01", Bird(0, 2)),
         ("SFX_BIRD_HIT_ROPE_V01", Bird(3, 1) + Boing(64, 0.2f).After(0.08f).Softer(3)),
         ("SFX_BIRD_GRAB_BRANCH_V01", Bird(2, 1).Softer(3) + Snap(0.2f).After(0.08f)),
@@ -17,7 +18,8 @@ static class CavernSounds
         ("SFX_BIRDCAGE_SNAP_V01", Snap(0.5f) + Clank(0.2f, 8)),
         ("SFX_BIRDCAGE_FALLBREAK_FIRST_V01", Whoosh(0.5f, -1.5f, 1500) + (Clank(0.6f, 3) + Rock(0.4f, 22)).After(0.45f)),
         ("SFX_BIRDCAGE_FALLBREAK_SECOND_V01", Whoosh(0.6f, -1.6f, 1500) + (Clank(0.75f) + Rock(0.5f, 23) + Clank(0.3f, 6).After(0.25f)).After(0.55f)),
-        ("SFX_BIRDCAGE_FALLBREAK_LAST_V01", Whoosh(0.8f, -1.8f, 1500) + (Clank(0.9f) + Explosion(0.5f) + Rock(0.7f, 24) + Clank(0.4f, 4).After(0.3f)).After(0.75f)),
+        ("SFX_BIRDCAGE_FALLBREAK_LAST_V01",
+            Whoosh(0.8f, -1.8f, 1500) + (Clank(0.9f) + Explosion(0.5f) + Rock(0.7f, 24) + Clank(0.4f, 4).After(0.3f)).After(0.75f)),
         ("SFX_PLAYER_HIT_BIRDCAGE_V01", Clank(0.35f, 6) + Punch(0.3f)),
         ("SFX_PLAYER_HIT_BIRDCAGE_FINAL_V01", Clank(0.5f, 4) + Punch(0.6f) + Creak(62, 0.4f, 7).After(0.1f).Softer(2)),
         ("SFX_BRANCH_CLIP_V01", Click(60) + Thud(0.25f)),
@@ -42,7 +44,11 @@ static class CavernSounds
         ("SFX_TRIANGLE_SPIN_TO_PORTAL_REVERSE_V01", Spin(2.4f, 67, -17) + Sparkle(12, 2, 42).Softer(5)),
         ("SFX_PORTAL_EXPLOSION_V01", Inhale(0.35f) + (Explosion(1) + Shine("c4+f#4+c5", 1.2f).Softer(4)).After(0.35f)),
         ("SFX_PORTAL_IMPACT_V01", Punch(0.8f) + Boom(0.9f)),
-        ("SFX_PORTAL_LOOP_WITH_SUB_V02", Bed(8, new Layer { Wave = Wave.Sine, Hz = 43, Level = 1.2f }, new Layer { Wave = Wave.Saw, Hz = 86, Voices = 4, Detune = 0.4f, Spread = 1, Filter = Filter.LowPass, Cutoff = 420, Wobble = 1.6f, WobbleHz = 1, Level = 0.7f },
+        ("SFX_PORTAL_LOOP_WITH_SUB_V02",
+            Bed(
+                8, new Layer { Wave = Wave.Sine, Hz = 43, Level = 1.2f },
+                new Layer { Wave = Wave.Saw, Hz = 86, Voices = 4, Detune = 0.4f, Spread = 1, Filter = Filter.LowPass, Cutoff = 420,
+                    Wobble = 1.6f, WobbleHz = 1, Level = 0.7f },
             new Layer { Wave = Wave.Noise, Filter = Filter.BandPass, Cutoff = 700, Resonance = 0.7f, Wobble = 1.4f, WobbleHz = 2, Spread = 1, Level = 0.5f })),
         ("SFX_PORTAL_OPEN_ZOLEM", Swell(0.9f, 41) + (Boom(1) + Lightning(0.3f).Softer(3) + Notes(Band.Choir, "d4+ab4+d5", 0, 1.6f)).After(0.9f)),
         ("SFX_PLAYER_GOES_INTO_PORTAL_V02", Suck(0.7f) + (Whoa(76, 0.4f).Softer(4) + Boom(0.3f)).After(0.6f)),
@@ -63,7 +69,8 @@ static class CavernSounds
         ("SFX_YUB_GENERIC_PLAYER_SMALL_FLIP_V01", Whoosh(0.22f, 1.4f, 1300)),
         ("SFX_FRIEND_HEAVYJUMP_V01", Boing(50, 0.4f) + Thud(0.7f).After(0.3f)),
         ("SFX_FRIEND_PHEW_V01", Sigh(70)),
-        ("SFX_FRIEND_HAPPY_TUNE", Voice(72, 0.12f) + Voice(76, 0.12f).After(0.16f) + Voice(79, 0.12f).After(0.32f) + Voice(84, 0.35f, -3, 3).After(0.48f) + Notes(Band.Marimba, "c5 e5 g5 c6", 0.16f).Softer(4)),
+        ("SFX_FRIEND_HAPPY_TUNE", Voice(72, 0.12f) + Voice(76, 0.12f).After(0.16f) + Voice(79, 0.12f).After(0.32f) + Voice(84, 0.35f, -3, 3)
+            .After(0.48f) + Notes(Band.Marimba, "c5 e5 g5 c6", 0.16f).Softer(4)),
         ("SFX_FRIEND_HAPPY_JUMP_1", Boing(69, 0.3f) + Yay(74).After(0.05f).Softer(2)),
 
         ("SFX_BOSS_CAVE_GROWL_V01", Growl(1, 2.4f)),
@@ -74,7 +81,8 @@ static class CavernSounds
         ("SFX_CAVERN_BIG_CRYSTAL_FALL_V01", Whoosh(0.7f, -1.7f, 1700) + (Shatter(1, 8) + Explosion(0.6f)).After(0.65f)),
         ("SFX_CRYSTAL_FALL_PLATFORM_V01", Shatter(0.5f, 9) + Whoosh(0.8f, -1.6f, 1600).After(0.15f) + Thud(0.9f).After(0.75f)),
         ("SFX_CAVERN_CIRCLE_APPEAR_V01", Inhale(0.3f) + Chime("e5 b5", 0.09f).After(0.3f)),
-        ("SFX_CAVERN_PLATFORM_BREAKS_CRYSTALFALL_SEQ_V01", Rock(0.8f, 30) + Rumble(2.6f) + Shatter(0.7f, 10).After(0.8f) + (Shatter(1, 11) + Explosion(0.6f)).After(1.7f)),
+        ("SFX_CAVERN_PLATFORM_BREAKS_CRYSTALFALL_SEQ_V01", Rock(0.8f, 30) + Rumble(2.6f) + Shatter(0.7f, 10)
+            .After(0.8f) + (Shatter(1, 11) + Explosion(0.6f)).After(1.7f)),
         ("SFX_CAVERN_PLATFORM_CRACK_V01", Rock(0.4f, 31) + Snap(0.4f)),
         ("SFX_CAVERN_PLATFORM_LONGSHAKE_V01", Rumble(3.4f) + Rock(0.6f, 32).After(0.8f).Softer(5)),
         ("SFX_CAVERN_PLATFORM_SHAKE_V01", Rumble(1.3f) + Thud(0.7f)),

@@ -5,7 +5,9 @@ namespace Qvx.Assets;
 /// <summary>Heroes, menus and what is heard everywhere.</summary>
 static class GenericSounds
 {
-    /// <summary>A level is won: it gathers for 4.1 seconds, and there everything bursts open. The game starts it so that this moment meets the picture.</summary>
+    /// <summary>
+    /// A level is won: it gathers for 4.1 seconds, and there everything bursts open. The game starts it so that this moment meets the picture.
+    /// </summary>
     static Recipe complete(string chord, string run)
     {
         const float CLIMAX = 4.1f;
@@ -19,17 +21,23 @@ static class GenericSounds
         ("SFX_INTRO_STINGER", Swell(1.7f, 55) + Punch(0.6f) + (Boom(0.7f) + Notes(Band.SuperSaw, "c4+g4+c5+d5+g5", 0, 0.9f) + Sparkle(10, 0.8f)).After(1.7f)),
         ("SFX_YUB_UNLOCK_NEW_SONG", Punch(0.5f) + Chime("g5 c6", 0.1f) + Sparkle(8, 0.6f, 2).After(0.1f).Softer(4)),
         ("SFX_YUB_UNLOCK_NEW_SONG_2", Notes(Band.Brass, "g4 g4 c5 e5 g5+c5+e5", 0.11f, 0.3f) + Sparkle(14, 1.2f, 3).After(0.4f).Softer(5)),
-        ("SFX_CHALLENGE_COMPLETE", Notes(Band.Brass, "c4+e4+g4 . d4+f4+a4 e4+g4+c5 . . g4+c5+e5", 0.15f, 0.5f) + Notes(Band.SuperSaw, "g5 . a5 c6 . . e6", 0.15f, 0.5f).Softer(3) + (Boom(0.5f) + Sparkle(20, 1.8f, 4).Softer(4)).After(0.9f)),
-        ("SFX_QZ_VICTORY", Notes(Band.Brass, "c5 c5 c5 c5 . ab4 . bb4 . c5 . bb4 c5", 0.13f, 0.2f) + Notes(Band.Brass, "g4 g4 g4 g4 . eb4 . f4 . g4 . f4 g4", 0.13f, 0.2f).Softer(4) + Boom(0.6f).After(1.56f) + Sparkle(16, 1.4f, 6).After(1.5f).Softer(4)),
+        ("SFX_CHALLENGE_COMPLETE",
+            Notes(Band.Brass, "c4+e4+g4 . d4+f4+a4 e4+g4+c5 . . g4+c5+e5", 0.15f, 0.5f) + Notes(Band.SuperSaw, "g5 . a5 c6 . . e6", 0.15f, 0.5f)
+            .Softer(3) + (Boom(0.5f) + Sparkle(20, 1.8f, 4).Softer(4)).After(0.9f)),
+        ("SFX_QZ_VICTORY",
+            Notes(Band.Brass, "c5 c5 c5 c5 . ab4 . bb4 . c5 . bb4 c5", 0.13f, 0.2f) + Notes(Band.Brass, "g4 g4 g4 g4 . eb4 . f4 . g4 . f4 g4", 0.13f, 0.2f)
+            .Softer(4) + Boom(0.6f).After(1.56f) + Sparkle(16, 1.4f, 6).After(1.5f).Softer(4)),
         ("SFX_YUB_LEVEL_COMPLETE_TUTO", complete("d4+f4+a4+d5+f5+a5", "d4 f4 a4 c5 d5 f5 a5 c6 d6 f6 a6 c7")),
         ("SFX_YUB_LEVEL_COMPLETE_CHALLENGE", complete("c4+e4+g4+c5+e5+g5", "c4 e4 g4 b4 c5 e5 g5 b5 c6 e6 g6 b6")),
         ("SFX_YUB_CHALLENGE_GAMEOVER", Punch(0.8f) + Notes(Band.Brass, "c4+eb4+g4 b3+d4+f4 bb3+db4+e4 a3+c4+eb4", 0.22f, 0.26f) + Boom(0.6f).After(0.66f)),
-        ("SFX_UI_CHALLENGE_BOSS_BATTLE", Boom(0.9f) + Notes(Band.Choir, "c4+c5+f#4", 0, 1.6f) + Notes(Band.Brass, "c3+f#3+c4", 0, 1.2f) + Growl(0.8f, 1.4f).Softer(3)),
+        ("SFX_UI_CHALLENGE_BOSS_BATTLE",
+            Boom(0.9f) + Notes(Band.Choir, "c4+c5+f#4", 0, 1.6f) + Notes(Band.Brass, "c3+f#3+c4", 0, 1.2f) + Growl(0.8f, 1.4f).Softer(3)),
         ("SFX_CHALLENGE_BOSS_GLITCH", Glitch(1.5f, 31) + Growl(0.6f, 1.2f).Softer(3)),
         ("SFX_CHALLENGE_BOSS_PUNCH", Punch(1) + Explosion(0.6f)),
 
         // A hero's life.
-        ("SFX_YUB_PLAYER_REFORM", Inhale(0.5f) + Notes(Band.Marimba, "c5 e5 g5 c6", 0.09f).After(0.1f) + (Punch(0.2f) + Chime("c6 g6", 0.04f).Softer(4)).After(0.5f)),
+        ("SFX_YUB_PLAYER_REFORM", Inhale(0.5f) + Notes(Band.Marimba, "c5 e5 g5 c6", 0.09f)
+            .After(0.1f) + (Punch(0.2f) + Chime("c6 g6", 0.04f).Softer(4)).After(0.5f)),
         ("SFX_YUB_PLAYER_SHATTER", Punch(0.7f) + Shatter(0.7f, 1) + Notes(Band.Bell, "g5 eb5 c5", 0.07f, 0.6f).Softer(6)),
         ("SFX_YUB_PLAYER_ZOLEM_HERO_CONTROL", Notes(Band.Marimba, "g4 c5 g5", 0.07f) + Whoosh(0.3f, 1.2f).Softer(4)),
         ("SFX_YUB_PLAYER_BOUNCE", Boing(62, 0.2f)),
@@ -98,7 +106,9 @@ static class GenericSounds
         ("SFX_ZOLEM_TREE_TAP_X2", (Thud(0.3f) + Notes(Band.Marimba, "g4", 0.1f)).Times(2, 0.25f, 2)),
         ("SFX_ZOLEM_TREE_TAP_X4", (Thud(0.3f) + Notes(Band.Marimba, "g4", 0.1f)).Times(4, 0.2f, 2)),
         ("SFX_YUB_EARTHQUAKE_LOOP", Earthquake(8)),
-        ("SFX_YUB_GENERIC_BOAT_SWIM_LOOP", Bed(6, new Layer { Wave = Wave.Noise, Filter = Filter.BandPass, Cutoff = 700, Resonance = 0, Wobble = 1.5f, WobbleHz = 1, Spread = 0.9f }) + Drops(6, 6).Softer(5)),
+        ("SFX_YUB_GENERIC_BOAT_SWIM_LOOP",
+            Bed(6, new Layer { Wave = Wave.Noise, Filter = Filter.BandPass, Cutoff = 700, Resonance = 0, Wobble = 1.5f, WobbleHz = 1, Spread = 0.9f })
+                + Drops(6, 6).Softer(5)),
         ("SFX_GENERIC_TRANSITION_WOOSH_01", Whoosh(0.8f, 1.2f, 600)),
         ("SFX_YUB_GENERIC_ZOLEM_FLIP", Whoosh(0.3f, 1.2f, 900).Times(2, 0.16f)),
         ("SFX_YUB_GENERIC_ZOLEM_FLIP_2", Whoosh(0.28f, 1.6f, 1100) + Boing(66, 0.1f).Softer(6)),

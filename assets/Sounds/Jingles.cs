@@ -28,7 +28,8 @@ static class Jingles
         song.Part("snap", Role.Snare, Snap, new Mix(-8, Reverb: 0.3f)).Beat("....x.......x...", all);
         song.Part("shaker", Role.Hat, Shaker, new Mix(-13, Pan: -0.3f)).Beat("xo,oxo,oxo,oxo,o", all);
         song.Part("bass", Role.Bass, PluckBass, new Mix(-6, Duck: 0.5f)).Figure("1..1..1...1.5.8.", all);
-        song.Part("notes", Role.Lead, Pluck, new Mix(-9, Reverb: 0.3f, Echo: 0.35f)).Line("a4 c5 . . . . . . | b4 d5 . . . . . . | g4 b4 . . . . . . | c5 e5 . . . . . .", all);
+        song.Part("notes", Role.Lead, Pluck, new Mix(-9, Reverb: 0.3f, Echo: 0.35f)).Line(
+            "a4 c5 . . . . . . | b4 d5 . . . . . . | g4 b4 . . . . . . | c5 e5 . . . . . .", all);
         return song.Score();
     }
 
@@ -41,7 +42,8 @@ static class Jingles
         song.Part("snare", Role.Snare, Snare, new Mix(-8, Reverb: 0.2f)).Beat("..x.x.", all);
         song.Part("bass", Role.Bass, FingerBass, new Mix(-5)).Figure("1.5.5.", all);
         song.Part("squeezebox", Role.Chords, Organ, new Mix(-13, Reverb: 0.2f)).Chords("..x.x.", all);
-        song.Part("horns", Role.Lead, Brass, new Mix(-7, Reverb: 0.25f)).Line("d4 f4 a4 | d5 - a4 | bb4 - d5 | c5 - - | a4 d5 f5 | d5 - f5 | g5 e5 c5 | d5 - -", all);
+        song.Part("horns", Role.Lead, Brass, new Mix(-7, Reverb: 0.25f)).Line(
+            "d4 f4 a4 | d5 - a4 | bb4 - d5 | c5 - - | a4 d5 f5 | d5 - f5 | g5 e5 c5 | d5 - -", all);
         return song.Score();
     }
 
@@ -50,10 +52,13 @@ static class Jingles
     {
         var song = new Sheet("SFX_YUB_VOLCANO_MUSIC_BRIDGE_TO_BOOMBASS", 24 * 60000 / 11484f) { TailMs = 1500 };
         var lamps = song.Section("lanterns", SectionKind.Build, 6, 0.6f, "Cm Ab Fm Cm Ab G");
-        song.Part("lanterns", Role.Lead, Bell, new Mix(-9, Reverb: 0.4f, Echo: 0.3f)).Line("c5 - - - eb5 - - - | c5 - - - ab4 - - - | f5 - - - ab5 - - - | g5 - - - eb5 - c5 - | ab5 - g5 - eb5 - c5 - | b4 - d5 - g5 - b5 -", lamps);
+        song.Part("lanterns", Role.Lead, Bell, new Mix(-9, Reverb: 0.4f, Echo: 0.3f)).Line(
+            "c5 - - - eb5 - - - | c5 - - - ab4 - - - | f5 - - - ab5 - - - | g5 - - - eb5 - c5 - | ab5 - g5 - eb5 - c5 - | b4 - d5 - g5 - b5 -",
+            lamps);
         song.Part("pad", Role.Pad, Choir, new Mix(-15, Reverb: 0.5f)).Chords("x-------", lamps).Ride(Knob.LowPass, 400, 20000, lamps);
         song.Part("bass", Role.Bass, SubBass, new Mix(-6)).Figure("1-------", lamps);
-        song.Part("kick", Role.Kick, LongKick, new Mix(-4)).Beat("................|................|................|x.......x.......|x...x...x...x...|x.x.x.x.xxxx....", lamps);
+        song.Part("kick", Role.Kick, LongKick, new Mix(-4)).Beat(
+            "................|................|................|x.......x.......|x...x...x...x...|x.x.x.x.xxxx....", lamps);
         song.Part("riser", Role.Effect, Riser(3.6f), new Mix(-14, Reverb: 0.2f)).Into(8, lamps);
         return song.Score();
     }
@@ -66,7 +71,9 @@ static class Jingles
         song.Part("snare", Role.Snare, TightSnare, new Mix(-8)).Beat("..x...x...x...xx", run);
         song.Part("bass", Role.Bass, FingerBass, new Mix(-5)).Figure("1.5.1.5.", run);
         song.Part("strings", Role.Chords, ShortStrings, new Mix(-11, Reverb: 0.25f)).Chords("x.xxx.xxx.xxx.xx", run);
-        song.Part("feet", Role.Lead, Marimba, new Mix(-8, Reverb: 0.2f)).Line("c5 eb5 d5 c5 b4 c5 d5 eb5 | db5 f5 eb5 db5 c5 db5 eb5 f5 | g5 f5 eb5 d5 c5 d5 eb5 f5 | ab5 f5 db5 f5 ab5 - . . | c6 b5 c6 g5 eb5 g5 c6 - | db6 c6 db6 ab5 f5 ab5 db6 - | b5 d6 b5 g5 f5 d5 b4 g4 | g5 - - - . . . .", run);
+        song.Part("feet", Role.Lead, Marimba, new Mix(-8, Reverb: 0.2f)).Line(
+            "c5 eb5 d5 c5 b4 c5 d5 eb5 | db5 f5 eb5 db5 c5 db5 eb5 f5 | g5 f5 eb5 d5 c5 d5 eb5 f5 | ab5 f5 db5 f5 ab5 - . . | c6 b5 c6 g5 eb5 g5 c6 - | db6 c6 db6 ab5 f5 ab5 db6 - | b5 d6 b5 g5 f5 d5 b4 g4 | g5 - - - . . . .",
+            run);
         return song.Score();
     }
 
@@ -78,7 +85,9 @@ static class Jingles
         song.Part("claps", Role.Snare, Clap, new Mix(-7, Reverb: 0.2f)).Beat("....x.......x...", all);
         song.Part("bass", Role.Bass, PluckBass, new Mix(-6)).Figure("1...5...1...5...", all);
         song.Part("ukulele", Role.Chords, Harp, new Mix(-10, Pan: -0.2f)).Chords("x.xx.xx.", all);
-        song.Part("whistle", Role.Lead, Whistle, new Mix(-8, Reverb: 0.25f)).Line("g4 c5 e5 - d5 c5 e5 - | c5 - a4 - - - . . | f4 a4 c5 - d5 c5 a4 - | b4 - g4 - - - . . | g4 c5 e5 - g5 e5 c5 - | b4 - e5 - - - d5 c5 | a4 c5 f5 - e5 d5 c5 - | d5 - b4 - g4 - . .", all);
+        song.Part("whistle", Role.Lead, Whistle, new Mix(-8, Reverb: 0.25f)).Line(
+            "g4 c5 e5 - d5 c5 e5 - | c5 - a4 - - - . . | f4 a4 c5 - d5 c5 a4 - | b4 - g4 - - - . . | g4 c5 e5 - g5 e5 c5 - | b4 - e5 - - - d5 c5 | a4 c5 f5 - e5 d5 c5 - | d5 - b4 - g4 - . .",
+            all);
         return song.Score();
     }
 

@@ -10,7 +10,8 @@ static class ParadiseSounds
         ("SFX_YUB_TUTO_MAP_PATH_BUILD_BOSS", Build(9, 0.12f, 0.4f) + Boom(0.6f).After(1.1f)),
         ("SFX_YUB_TUTO_MAP_TRANSITION_FINISH_HIT", Punch(0.6f) + Whoosh(0.7f, 2, 600).After(0.05f) + Chime("d5 a5", 0.06f).Softer(4)),
         ("SFX_YUB_TUTO_MAP_TRIANGLE_ACTIVATE", Punch(0.4f) + Shine("d4+a4+d5+f#5", 0.9f)),
-        ("SFX_YUB_TUTO_MAP_TRIANGLE_CREATE_SPECIAL", Thud(0.5f) + Notes(Band.Marimba, "d4 f#4 a4 d5 f#5 a5", 0.06f) + Sparkle(8, 0.6f, 11).After(0.3f).Softer(5)),
+        ("SFX_YUB_TUTO_MAP_TRIANGLE_CREATE_SPECIAL", Thud(0.5f) + Notes(Band.Marimba, "d4 f#4 a4 d5 f#5 a5", 0.06f) + Sparkle(8, 0.6f, 11)
+            .After(0.3f).Softer(5)),
 
         ("SFX_YUB_PARADISE_BOSS_LAND", Whoosh(0.4f, -1.8f, 1500) + (Explosion(0.8f) + Rock(0.7f, 2)).After(0.35f)),
         ("SFX_YUB_PARADISE_BOSS_LASER_CHARGE", Charge(1.25f)),
@@ -33,9 +34,11 @@ static class ParadiseSounds
         ("SFX_YUB_PARADISE_ZOLEM_BOSS_PROUT", Voice(38, 0.55f, 3, -6, -0.6f, 0.9f) + Sizzle(0.4f).After(0.1f).Softer(12)),
         ("SFX_YUB_PARADISE_ZOLEM_BOSS_PUNCH", Growl(0.7f, 0.4f, 4).Softer(4) + Punch(0.85f).After(0.25f)),
         ("SFX_YUB_PARADISE_ZOLEM_BOSS_PUNCH_BIG", Growl(0.8f, 0.5f, 5).Softer(3) + (Punch(1) + Explosion(0.6f)).After(0.35f)),
-        ("SFX_YUB_PARADISE_ZOLEM_BOSS_PUNCH_FLOWER_1ST", Whoosh(0.25f, 1.2f) + (Punch(0.8f) + Boing(57, 0.6f)).After(0.2f) + Whoa(69, 0.4f).After(0.3f).Softer(3)),
+        ("SFX_YUB_PARADISE_ZOLEM_BOSS_PUNCH_FLOWER_1ST", Whoosh(0.25f, 1.2f) + (Punch(0.8f) + Boing(57, 0.6f)).After(0.2f) + Whoa(69, 0.4f)
+            .After(0.3f).Softer(3)),
         ("SFX_YUB_PARADISE_ZOLEM_BOSS_SCREAM_TO_PUNCH", Scream(0.8f, 1.3f) + (Punch(1) + Boom(0.7f)).After(1.25f)),
-        ("SFX_YUB_PARADISE_ZOLEM_FLOWER_APPEAR", Boing(60, 0.6f) + Notes(Band.Harp, "f4 a4 c5 f5 a5 c6", 0.07f).After(0.1f) + Sparkle(8, 0.7f, 12).After(0.4f).Softer(5)),
+        ("SFX_YUB_PARADISE_ZOLEM_FLOWER_APPEAR", Boing(60, 0.6f) + Notes(Band.Harp, "f4 a4 c5 f5 a5 c6", 0.07f)
+            .After(0.1f) + Sparkle(8, 0.7f, 12).After(0.4f).Softer(5)),
         ("SFX_YUB_PARADISE_ZOLEM_FRIEND_GET_OUT_WATER", Splash(0.45f, 1) + Yay(74).After(0.25f).Softer(3)),
         ("SFX_YUB_PARADISE_ZOLEM_FRIEND_PANIC", Panic(74, 6)),
         ("SFX_YUB_PARADISE_ZOLEM_FRIEND_PANIC_GRAB_YOU", Panic(74, 4) + Thud(0.3f).After(0.5f) + Whoa(70, 0.4f).After(0.5f)),
@@ -47,7 +50,8 @@ static class ParadiseSounds
         ("SFX_YUB_PARADISE_ZOLEM_PLAYER_FLY_OFF", Punch(0.7f) + Whoosh(1.4f, 2.4f, 500) + Whoa(76, 0.9f).After(0.1f).Softer(4)),
         ("SFX_YUB_PARADISE_ZOLEM_SLIDE_APPEAR", Build(5, 0.09f, 0.4f) + Whoosh(0.5f, 1, 800).After(0.2f)),
         ("SFX_YUB_PARADISE_ZOLEM_SLIDE_TRIANGLE_ACTIVATE", Thud(0.5f) + Chime("f5 a5 c6", 0.08f)),
-        ("SFX_YUB_PARADISE_ZOLEM_TREE_GETTING_RIPPED", Creak(34, 2, 9) + Creak(41, 1.8f, 8).After(0.2f).Softer(3) + Rumble(2) + (Snap(0.9f) + Rock(0.6f, 5)).After(2)),
+        ("SFX_YUB_PARADISE_ZOLEM_TREE_GETTING_RIPPED", Creak(34, 2, 9) + Creak(41, 1.8f, 8).After(0.2f)
+            .Softer(3) + Rumble(2) + (Snap(0.9f) + Rock(0.6f, 5)).After(2)),
         ("SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_1", Punch(0.5f)),
         ("SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_2", Punch(0.6f).Higher(-3)),
         ("SFX_YUB_PARADISE_PLAYER_FLYING", Whoosh(1.3f, 1.4f, 700) + Whoa(74, 0.8f).Softer(5)),

@@ -18,7 +18,10 @@ public sealed record Recipe(params Shot[] Shots)
 
     public static Recipe operator +(Recipe one, Recipe two) => one with
     {
-        Shots = [.. one.Shots, .. two.Shots], Reverb = Math.Max(one.Reverb, two.Reverb), Hall = Math.Max(one.Hall, two.Hall), Echo = Math.Max(one.Echo, two.Echo),
+        Shots = [.. one.Shots, .. two.Shots],
+        Reverb = Math.Max(one.Reverb, two.Reverb),
+        Hall = Math.Max(one.Hall, two.Hall),
+        Echo = Math.Max(one.Echo, two.Echo),
     };
 
     public Recipe After(float seconds) => this with { Shots = [.. Shots.Select(shot => shot with { At = shot.At + seconds })] };
@@ -35,7 +38,8 @@ public sealed record Recipe(params Shot[] Shots)
     /// <summary>Sixty beats a minute make a beat a second.</summary>
     public Score Score(string name)
     {
-        var end = Shots.Max(shot => shot.At + shot.Patch.Seconds(shot.Length)) + Hall * Math.Min(0.8f, 0.2f + 2 * Reverb) + (Echo > 0.02f ? EchoSeconds * 5 : 0);
+        var end = Shots.Max(shot => shot.At + shot.Patch.Seconds(shot.Length)) + Hall * Math.Min(0.8f, 0.2f + 2 * Reverb)
+            + (Echo > 0.02f ? EchoSeconds * 5 : 0);
         return new Score
         {
             Name = name, Bpm = 60, BeatsPerBar = 1, Loops = Loop > 0, TailMs = end * 1000, Sections = [new("all", SectionKind.Drop, 0, Loop, 1)],

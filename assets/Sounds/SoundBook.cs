@@ -7,7 +7,9 @@ public static class SoundBook
 
     static SoundBook()
     {
-        foreach (var bundle in (IEnumerable<(string, Recipe)[]>)[GenericSounds.ALL, GlitchSounds.ALL, ParadiseSounds.ALL, IslandSounds.ALL, IndustrySounds.ALL, TowerSounds.ALL, CavernSounds.ALL])
+        foreach (var bundle in (IEnumerable<(string, Recipe)[]>)[
+            GenericSounds.ALL, GlitchSounds.ALL, ParadiseSounds.ALL, IslandSounds.ALL, IndustrySounds.ALL, TowerSounds.ALL,
+            CavernSounds.ALL])
             foreach (var (name, recipe) in bundle) SOUNDS.Add(name, () => recipe.Score(name));
         foreach (var (name, write) in Jingles.ALL) SOUNDS.Add(name, write);
     }

@@ -7,7 +7,9 @@ namespace Qvx.Assets;
 public static class TextBook
 {
     /// <summary>Codes of the languages that are translated.</summary>
-    public static IEnumerable<string> Languages => ModelLanguageEnum.ALL.toArray().Where(language => !language.isPseudo() && !language.isEquals(ModelLanguageEnum.ENGLISH)).Select(language => language.id!);
+    public static IEnumerable<string> Languages =>
+        ModelLanguageEnum.ALL.toArray().Where(language => !language.isPseudo() && !language.isEquals(ModelLanguageEnum.ENGLISH))
+            .Select(language => language.id!);
 
     static Dictionary<string, string> read(string language)
     {
@@ -41,7 +43,8 @@ public static class TextBook
             {
                 if (!known.Contains(english)) yield return $"{language}: nothing says \"{english}\" any more";
                 else if (!texts.TryGetValue(english, out var text)) yield return $"{language}: \"{english}\" is not translated";
-                else if (Array.Exists(["[x]", "[y]", "\n"], part => english.Split(part).Length != text.Split(part).Length)) yield return $"{language}: \"{text}\" has other parts to fill in than \"{english}\"";
+                else if (Array.Exists(["[x]", "[y]", "\n"], part => english.Split(part).Length != text.Split(part).Length))
+                    yield return $"{language}: \"{text}\" has other parts to fill in than \"{english}\"";
             }
     }
 }

@@ -7,9 +7,12 @@ static class Arguments
 {
     public static string[] names(this string[] args) => [.. args.TakeWhile(arg => !arg.StartsWith("--", StringComparison.Ordinal))];
     public static string? option(this string[] args, string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
-    public static int number(this string[] args, string name, int usual) => int.TryParse(args.option(name), CultureInfo.InvariantCulture, out var value) ? value : usual;
+    public static int number(this string[] args, string name, int usual) =>
+        int.TryParse(args.option(name), CultureInfo.InvariantCulture, out var value) ? value : usual;
 
     /// <summary>"--difficulty hard"</summary>
     public static ModelGameDifficulty difficulty(this string[] args) =>
-        ModelGameDifficultyEnum.ALL.toArray().FirstOrDefault(row => args.option("--difficulty") is { Length: > 0 } name && row.id!.StartsWith(name, StringComparison.OrdinalIgnoreCase)) ?? ModelGameDifficultyEnum.NORMAL;
+        ModelGameDifficultyEnum.ALL.toArray().FirstOrDefault(row => args.option("--difficulty") is { Length: > 0 } name
+            && row.id!.StartsWith(name, StringComparison.OrdinalIgnoreCase))
+            ?? ModelGameDifficultyEnum.NORMAL;
 }

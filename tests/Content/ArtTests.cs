@@ -14,7 +14,9 @@ public class ArtTests
     [Fact]
     public void Frames_between_two_keys_are_worked_out_when_they_are_asked_for()
     {
-        book.Symbol("SLIDE", 3500).Put(new Sketch(Outline.Square(10), Palette.Cream), "piece").At(0, 0).To(101, Ease.Linear).At(200, 50).Turn(90).Hold(200).Alpha(0.5f);
+        book.Symbol("SLIDE", 3500).Put(new Sketch(Outline.Square(10), Palette.Cream), "piece").At(0, 0)
+            .To(101, Ease.Linear).At(200, 50).Turn(90)
+            .Hold(200).Alpha(0.5f);
         var clip = throughBytes(book.Build()).getMetaDisplayObject("SLIDE")!;
 
         Assert.Equal(3500, clip.numFrames);

@@ -5,7 +5,11 @@ namespace Qvx.Tests.Content;
 
 public class LevelSheetTests
 {
-    readonly LevelSheet level = new(new Score { Name = "TEST", Bpm = 120, Sections = [new Section("first", SectionKind.Verse, 0, 4, 0.5f), new Section("second", SectionKind.Drop, 4, 4, 1)] });
+    readonly LevelSheet level = new(new Score
+    {
+        Name = "TEST", Bpm = 120,
+        Sections = [new Section("first", SectionKind.Verse, 0, 4, 0.5f), new Section("second", SectionKind.Drop, 4, 4, 1)]
+    });
 
     public LevelSheetTests() => GameStatics.reset();
 
@@ -70,6 +74,6 @@ public class LevelSheetTests
     {
         Assert.Empty(TextBook.Check());
         var polish = LanguageFile.read(LanguageFile.write(TextBook.Write("pl")));
-Assert.Equal("Zryw", polish.texts[Array.IndexOf(polish.keys, "ID_ACTION_DASH")]);
+        Assert.Equal("Zryw", polish.texts[Array.IndexOf(polish.keys, "ID_ACTION_DASH")]);
     }
 }

@@ -34,7 +34,9 @@ public class LevelTests
     [Fact]
     public void Assets_have_the_names_of_their_tracks()
     {
-        Assert.Equal(("levels/MUSIC_CHRONOS", "mus_chronos", "QVXHRD_MUSIC_CHRONOS"), (TUTO_1.GetAssetBundlePath(), TUTO_1.mp3Url, TUTO_1.hardLevelEditorFileUrl));
+        Assert.Equal(
+            ("levels/MUSIC_CHRONOS", "mus_chronos", "QVXHRD_MUSIC_CHRONOS"),
+            (TUTO_1.GetAssetBundlePath(), TUTO_1.mp3Url, TUTO_1.hardLevelEditorFileUrl));
         Assert.Equal("music_story/music_story_paradise", MUSIC_STORY_PARADISE.GetAssetBundlePath());
         Assert.Equal(("MUSIC_ZAQ_2021", "mus_industry_ambience"), (Track.INTERLACED.levelEditorFileUrl, Track.MUSIC_INDUSTRY.mp3Url));
     }
@@ -45,7 +47,9 @@ public class LevelTests
         Assert.Equal(15, Track.ALL.toArray().Count(track => track.forceBackgroundAsBlack()));
         Assert.False(Track.NULL.forceBackgroundAsBlack() || Track.NULL.isMissingSong() || Track.CHRONOS_WITH_TEXT.isDemoSong());
         Assert.Equal((10, 10, 8, 11), (PROMO_3C.getFrameOfWorld(), EXTRA_QZ_1.getFrameOfWorld(), EXTRA_1.getFrameOfWorld(), CAVERN_1.getFrameOfWorld()));
-        Assert.Equal((128_800, 109_000, -1), (PROMO_3B.getLengthOfSpecialSongManual(), VOLCAN_ENTRY_BARRACUDA.getLengthOfSpecialSongManual(), TUTO_1.getLengthOfSpecialSongManual()));
+        Assert.Equal(
+            (128_800, 109_000, -1),
+            (PROMO_3B.getLengthOfSpecialSongManual(), VOLCAN_ENTRY_BARRACUDA.getLengthOfSpecialSongManual(), TUTO_1.getLengthOfSpecialSongManual()));
         Assert.True(EXTRA_UPDATE_1_4_1.isExtra() && !EXTRA_UPDATE_1_4_1.isExtraAndLocked() && EXTRA_1.isExtraAndLocked());
     }
 

@@ -14,7 +14,10 @@ public class MapTableTests
     public void Maps_name_what_they_load()
     {
         Assert.Equal(22, Map.getNum());
-        Assert.Equal([Fla.QVX_MAPVOLCAN_ENTRY, Fla.QVX_MAPVOLCAN_ENTRY_BG_01, Fla.QVX_MAPVOLCAN_ENTRY_BG_02, Fla.QVX_MAPVOLCAN_ENTRY_BG_05, Fla.QVX_MAPFRIENDS, Fla.QVX_MAP_DARKHOLE], Map.MAP_VOLCAN_ENTRY.flasToLoad);
+        Assert.Equal(
+            [Fla.QVX_MAPVOLCAN_ENTRY, Fla.QVX_MAPVOLCAN_ENTRY_BG_01, Fla.QVX_MAPVOLCAN_ENTRY_BG_02, Fla.QVX_MAPVOLCAN_ENTRY_BG_05,
+                Fla.QVX_MAPFRIENDS, Fla.QVX_MAP_DARKHOLE],
+            Map.MAP_VOLCAN_ENTRY.flasToLoad);
         Assert.Equal(6, Map.MAP_VOLCAN_EXIT.flasToLoad.Length);
         Assert.Same(ModelFlashAnimationEnum.FX_OPEN_NODE_CAVERN, Map.MAP_PARADISE_ENTRY_END.openNodeAnim);
         Assert.Empty(Map.MAP_STORY_SELECT.getSongsToLoad());

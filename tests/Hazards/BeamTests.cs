@@ -115,7 +115,8 @@ public class BeamTests : HazardStage
     [InlineData("0", 0, 0)]
     public void A_star_stands_where_its_group_started(string spikes, int count, int degrees)
     {
-        var group = (BeamGroup)entry(ModelSpawnEnum.BEAM_GROUP, 5000, (ModelParamEnum.NUM_SPIKES, spikes), (ModelParamEnum.ROTATION_OFFSET, "15")).createSpawn()!;
+        var group = (BeamGroup)entry(
+            ModelSpawnEnum.BEAM_GROUP, 5000, (ModelParamEnum.NUM_SPIKES, spikes), (ModelParamEnum.ROTATION_OFFSET, "15")).createSpawn()!;
         group.setPos(30, 40);
         scene.startNewChildren();
         var beams = scene.enemyManager.appendAllInstanceOf<Beam>([]);

@@ -26,7 +26,8 @@ public class RendererTests
     void listen()
     {
         game.karvoskStage.displayRenderer.CircleCol = (x, y, radius) => log.Add($"circle {round(x)} {round(y)} {round(radius)}");
-        game.karvoskStage.displayRenderer.RectCol = lines => log.Add($"square {round(lines.l1.x1)} {round(lines.l1.y1)} to {round(lines.l3.x1)} {round(lines.l3.y1)}");
+        game.karvoskStage.displayRenderer.RectCol = lines =>
+            log.Add($"square {round(lines.l1.x1)} {round(lines.l1.y1)} to {round(lines.l3.x1)} {round(lines.l3.y1)}");
     }
 
     [Fact]
@@ -170,7 +171,8 @@ public class RendererTests
     {
         var node = new ShapeObject { name = name, x = x, y = y, hitWidth = 100, hitHeight = 50 };
         stage.addChild(node);
-        foreach (var (kind, text) in new[] { (MouseEvent.MOUSE_DOWN, "down"), (MouseEvent.MOUSE_UP, "up"), (MouseEvent.MOUSE_OVER, "over"), (MouseEvent.MOUSE_OUT, "out") })
+        foreach (var (kind, text) in new[] { (MouseEvent.MOUSE_DOWN, "down"), (MouseEvent.MOUSE_UP, "up"), (MouseEvent.MOUSE_OVER, "over"),
+            (MouseEvent.MOUSE_OUT, "out") })
             node.addEventListener(kind, _ => log.Add($"{name} {text}"));
         return node;
     }

@@ -13,7 +13,11 @@ class TestDocument
         {
             // a frame written twice in a row is held
             if (symbol.numFrames == 0 || frame != frames[symbol.numFrames - 1])
-                symbol.metaMovieClipFrames.Add(new MetaMovieClipFrame { metaDisplayObjects = frame.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(child).ToArray() });
+                symbol.metaMovieClipFrames.Add(new MetaMovieClipFrame
+                {
+                    metaDisplayObjects = frame.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                    .Select(child).ToArray()
+                });
             symbol.frameToMetaId.Add(symbol.metaMovieClipFrames.Count - 1);
             symbol.stopOnEnter.Add(false);
         }

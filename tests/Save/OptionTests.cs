@@ -78,7 +78,9 @@ public class OptionTests
         Assert.Equal((0.4f, -1), (slider.prct, Assert.Single(steps)));
 
         foreach (var dataType in Enum.GetValues<MetaSettingsDataType>())
-            new SettingViewDataBinding(new ViewBase(new Actor(), new MovieClip()), new MetaSettingsCheckboxElement(TextFactory.EMPTY, dataType), null).RefreshBinding();
+            new SettingViewDataBinding(
+                new ViewBase(new Actor(), new MovieClip()), new MetaSettingsCheckboxElement(TextFactory.EMPTY, dataType),
+                null).RefreshBinding();
     }
 
     [Fact]

@@ -18,7 +18,8 @@ public class ResultTests
     [Fact]
     public void Some_ribbons_make_others_pointless()
     {
-        foreach (var ribbon in new[] { RIBBON_NODASH, RIBBON_SLOW_POKE, RIBBON_SOLE_SURVIVOR, RIBBON_TEAM_CARRIER }) level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, ribbon);
+        foreach (var ribbon in new[] { RIBBON_NODASH, RIBBON_SLOW_POKE, RIBBON_SOLE_SURVIVOR, RIBBON_TEAM_CARRIER })
+            level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, ribbon);
         level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, RIBBON_RANK_S);
         level.CheckVoidRibbon();
         Assert.Equal([RIBBON_NODASH, RIBBON_SOLE_SURVIVOR], level.metaPlayer1.listRibbons.ConvertAll(won => won.modelRibbon));
@@ -27,7 +28,8 @@ public class ResultTests
     [Fact]
     public void The_best_three_stay_and_those_of_the_team_come_first()
     {
-        foreach (var ribbon in new[] { RIBBON_FIRST_BLOOD, RIBBON_DANGERZONE, RIBBON_DEAM_TEAM, RIBBON_NODASH, RIBBON_BFF }) level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, ribbon);
+        foreach (var ribbon in new[] { RIBBON_FIRST_BLOOD, RIBBON_DANGERZONE, RIBBON_DEAM_TEAM, RIBBON_NODASH, RIBBON_BFF })
+            level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, ribbon);
         level.SortAllRibbons();
         Assert.Equal([RIBBON_DEAM_TEAM, RIBBON_NODASH, RIBBON_DANGERZONE], level.metaPlayer1.listRibbons.ConvertAll(won => won.modelRibbon));
     }

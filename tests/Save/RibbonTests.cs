@@ -51,7 +51,9 @@ public class RibbonTests
         Assert.Equal((id, letter, number), (rank.id, rank.getRankLetter(), rank.nId));
         Assert.Equal(points * 3, MetaRibbon.createRankRibbonWithDiff(rank, ModelGameDifficultyEnum.EXPERT).getBpRibbon());
         Assert.Equal(0u, MetaRibbon.createRankRibbonWithDiff(rank, ModelGameDifficultyEnum.NULL).getBpRibbon());
-        Assert.Equal((frameOfFirst, frameOfFourth), (rank.getRankFrameForPlayer(ModelPlayerEnum.PLAYER_1), rank.getRankFrameForPlayer(ModelPlayerEnum.PLAYER_4)));
+        Assert.Equal(
+            (frameOfFirst, frameOfFourth),
+            (rank.getRankFrameForPlayer(ModelPlayerEnum.PLAYER_1), rank.getRankFrameForPlayer(ModelPlayerEnum.PLAYER_4)));
         Assert.Equal(!rank.isNull, rank.isHigher(ModelRankEnum.NULL));
     }
 }

@@ -93,7 +93,8 @@ public sealed class SaveGameTests : IDisposable
         var progress = MetaGameProgress.instance;
         progress.DEBUG_CompleteAllAchievement();
         progress.metaArcadeProgress.metaArcadeHard.songProgress[3].clear();
-        foreach (var entry in progress.metaStoryProgress.metaSongGroup.metaLevels) (entry.nbDeaths, entry.numTries, entry.newlyCompleted) = (entry.modelSong.nId % 5 - 1, 7, true);
+        foreach (var entry in progress.metaStoryProgress.metaSongGroup.metaLevels)
+            (entry.nbDeaths, entry.numTries, entry.newlyCompleted) = (entry.modelSong.nId % 5 - 1, 7, true);
         progress.metaStoryProgress.lastCompletedSong = Level.TUTO_2;
         progress.metaStoryProgress.lastEnteredSong = Level.TUTO_1;
         progress.metaStoryProgress.hasSeenNewChapter = true;
@@ -122,7 +123,8 @@ public sealed class SaveGameTests : IDisposable
         Assert.Equal(fresh, progress.Save());
         load();
         // the story opens what it has completed
-        Assert.Equal(written.Replace("\"unlockedByStory\":false", "-"), progress.Save().Replace("\"unlockedByStory\":false", "-").Replace("\"unlockedByStory\":true", "-"));
+        Assert.Equal(written.Replace("\"unlockedByStory\":false", "-"), progress.Save().Replace("\"unlockedByStory\":false", "-")
+            .Replace("\"unlockedByStory\":true", "-"));
     }
 
     [Fact]

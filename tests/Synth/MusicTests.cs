@@ -8,7 +8,8 @@ public class MusicTests
     [Fact]
     public void EverySoundtrackHasMusic()
     {
-        var rows = typeof(ModelSoundTrackEnum).GetFields().Where(field => field.FieldType == typeof(ModelSoundTrack) && field.Name != "NULL").Select(field => field.Name);
+        var rows = typeof(ModelSoundTrackEnum).GetFields()
+            .Where(field => field.FieldType == typeof(ModelSoundTrack) && field.Name != "NULL").Select(field => field.Name);
         Assert.Equal(rows.Order(), SongBook.Names.Order());
     }
 
@@ -60,7 +61,8 @@ public class MusicTests
         Assert.InRange(report.Correlation, 0.3, 0.95);
 
         var blocks = Loudness.Blocks(clip);
-        double loud(Section section) => Loudness.Lufs(blocks.AsSpan((int)(score.MsAt(section.FirstBar, 0) / 100), (int)(section.Bars * score.BeatsPerBar * 600 / score.Bpm) - 4));
+        double loud(Section section) =>
+            Loudness.Lufs(blocks.AsSpan((int)(score.MsAt(section.FirstBar, 0) / 100), (int)(section.Bars * score.BeatsPerBar * 600 / score.Bpm) - 4));
         Assert.True(loud(score.Sections.MaxBy(section => section.Energy)!) > loud(score.Sections.MinBy(section => section.Energy)!) + 2);
     }
 

@@ -6,7 +6,9 @@ public class ScoreTests
     {
         Name = "test", Bpm = 120, BeatsPerBar = beatsPerBar, OffsetMs = 250, Swing = swing, Loops = loops, TailMs = 500,
         Sections = [new("all", SectionKind.Drop, 0, 2, 1)],
-        Tracks = [new Track("click", Role.Snare, new Patch(new Layer { Wave = Wave.Saw, Attack = 0.0001f, Decay = 0.05f, Sustain = 0 })) { Notes = notes, Mix = new Mix(-6, Reverb: 0.3f) }],
+        Tracks = [new Track(
+            "click", Role.Snare,
+            new Patch(new Layer { Wave = Wave.Saw, Attack = 0.0001f, Decay = 0.05f, Sustain = 0 })) { Notes = notes, Mix = new Mix(-6, Reverb: 0.3f) }],
     };
 
     [Theory]

@@ -76,7 +76,9 @@ public class MetaSongTests
         {
             var (stored, back) = (song.allSpawnsInOrder[i], loaded.allSpawnsInOrder![i]);
             Assert.Equal(Json.Write(stored.encode()), Json.Write(back.encode()));
-            Assert.Equal(stored.metaParams.metaParams.Select(p => p.getSimpleValueAsNumber()), back.metaParams.metaParams.Select(p => p.getSimpleValueAsNumber()));
+            Assert.Equal(
+                stored.metaParams.metaParams.Select(p => p.getSimpleValueAsNumber()),
+                back.metaParams.metaParams.Select(p => p.getSimpleValueAsNumber()));
             Assert.Same(back.getTimeline(), back.metaParams.metaParams[0]);
         }
         Assert.True(loaded.isLastCheckPoint(loaded.allSpawnsInOrder![5]));

@@ -27,7 +27,10 @@ public class ModelSpawnTests
         // a type's own parameter is never found by the row of the same name
         var scythe = new MetaSpawn(ModelSpawnEnum.PLENU_SCYTHE).metaParams;
         Assert.Equal((8, 0), (scythe.getNumberStr("rotateSpeed"), scythe.getNumber(ModelParamEnum.ROTATE_SPEED)));
-        Assert.Equal((640, 680), (new MetaSpawn(ModelSpawnEnum.TEXT_ON_BOTTOM).metaParams.getPosition()!.xAsNumber(), new MetaSpawn(ModelSpawnEnum.TEXT_ON_BOTTOM).metaParams.getPosition()!.yAsNumber()));
+        Assert.Equal(
+            (640, 680),
+            (new MetaSpawn(ModelSpawnEnum.TEXT_ON_BOTTOM).metaParams.getPosition()!.xAsNumber(),
+                new MetaSpawn(ModelSpawnEnum.TEXT_ON_BOTTOM).metaParams.getPosition()!.yAsNumber()));
         Assert.Equal((833, 1000), (ModelSpawnEnum.frameToMs(50), ModelSpawnEnum.frameToMs(60)));
     }
 }

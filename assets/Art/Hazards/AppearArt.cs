@@ -34,21 +34,27 @@ static class AppearArt
             5 => Outline.Star(12, radius * 1.1f, radius * 0.8f),
             _ => Outline.Regular(4, radius * 1.25f),
         };
-        Life(piece, outline, STRIKE, OUTRO, END, sketch => sketch.Fill(look % 2 == 0 ? Outline.Circle(radius * 0.32f) : Outline.Square(radius * 0.55f), Shade), 1.4f, 3, isCalm);
+        Life(
+            piece, outline, STRIKE, OUTRO, END,
+            sketch => sketch.Fill(look % 2 == 0 ? Outline.Circle(radius * 0.32f) : Outline.Square(radius * 0.55f), Shade), 1.4f, 3, isCalm);
         piece.HitCircle(radius * 0.9f).During(STRIKE, OUTRO - 1);
     }
 
     /// <summary>The four moments of anything that stays in its place.</summary>
-    public static void Life(Symbol symbol, VectorPath outline, int strike, int outro, int end, Func<Sketch, Sketch> decorate, float line = 4, float detail = 1, bool isCalm = false)
+    public static void Life(
+        Symbol symbol, VectorPath outline, int strike, int outro, int end, Func<Sketch, Sketch> decorate, float line = 4, float detail = 1,
+        bool isCalm = false)
     {
         symbol.Put(new Sketch { Detail = detail }.Add(new VectorShape(outline)
         {
-            Fill = Wash, Hatch = isCalm ? 0 : Hatching, HatchWidth = line, HatchSpacing = line * 3.5f, Stroke = Cutline, StrokeWidth = line, DashOn = line * 3.5f, DashOff = line * 2,
+            Fill = Wash, Hatch = isCalm ? 0 : Hatching, HatchWidth = line, HatchSpacing = line * 3.5f, Stroke = Cutline, StrokeWidth = line,
+            DashOn = line * 3.5f, DashOff = line * 2,
         })).Until(strike - 1).Scale(0).To(8, Ease.EaseOutQuad).Scale(1.06f).To(12).Scale(1).Hold(strike - 6).To(strike - 1, Ease.EaseInQuad).Scale(0.8f);
 
         var solid = decorate(new Sketch { Detail = detail }.Add(new VectorShape(outline)
         {
-            Fill = isCalm ? Body : Palette.Strike, Stroke = isCalm ? 0xFFF3A9BD : Rim, StrokeWidth = line * 1.25f, Glow = isCalm ? 0 : Alpha(Body, 0.5f), GlowBlur = line * 3.5f,
+            Fill = isCalm ? Body : Palette.Strike, Stroke = isCalm ? 0xFFF3A9BD : Rim, StrokeWidth = line * 1.25f,
+            Glow = isCalm ? 0 : Alpha(Body, 0.5f), GlowBlur = line * 3.5f,
         }));
         symbol.Put(solid).During(strike, outro - 1).Scale(isCalm ? 1 : 1.15f).To(strike + 6, Ease.EaseOutQuad).Scale(1);
 

@@ -34,7 +34,11 @@ static class BeamArt
     {
         var beam = begin(book, row, length, HALF);
         var body = book.Symbol(row.id + "_BODY");
-        body.Put(new Sketch { Detail = 0.25f }.Add(new VectorShape(Outline.Bar(0, -HALF, length, 2 * HALF)) { Fill = Body, Glow = Alpha(Body, 0.55f), GlowBlur = 22 }));
+        body.Put(new Sketch { Detail = 0.25f }.Add(new VectorShape(Outline.Bar(0, -HALF, length, 2 * HALF))
+        {
+            Fill = Body,
+            Glow = Alpha(Body, 0.55f), GlowBlur = 22
+        }));
         body.Put(new Sketch(Outline.Bar(0, -HALF, length, 2 * HALF), Strike));
         // the rim is twice as wide at first
         var rim = new Sketch(Outline.Bar(0, 0, length, 2.6f), Rim);
@@ -61,7 +65,12 @@ static class BeamArt
 
     /// <summary>Opens, waits, and pulls in just before the strike.</summary>
     public static void Warn(Symbol beam, Symbol warning, int strike) =>
-        beam.Put(warning, "warningMc").Until(strike - 1).Scale(1, 0).To(8, Ease.EaseOutQuad).Scale(1, 1.06f).To(11).Scale(1).Hold(strike - 6).To(strike - 1, Ease.EaseInQuad).Scale(1, 0.72f);
+        beam.Put(warning, "warningMc")
+            .Until(strike - 1).Scale(1, 0)
+            .To(8, Ease.EaseOutQuad).Scale(1, 1.06f)
+            .To(11).Scale(1)
+            .Hold(strike - 6)
+            .To(strike - 1, Ease.EaseInQuad).Scale(1, 0.72f);
 
     /// <summary>The dashed edges stand still; the hatch slides along one unit a frame.</summary>
     public static Symbol WarningBand(Document book, string id, float length, float half)
@@ -75,8 +84,14 @@ static class BeamArt
         var line = MathF.Min(4, half / 5);
         var edges = new Sketch();
         foreach (var y in new[] { -half + line / 2, half - line / 2 })
-            edges.Add(new VectorShape(new VectorPath().MoveTo(0, y).LineTo(tile, y)) { Stroke = Cutline, StrokeWidth = line, StrokeInside = false, DashOn = 14, DashOff = 8 });
-        var hatch = new Sketch().Add(new VectorShape(Outline.Bar(0, -half, tile, 2 * half)) { Hatch = Hatching, HatchWidth = line, HatchSpacing = step / MathF.Sqrt(2) });
+            edges.Add(new VectorShape(new VectorPath().MoveTo(0, y)
+                .LineTo(tile, y))
+            { Stroke = Cutline, StrokeWidth = line, StrokeInside = false, DashOn = 14, DashOff = 8 });
+        var hatch = new Sketch().Add(new VectorShape(Outline.Bar(0, -half, tile, 2 * half))
+        {
+            Hatch = Hatching, HatchWidth = line,
+            HatchSpacing = step / MathF.Sqrt(2)
+        });
 
         var warning = book.Symbol(id, (int)step);
         warning.Put(new Sketch(Outline.Bar(0, -half, length, 2 * half), Wash));

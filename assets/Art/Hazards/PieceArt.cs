@@ -53,7 +53,8 @@ static class PieceArt
     /// <summary>A flask that nobody should open.</summary>
     public static void DrawPotion(Document book)
     {
-        var flask = new VectorPath().MoveTo(-7, -26).LineTo(7, -26).LineTo(7, -15).QuadTo(25, -8, 23, 8).QuadTo(20, 25, 0, 25).QuadTo(-20, 25, -23, 8).QuadTo(-25, -8, -7, -15).Close();
+        var flask = new VectorPath().MoveTo(-7, -26).LineTo(7, -26).LineTo(7, -15).QuadTo(25, -8, 23, 8).QuadTo(20, 25, 0, 25)
+            .QuadTo(-20, 25, -23, 8).QuadTo(-25, -8, -7, -15).Close();
         var potion = book.Symbol(FX_QOL_POTION_ROUND);
         potion.Put(new Sketch { Detail = 2.5f }.Strike(flask, 2.5f).Fill(Outline.Circle(8).At(-4, 7), Shade).Fill(Outline.Circle(4).At(8, 0), Shade));
         potion.HitCircle(22);
@@ -62,7 +63,8 @@ static class PieceArt
     /// <summary>Of the cards.</summary>
     public static void DrawSpade(Document book)
     {
-        var leaf = new VectorPath().MoveTo(0, -27).QuadTo(6, -12, 18, -3).QuadTo(28, 8, 18, 15).QuadTo(9, 19, 4, 10).LineTo(9, 25).LineTo(-9, 25).LineTo(-4, 10).QuadTo(-9, 19, -18, 15).QuadTo(-28, 8, -18, -3).QuadTo(-6, -12, 0, -27).Close();
+        var leaf = new VectorPath().MoveTo(0, -27).QuadTo(6, -12, 18, -3).QuadTo(28, 8, 18, 15).QuadTo(9, 19, 4, 10).LineTo(9, 25)
+            .LineTo(-9, 25).LineTo(-4, 10).QuadTo(-9, 19, -18, 15).QuadTo(-28, 8, -18, -3).QuadTo(-6, -12, 0, -27).Close();
         var spade = book.Symbol(FX_SPADE_GROUND_SMALL);
         spade.Put(new Sketch { Detail = 2.5f }.Strike(leaf, 2.5f).Fill(Outline.Regular(4, 6).At(0, 2), Shade));
         spade.HitCircle(21);

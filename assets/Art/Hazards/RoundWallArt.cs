@@ -38,7 +38,10 @@ static class RoundWallArt
     static void drawHead(Symbol life, VectorPath head, int strike, int end)
     {
         life.Put(new Sketch { Detail = 2 }.Line(head, Cutline, 3)).Until(strike).Scale(0).To(12, Ease.EaseOutQuad).Scale(1.2f).To(20).Scale(1);
-        life.Put(new Sketch { Detail = 2 }.Strike(head, 3).Fill(Outline.Circle(5), Shade)).From(strike).Scale(1.6f).To(strike + 8, Ease.EaseOutQuad).Scale(1).Hold(end);
+        life.Put(new Sketch { Detail = 2 }.Strike(head, 3).Fill(Outline.Circle(5), Shade))
+            .From(strike).Scale(1.6f)
+            .To(strike + 8, Ease.EaseOutQuad).Scale(1)
+            .Hold(end);
     }
 
     static Symbol warning(Document book, ModelFlashAnimation row, float half)
@@ -51,7 +54,11 @@ static class RoundWallArt
     static Symbol drawBar(Document book, ModelFlashAnimation row, float half, bool teeth)
     {
         var bar = book.Symbol(row.id + "_BAR");
-        bar.Put(new Sketch { Detail = 0.25f }.Add(new VectorShape(Outline.Bar(-LENGTH, -half, LENGTH, 2 * half)) { Fill = Body, Glow = Alpha(Body, 0.5f), GlowBlur = 18 }));
+        bar.Put(new Sketch { Detail = 0.25f }.Add(new VectorShape(Outline.Bar(-LENGTH, -half, LENGTH, 2 * half))
+        {
+            Fill = Body,
+            Glow = Alpha(Body, 0.5f), GlowBlur = 18
+        }));
         bar.Put(new Sketch(Outline.Bar(-LENGTH, -half, LENGTH, 2 * half), Strike));
         if (teeth)
         {

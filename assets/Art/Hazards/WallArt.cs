@@ -13,7 +13,11 @@ static class WallArt
     public static void Draw(Document book)
     {
         var wall = book.Symbol("WALL_SLAB");
-        wall.Put(new Sketch { Detail = 0.25f }.Add(new VectorShape(Outline.Bar(0, -HALF, LENGTH, 2 * HALF)) { Fill = Body, Glow = Alpha(Body, 0.5f), GlowBlur = 22 }));
+        wall.Put(new Sketch { Detail = 0.25f }.Add(new VectorShape(Outline.Bar(0, -HALF, LENGTH, 2 * HALF))
+        {
+            Fill = Body,
+            Glow = Alpha(Body, 0.5f), GlowBlur = 22
+        }));
         wall.Put(new Sketch(Outline.Bar(0, -HALF, LENGTH, 2 * HALF), Strike));
         // arrows in the flat of the blade tell where it came from
         var arrow = new Sketch(Outline.Polygon(0, -HALF + 16, 62, -HALF + 16, 140, 0, 62, HALF - 16, 0, HALF - 16, 78, 0), Body);
@@ -36,7 +40,11 @@ static class WallArt
         for (var i = 0; i < 3; i++)
         {
             var arrow = new Sketch(Outline.Polygon(0, -30, 24, 0, 0, 30, 10, 0), i == 2 ? Rim : Cutline);
-            beam.Put(arrow).Until(STRIKE - 1).At(i * 26 - 70, 0).Alpha(0).To(10, Ease.EaseOutQuad).At(18 + i * 26, 0).Alpha(1).Hold(STRIKE - 12).To(STRIKE - 1, Ease.EaseInQuad).At(60 + i * 34, 0);
+            beam.Put(arrow)
+                .Until(STRIKE - 1).At(i * 26 - 70, 0).Alpha(0)
+                .To(10, Ease.EaseOutQuad).At(18 + i * 26, 0).Alpha(1)
+                .Hold(STRIKE - 12)
+                .To(STRIKE - 1, Ease.EaseInQuad).At(60 + i * 34, 0);
         }
         beam.Put(wall, "wallMc").At(AWAY, 0).Hold(STRIKE).At(0, 0).Hold(OUTRO).At(AWAY, 0);
         BeamArt.Strips(beam, LENGTH, HALF, OUTRO, END);

@@ -30,7 +30,8 @@ static class HeroArt
         var container = book.Symbol("HERO_CONTAINER", 2 * SHAPES);
         // what shows when the life is gone: the empty piece, its edge and a line that sets it off from everything
         var back = book.Symbol("HERO_BACK", 2 * SHAPES);
-        drawShapes(back, 2 * SHAPES, shape => new Sketch(Facing(shape, RADIUS + 4), shape > SHAPES ? Gold : Ground).Fill(Facing(shape, RADIUS), Ink).Line(Facing(shape, RADIUS), edge(shape), 4));
+        drawShapes(back, 2 * SHAPES, shape => new Sketch(Facing(shape, RADIUS + 4), shape > SHAPES ? Gold : Ground)
+            .Fill(Facing(shape, RADIUS), Ink).Line(Facing(shape, RADIUS), edge(shape), 4));
         var body = book.Symbol("HERO_BODY", 2 * SHAPES);
         for (var shape = 1; shape <= 2 * SHAPES; shape++) body.Put(drawLife(book, shape), $"life{shape}Mc").During(shape, shape);
         var shield = book.Symbol("HERO_SHIELD", SHAPES);
@@ -68,9 +69,12 @@ static class HeroArt
         var body = book.Symbol("GHOST_BODY", SHAPES);
         drawShapes(body, SHAPES, shape => new Sketch(Facing(shape, 17), Alpha(colour(shape), 0.25f)).Line(Facing(shape, 17), colour(shape), 4));
         var help = book.Symbol("GHOST_HELP", SHAPES);
-        drawShapes(help, SHAPES, shape => new Sketch(Outline.Card(26, 34, 10).At(0, -46), colour(shape)).Fill(Outline.Bar(-3, -58, 6, 14), Ink).Fill(Outline.Square(6).At(0, -38), Ink));
+        drawShapes(help, SHAPES, shape => new Sketch(Outline.Card(26, 34, 10).At(0, -46), colour(shape))
+            .Fill(Outline.Bar(-3, -58, 6, 14), Ink).Fill(Outline.Square(6).At(0, -38), Ink));
         var ghost = book.Symbol(HERO_GHOST_ANIM, beat);
-        ghost.Put(new Sketch().Add(new VectorShape(Outline.Circle(29)) { Stroke = Cream, StrokeWidth = 3, DashOn = 9, DashOff = 6 })).To(beat / 2).Scale(1.12f).Turn(60).To(beat).Scale(1).Turn(118);
+        ghost.Put(new Sketch().Add(new VectorShape(Outline.Circle(29)) { Stroke = Cream, StrokeWidth = 3, DashOn = 9, DashOff = 6 }))
+            .To(beat / 2).Scale(1.12f).Turn(60)
+            .To(beat).Scale(1).Turn(118);
         ghost.Put(body, "heroMc").To(beat / 2).Scale(1.08f).To(beat).Scale(1);
         ghost.Put(help, "helpMc").To(beat / 4, Ease.EaseOutQuad).At(0, -6).To(beat / 2, Ease.EaseInQuad).At(0, 0);
         var clock = book.Symbol("GHOST_CLOCK");

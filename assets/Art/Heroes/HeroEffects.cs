@@ -39,7 +39,9 @@ static class HeroEffects
 
     static void drawReturn(Symbol back, int shape)
     {
-        back.Put(new Sketch().Line(HeroArt.Facing(shape, 30), Tinted, 5)).Scale(4).Alpha(0).Turn(-90).To(14, Ease.EaseOutQuad).Scale(0.7f).Alpha(1).Turn(0).To(18).Alpha(0);
+        back.Put(new Sketch().Line(HeroArt.Facing(shape, 30), Tinted, 5)).Scale(4).Alpha(0).Turn(-90)
+            .To(14, Ease.EaseOutQuad).Scale(0.7f).Alpha(1).Turn(0)
+            .To(18).Alpha(0);
         back.Put(new Sketch(Outline.Ring(40, 33), White)).From(13).Scale(0.5f).To(30, Ease.EaseOutQuad).Scale(2.2f).Alpha(0);
         Burst(back, 6, new Sketch(Outline.Box(14, 5), Tinted), 30, 90, 13, 30);
     }
@@ -54,7 +56,9 @@ static class HeroEffects
             var angle = from + 360f * i / count;
             var (y, x) = MathF.SinCos(angle * MathF.PI / 180);
             var reach = far * (i % 2 == 0 ? 1 : 0.78f);
-            symbol.Put(piece).During(first, last).At(x * near, y * near).Turn(angle).To(last, Ease.EaseOutQuad).At(x * reach, y * reach).Turn(angle + spin).Scale(0.2f, 0.2f);
+            symbol.Put(piece)
+                .During(first, last).At(x * near, y * near).Turn(angle)
+                .To(last, Ease.EaseOutQuad).At(x * reach, y * reach).Turn(angle + spin).Scale(0.2f, 0.2f);
         }
     }
 }

@@ -12,7 +12,8 @@ sealed class Document(ModelFla row)
 
     /// <summary>A symbol that code asks for by its row.</summary>
     public Symbol Symbol(ModelFlashAnimation animation, int frames = 1) =>
-        animation.modelFla == row ? Symbol(animation.id!, frames) : throw new ArgumentException($"{animation.id} belongs to {animation.modelFla?.id}, not to {row.id}");
+        animation.modelFla == row ? Symbol(animation.id!, frames)
+            : throw new ArgumentException($"{animation.id} belongs to {animation.modelFla?.id}, not to {row.id}");
 
     /// <summary>A symbol that others are made of.</summary>
     public Symbol Symbol(string id, int frames = 1)

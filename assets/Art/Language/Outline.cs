@@ -5,7 +5,8 @@ static class Outline
 {
     const float ROUND = 0.5522848f;
 
-    public static VectorPath Box(float width, float height) => Polygon(-width / 2, -height / 2, width / 2, -height / 2, width / 2, height / 2, -width / 2, height / 2);
+    public static VectorPath Box(float width, float height) =>
+        Polygon(-width / 2, -height / 2, width / 2, -height / 2, width / 2, height / 2, -width / 2, height / 2);
     public static VectorPath Square(float side) => Box(side, side);
 
     /// <summary>From one corner, for pieces that begin at their origin.</summary>

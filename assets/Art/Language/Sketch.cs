@@ -20,7 +20,8 @@ sealed class Sketch
     }
 
     public Sketch Fill(VectorPath path, uint colour) => Add(new VectorShape(path) { Fill = colour });
-    public Sketch Line(VectorPath path, uint colour, float width, bool inside = true) => Add(new VectorShape(path) { Stroke = colour, StrokeWidth = width, StrokeInside = inside, StrokeRound = !inside });
+    public Sketch Line(VectorPath path, uint colour, float width, bool inside = true) =>
+        Add(new VectorShape(path) { Stroke = colour, StrokeWidth = width, StrokeInside = inside, StrokeRound = !inside });
     public Sketch Cut(VectorPath path) => Add(new VectorShape(path) { Cut = true });
 
     /// <summary>It hurts: solid, with a bright rim.</summary>

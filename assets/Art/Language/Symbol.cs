@@ -22,7 +22,11 @@ sealed class Symbol(Document document, string id, int frames)
 
     /// <summary>A line of text; a name that begins with AUTO_ shows that entry of the text table.</summary>
     public Piece Text(string name, float size, float width, uint colour, string align = "l", string text = "", string font = "bold") =>
-        add(new Piece(frames, name) { Text = new MetaTextFieldInfo { text = text, textSize = (int)size, textAlign = align, fontName = font }, Width = width, Height = size * 1.4f })
+        add(new Piece(frames, name)
+        {
+            Text = new MetaTextFieldInfo { text = text, textSize = (int)size, textAlign = align, fontName = font },
+            Width = width, Height = size * 1.4f
+        })
             .At(align == "c" ? -width / 2 : align == "r" ? -width : 0, -size * 0.7f).Colour(colour);
 
     /// <summary>Hits whatever is within, whatever is drawn.</summary>
@@ -70,7 +74,8 @@ sealed class Symbol(Document document, string id, int frames)
                 var inner = part.boundsIn(document);
                 if (inner.Width <= 0 && inner.Height <= 0) continue;
                 foreach (var key in part.Keys)
-                    foreach (var (x, y) in new[] { (inner.X, inner.Y), (inner.X + inner.Width, inner.Y), (inner.X, inner.Y + inner.Height), (inner.X + inner.Width, inner.Y + inner.Height) })
+                    foreach (var (x, y) in new[] { (inner.X, inner.Y), (inner.X + inner.Width, inner.Y), (inner.X, inner.Y + inner.Height),
+                        (inner.X + inner.Width, inner.Y + inner.Height) })
                     {
                         var angle = key.Rotation * MathF.PI / 180;
                         float px = x * key.ScaleX, py = y * key.ScaleY;

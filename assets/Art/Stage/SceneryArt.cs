@@ -71,13 +71,15 @@ static class SceneryArt
             var reach = height * 0.52f * size;
             // leaves hang down on both sides
             var hang = MathF.Abs(angle) > 90 ? -1 : 1;
-            var leaf = new VectorPath().MoveTo(0, 0).QuadTo(reach * 0.45f, -reach * 0.34f * hang, reach, reach * 0.14f * hang).QuadTo(reach * 0.45f, reach * 0.06f * hang, 0, 0).Close();
+            var leaf = new VectorPath().MoveTo(0, 0).QuadTo(reach * 0.45f, -reach * 0.34f * hang, reach, reach * 0.14f * hang)
+                .QuadTo(reach * 0.45f, reach * 0.06f * hang, 0, 0).Close();
             palm = join(palm, leaf.At(x + lean, y - height, angle));
         }
         return palm;
     }
 
-    static VectorPath triangle(float x, float bottom, float height, float width) => Outline.Polygon(x - width / 2, bottom, x - width * 0.07f, bottom - height, x + width * 0.07f, bottom - height, x + width / 2, bottom);
+    static VectorPath triangle(float x, float bottom, float height, float width) =>
+        Outline.Polygon(x - width / 2, bottom, x - width * 0.07f, bottom - height, x + width * 0.07f, bottom - height, x + width / 2, bottom);
 
     static VectorPath teeth(float edge, float direction, float reach, float shift)
     {

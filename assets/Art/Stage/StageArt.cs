@@ -21,7 +21,9 @@ static class StageArt
         const int period = 300;
         var rock = new Sketch { Detail = 0.75f };
         for (var x = -period; x < period; x += period)
-            rock.Fill(Outline.Polygon(x, -2, x + period, -2, x + period, 26, x + 236, 40, x + 196, 78, x + 150, 30, x + 96, 34, x + 64, 60, x + 34, 28, x, 26), Layer2);
+            rock.Fill(
+                Outline.Polygon(x, -2, x + period, -2, x + period, 26, x + 236, 40, x + 196, 78, x + 150, 30, x + 96, 34, x + 64, 60, x + 34, 28, x, 26),
+                Layer2);
         edge.Put(rock);
     }
 
@@ -31,8 +33,16 @@ static class StageArt
         const int end = 110;
         var crown = book.Symbol("CROWN", 4);
         for (var player = 1; player <= 4; player++)
-            crown.Put(new Sketch { Detail = 2 }.Card(Outline.Polygon(-24, 14, -28, -16, -12, -2, 0, -24, 12, -2, 28, -16, 24, 14), Gold, GoldEdge, 5).Fill(Outline.Circle(5).At(0, 5), Palette.Player[player])).During(player, player);
-        book.Symbol(FX_CROWNANIM, end).Put(crown, "crownMc").At(0, -150).Alpha(0).To(12, Ease.EaseInQuad).At(0, -46).Alpha(1).To(18).At(0, -58).To(24).At(0, -48).Hold(end - 14).To(end, Ease.EaseInQuad).At(0, -110).Alpha(0);
+            crown.Put(new Sketch { Detail = 2 }
+                .Card(Outline.Polygon(-24, 14, -28, -16, -12, -2, 0, -24, 12, -2, 28, -16, 24, 14), Gold, GoldEdge, 5)
+                .Fill(Outline.Circle(5).At(0, 5), Palette.Player[player]))
+                .During(player, player);
+        book.Symbol(FX_CROWNANIM, end).Put(crown, "crownMc").At(0, -150).Alpha(0)
+            .To(12, Ease.EaseInQuad).At(0, -46).Alpha(1)
+            .To(18).At(0, -58)
+            .To(24).At(0, -48)
+            .Hold(end - 14)
+            .To(end, Ease.EaseInQuad).At(0, -110).Alpha(0);
     }
 
     /// <summary>A perforated strip, like the edge of a stamp.</summary>
@@ -77,7 +87,8 @@ static class StageArt
         ripple.Put(new Sketch(Outline.Ring(40, 36), Tinted)).From(9).Scale(0.3f).To(34, Ease.EaseOutQuad).Scale(1.7f).Alpha(0);
 
         var swear = book.Symbol(FX_EXCLAMATION_SQUARE, 70);
-        swear.Put(new Sketch().Card(Outline.Card(64, 44, 14), Cream, CreamEdge, 6).Fill(Outline.Polygon(-16, -8, -12, -16, -4, -10, 2, -17, 6, -8, 16, -9, 10, 0, 15, 9, 4, 8, -3, 15, -8, 7, -18, 8, -12, 0), Ink))
+        swear.Put(new Sketch().Card(Outline.Card(64, 44, 14), Cream, CreamEdge, 6)
+            .Fill(Outline.Polygon(-16, -8, -12, -16, -4, -10, 2, -17, 6, -8, 16, -9, 10, 0, 15, 9, 4, 8, -3, 15, -8, 7, -18, 8, -12, 0), Ink))
             .At(0, -30).Scale(0).To(8, Ease.EaseOutQuad).At(0, -62).Scale(1.1f).To(14).Scale(1).Hold(58).To(70, Ease.EaseInQuad).Scale(0).At(0, -50);
         drawTriangles(book);
     }
@@ -88,7 +99,8 @@ static class StageArt
         VectorPath triangle(float size) => Outline.Regular(3, size).Soft(size * 0.2f);
         var prize = new Sketch().Card(triangle(40), Gold, GoldEdge, 6).Cut(triangle(15));
         var collect = book.Symbol(FX_TUTORIAL_TRIANGLE_TO_COLLECT_ANIM, turn);
-        collect.Put(new Sketch().Add(new VectorShape(Outline.Circle(52)) { Stroke = Cream, StrokeWidth = 4, DashOn = 12, DashOff = 9 })).To(turn + 1, Ease.Linear).Turn(120);
+        collect.Put(new Sketch().Add(new VectorShape(Outline.Circle(52)) { Stroke = Cream, StrokeWidth = 4, DashOn = 12, DashOff = 9 }))
+            .To(turn + 1, Ease.Linear).Turn(120);
         collect.Put(prize).To(turn / 2).Scale(1.12f).Turn(8).To(turn).Scale(1).Turn(0);
 
         var done = book.Symbol(FX_TUTORIAL_TRIANGLE_COLLECTED_ANIM, 160);
@@ -96,10 +108,17 @@ static class StageArt
         for (var player = 1; player <= nodes.Length; player++)
         {
             var ring = book.Symbol("COLLECTED_" + player, 160);
-            ring.Put(new Sketch(Outline.Ring(70, 56), Player[player])).Scale(0.4f).To(30, Ease.EaseOutQuad).Scale(1).To(118, Ease.EaseInQuad).Scale(0.5f).To(135, Ease.EaseOutQuad).Scale(14);
+            ring.Put(new Sketch(Outline.Ring(70, 56), Player[player])).Scale(0.4f)
+                .To(30, Ease.EaseOutQuad).Scale(1)
+                .To(118, Ease.EaseInQuad).Scale(0.5f)
+                .To(135, Ease.EaseOutQuad).Scale(14);
             done.Put(ring, nodes[player - 1]);
         }
-        done.Put(prize).Until(134).To(20, Ease.EaseOutQuad).Scale(1.6f).To(118, Ease.EaseInQuad).Turn(720).Scale(0.6f).To(130, Ease.EaseOutQuad).Scale(3).Alpha(0);
+        done.Put(prize)
+            .Until(134)
+            .To(20, Ease.EaseOutQuad).Scale(1.6f)
+            .To(118, Ease.EaseInQuad).Turn(720).Scale(0.6f)
+            .To(130, Ease.EaseOutQuad).Scale(3).Alpha(0);
         HeroEffects.Burst(done, 12, new Sketch(triangle(14), Gold), 20, 700, 120, 160, 400);
     }
 }

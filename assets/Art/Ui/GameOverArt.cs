@@ -16,7 +16,8 @@ static class GameOverArt
         // a record that runs out
         var record = book.Symbol("GAMEOVER_RECORD", 240);
         var disc = new Sketch().Card(Outline.Circle(236), Layer2, Ink, 16);
-        foreach (var groove in new[] { 204, 176, 148, 120 }) disc.Add(new VectorShape(Outline.Circle(groove)) { Stroke = Layer1, StrokeWidth = 6, DashOn = groove * 4.2f, DashOff = groove * 2.083f });
+        foreach (var groove in new[] { 204, 176, 148, 120 })
+            disc.Add(new VectorShape(Outline.Circle(groove)) { Stroke = Layer1, StrokeWidth = 6, DashOn = groove * 4.2f, DashOff = groove * 2.083f });
         record.Put(disc).To(241, Ease.EaseOutQuad).Turn(300);
         record.Put(new Sketch(Outline.Circle(82), Cream).Fill(Outline.Circle(12), Ink));
         over.Put(record).At(-330, 760).To(50, Ease.EaseOutQuad).At(-330, 60);
@@ -24,7 +25,10 @@ static class GameOverArt
         (int Player, float X, float Turn)[] pieces = [(1, -470, 12), (2, -340, -24), (3, -226, 30), (4, -112, 0)];
         foreach (var (player, x, turn) in pieces)
             over.Put(new Sketch().Card(Outline.Player(player, 46), Player[player], PlayerEdge[player], 12)).At(x, -560).Turn(turn - 90)
-                .Hold(30 + player * 12).To(58 + player * 12, Ease.EaseInQuad).At(x, 268).Turn(turn).To(66 + player * 12, Ease.EaseOutQuad).At(x, 236).To(76 + player * 12, Ease.EaseInQuad).At(x, 268);
+                .Hold(30 + player * 12)
+                    .To(58 + player * 12, Ease.EaseInQuad).At(x, 268).Turn(turn)
+                    .To(66 + player * 12, Ease.EaseOutQuad).At(x, 236)
+                    .To(76 + player * 12, Ease.EaseInQuad).At(x, 268);
 
         var words = book.Symbol("GAMEOVER_WORDS");
         words.Put(new Sketch().Card(Outline.Card(680, 108, 0, 34, 0, 0), Cream, CreamEdge, 10));

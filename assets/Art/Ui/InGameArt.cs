@@ -59,11 +59,27 @@ static class InGameArt
         artist.Text("artistTxt", 26, 320, Cream).At(160, -18);
 
         var credits = book.Symbol(UI_INGAMELEVELCREDITS_ANIM, frames);
-        credits.Put(artist, "artistMc").At(-700, 598).To(34, Ease.EaseOutQuad).At(-700, 598).To(idle - 4, Ease.EaseOutQuad).At(0, 598).Hold(idle + 6).To(frames, Ease.EaseInQuad).At(-700, 598);
+        credits.Put(artist, "artistMc").At(-700, 598)
+            .To(34, Ease.EaseOutQuad).At(-700, 598)
+            .To(idle - 4, Ease.EaseOutQuad).At(0, 598)
+            .Hold(idle + 6)
+            .To(frames, Ease.EaseInQuad).At(-700, 598);
         credits.Put(title, "titleMc").At(-880, 520).Hold(18).To(44, Ease.EaseOutQuad).At(0, 520).Hold(idle).To(frames - 6, Ease.EaseInQuad).At(-880, 520);
-        credits.Put(badge(book, "CREDITS_HARD", "AUTO_HARD_0", Shade, Rim, 14), "hardModeMc").At(64, 440).Scale(0).Hold(36).To(50, Ease.EaseOutQuad).Scale(1).Hold(idle).To(idle + 10).Scale(0);
-        credits.Put(badge(book, "CREDITS_CASUAL", "AUTO_OPTION_CASUAL_MODE_MENU_OPTION", Layer2, Cream), "casualModeMc").At(64, 440).Scale(0).Hold(36).To(50, Ease.EaseOutQuad).Scale(1).Hold(idle).To(idle + 10).Scale(0);
-        credits.Put(badge(book, "CREDITS_CASUAL_TOO", "AUTO_OPTION_CASUAL_MODE_MENU_OPTION", Layer2, Cream), "casualModeAddMc").At(310, 440).Scale(0).Hold(36).To(50, Ease.EaseOutQuad).Scale(1).Hold(idle).To(idle + 10).Scale(0);
+        credits.Put(badge(book, "CREDITS_HARD", "AUTO_HARD_0", Shade, Rim, 14), "hardModeMc").At(64, 440).Scale(0)
+            .Hold(36)
+            .To(50, Ease.EaseOutQuad).Scale(1)
+            .Hold(idle)
+            .To(idle + 10).Scale(0);
+        credits.Put(badge(book, "CREDITS_CASUAL", "AUTO_OPTION_CASUAL_MODE_MENU_OPTION", Layer2, Cream), "casualModeMc").At(64, 440).Scale(0)
+            .Hold(36)
+            .To(50, Ease.EaseOutQuad).Scale(1)
+            .Hold(idle)
+            .To(idle + 10).Scale(0);
+        credits.Put(badge(book, "CREDITS_CASUAL_TOO", "AUTO_OPTION_CASUAL_MODE_MENU_OPTION", Layer2, Cream), "casualModeAddMc").At(310, 440).Scale(0)
+            .Hold(36)
+            .To(50, Ease.EaseOutQuad).Scale(1)
+            .Hold(idle)
+            .To(idle + 10).Scale(0);
     }
 
     static Symbol badge(Document book, string id, string text, uint ground, uint letters, int frames = 1)
@@ -89,7 +105,12 @@ static class InGameArt
         for (var stage = 0; stage <= most; stage++)
         {
             int first = stage * part + 1, last = first + part - 1, left = most - stage - 1, beats = stage == 0 ? most : most - 1;
-            Piece slide(Sketch sketch, float x, float y = 0) => lives.Put(sketch).During(first, last).At(x - 1100, y).To(first + 14, Ease.EaseOutQuad).At(x, y).Hold(last - 16).To(last, Ease.EaseInQuad).At(x + 1100, y);
+            Piece slide(Sketch sketch, float x, float y = 0) =>
+                lives.Put(sketch)
+                    .During(first, last).At(x - 1100, y)
+                    .To(first + 14, Ease.EaseOutQuad).At(x, y)
+                    .Hold(last - 16)
+                    .To(last, Ease.EaseInQuad).At(x + 1100, y);
             slide(card, 0);
             slide(arrow, -170);
             slide(arrow, -132);
@@ -100,7 +121,11 @@ static class InGameArt
                 if (i < left) slide(beat, x);
                 // the one that this rewind costs
                 if (i != left) continue;
-                lives.Put(beat).During(first, first + breaks + 16).At(x - 1100, 0).To(first + 14, Ease.EaseOutQuad).At(x, 0).Hold(first + breaks - 1).To(first + breaks + 16, Ease.EaseOutQuad).Scale(2.2f).Alpha(0);
+                lives.Put(beat)
+                    .During(first, first + breaks + 16).At(x - 1100, 0)
+                    .To(first + 14, Ease.EaseOutQuad).At(x, 0)
+                    .Hold(first + breaks - 1)
+                    .To(first + breaks + 16, Ease.EaseOutQuad).Scale(2.2f).Alpha(0);
             }
         }
     }

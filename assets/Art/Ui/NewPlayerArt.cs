@@ -25,7 +25,12 @@ static class NewPlayerArt
 
         var arrival = book.Symbol(UI_NEWPLAYER_ANIM, FRAMES);
         arrival.Put(zoom, "zoomInMc").At(640, 360);
-        arrival.Put(piece, "squareMc").At(640, -200).Turn(-120).To(44, Ease.EaseOutQuad).At(640, 360).Turn(0).To(50).Scale(1.12f).To(58).Scale(1).Hold(118).To(136, Ease.EaseInQuad).Scale(0);
+        arrival.Put(piece, "squareMc").At(640, -200).Turn(-120)
+            .To(44, Ease.EaseOutQuad).At(640, 360).Turn(0)
+            .To(50).Scale(1.12f)
+            .To(58).Scale(1)
+            .Hold(118)
+            .To(136, Ease.EaseInQuad).Scale(0);
     }
 
     static Symbol drawPiece(Document book, int shape)

@@ -38,7 +38,9 @@ static class SequenceArt
         for (var player = 1; player <= PLAYERS; player++)
         {
             var printed = BEAT * (2 + player);
-            intro.Put(new Sketch().Warning(Outline.Player(player, 55))).During(printed, cut - 1).At(placeOf(player), CARD_Y).Scale(1.5f).To(printed + 8, Ease.EaseOutQuad).Scale(1);
+            intro.Put(new Sketch().Warning(Outline.Player(player, 55)))
+                .During(printed, cut - 1).At(placeOf(player), CARD_Y).Scale(1.5f)
+                .To(printed + 8, Ease.EaseOutQuad).Scale(1);
         }
         intro.Put(new Sketch().Strike(Outline.Box(16, 900))).During(cut - 16, cut + 16).At(-60, MID_Y).To(cut + 16, Ease.Linear).At(1340, MID_Y);
         intro.Put(card(true)).During(cut, fall + 50).At(MID_X, CARD_Y).Hold(fall).To(fall + 50, Ease.EaseInQuad).At(MID_X + 160, 1000).Turn(24);
@@ -59,7 +61,11 @@ static class SequenceArt
             letter.Put(new Sketch().Card(Outline.Card(190, 230, 0, i == 2 ? 60 : 0, 0, 0), Cream, CreamEdge, 12));
             letter.Text("letter", 170, 190, Ink, "c", letters[i]);
             int from = name - BEAT + i * 15;
-            intro.Put(letter).From(from).At(MID_X + (i - 1) * 206, -200).To(from + 14, Ease.EaseInQuad).At(MID_X + (i - 1) * 206, CARD_Y).To(from + 18).Scale(1.08f, 0.92f).To(from + 26).Scale(1);
+            intro.Put(letter)
+                .From(from).At(MID_X + (i - 1) * 206, -200)
+                .To(from + 14, Ease.EaseInQuad).At(MID_X + (i - 1) * 206, CARD_Y)
+                .To(from + 18).Scale(1.08f, 0.92f)
+                .To(from + 26).Scale(1);
         }
         close(intro);
     }
@@ -82,7 +88,11 @@ static class SequenceArt
         }
         var lid = new Sketch(Outline.Circle(86), 0xFFC3CBFF).Fill(Outline.Circle(30), 0xFF0C1030);
         foreach (var side in new[] { -1, 1 })
-            descent.Put(lid).From(eyes).At(MID_X + side * 210, 250).Scale(1, 0).To(eyes + 10, Ease.EaseOutQuad).Scale(1).Hold(eyes + 3 * BEAT).To(eyes + 3 * BEAT + 5).Scale(1, 0.05f)
+            descent.Put(lid)
+                .From(eyes).At(MID_X + side * 210, 250).Scale(1, 0)
+                .To(eyes + 10, Ease.EaseOutQuad).Scale(1)
+                .Hold(eyes + 3 * BEAT)
+                .To(eyes + 3 * BEAT + 5).Scale(1, 0.05f)
                 .To(eyes + 3 * BEAT + 10).Scale(1).Hold(eyes + 7 * BEAT).To(eyes + 8 * BEAT).Scale(1, 0.3f);
         close(descent);
     }
@@ -137,7 +147,8 @@ static class SequenceArt
             {
                 int frame = from + beat * BEAT;
                 float x = start + shift + beat * step;
-                part.To(frame + BEAT / 2, Ease.EaseOutQuad).At(x + step / 2, floor - height * (1 + (beat + player) % 4 * 0.25f)).To(frame + BEAT, Ease.EaseInQuad).At(x + step, floor);
+                part.To(frame + BEAT / 2, Ease.EaseOutQuad).At(x + step / 2, floor - height * (1 + (beat + player) % 4 * 0.25f))
+                    .To(frame + BEAT, Ease.EaseInQuad).At(x + step, floor);
             }
         }
     }

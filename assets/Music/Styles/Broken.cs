@@ -10,7 +10,8 @@ public static partial class Styles
     {
         Pump = 0.6f, Drums = 1, Room = new() { EchoBeats = 1.5f, EchoFeedback = 0.35f, ReverbSeconds = 1.6f, DuckBeats = 0.6f },
         Kick = PunchKick, KickFull = ["x.........x.....", "x.x.......x.....", "x..x......x....."], KickCalm = ["x.........x.....", "x..............."],
-        Snares = [TightSnare, Snare], SnareFull = ["....x..o.o..x..o", "....x.......x...", "....x..o....x.o."], SnareCalm = ["....x.......x...", "........x......."],
+        Snares = [TightSnare, Snare], SnareFull = ["....x..o.o..x..o", "....x.......x...", "....x..o....x.o."],
+        SnareCalm = ["....x.......x...", "........x......."],
         Fills = ["....x..ox.x.xxxx", "....xx.x.xx.xxxx", "..x.x..xx..xx.xx"],
         HatFull = ["xoxoxoxoxoxoxoxo", "x.o.x.oox.o.x.oo"], HatCalm = ["x.o.x.o.x.o.x.o."],
         Ticks = [RideBell, Rim, Shaker], TickBeats = ["x...x...x...x...", "..x..x....x..x.."],

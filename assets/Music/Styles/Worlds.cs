@@ -13,10 +13,12 @@ public static partial class Styles
         Snares = [ChipSnare], SnareFull = ["....x.......x...", "....x..x....x.x."], SnareCalm = ["....x.......x..."],
         Hat = ChipHat, HatFull = ["x.x.x.x.x.x.x.x.", "xoxoxoxoxoxoxoxo"], HatCalm = ["..x...x...x...x."],
         Ticks = [Wood, ChipHat], TickBeats = ["x..x..x.x..x..x.", "..xx..xx..xx..xx"],
-        Basses = [ChipBass, PluckBass], BassFull = ["1.8.1.8.1.8.5.8.", "1.1.8.1.5.5.8.5.", "1181118155815558"], BassCalm = ["1...8...1...5...", "1.......1......."],
+        Basses = [ChipBass, PluckBass], BassFull = ["1.8.1.8.1.8.5.8.", "1.1.8.1.5.5.8.5.", "1181118155815558"],
+        BassCalm = ["1...8...1...5...", "1.......1......."],
         Chords = [ChipChord], ChordFull = ["x.x.x.x.", "x..x..x."], ChordCalm = ["x..x..x.", "x-------"],
         Pads = [GlassPad], Arps = [ThinLead, ChipChord], ArpFigures = ["1358135813581358", "1535853518535835"],
-        Leads = [SquareLead, ThinLead], Seconds = [ThinLead], Softs = [SquareLead, MusicBox], Rhythms = ["xxx.x.x-", "x.xxx.xx", "xx.xx.x-", "x-xxxxx-", "xxxxx-x-"],
+        Leads = [SquareLead, ThinLead], Seconds = [ThinLead], Softs = [SquareLead, MusicBox],
+        Rhythms = ["xxx.x.x-", "x.xxx.xx", "xx.xx.x-", "x-xxxxx-", "xxxxx-x-"],
     };
 
     public static readonly Style Hall = new()
@@ -39,7 +41,8 @@ public static partial class Styles
         Snares = [BigSnare, TightSnare], SnareFull = ["....x.......x...", "....x.......x..x"], SnareCalm = ["............x..."],
         HatFull = ["..x...x...x...x.", "x.xxx.xxx.xxx.xx"], HatCalm = ["..x...x...x...x."],
         Ticks = [Anvil, Anvil, Cowbell], TickBeats = ["..x..x......x...", "x.....x....x....", "......x.....x..."],
-        Basses = [AcidBass, GrowlBass, ReeseBass], BassFull = ["1.11.1.11.11.185", "11.11.11.11.1181", "1.1.1.1.1.1.5.8."], BassCalm = ["1.....1.........", "1-------"],
+        Basses = [AcidBass, GrowlBass, ReeseBass], BassFull = ["1.11.1.11.11.185", "11.11.11.11.1181", "1.1.1.1.1.1.5.8."],
+        BassCalm = ["1.....1.........", "1-------"],
         Chords = [Stab, Brass], ChordFull = ["x..x............", "x.....x........."], ChordCalm = ["x-------"],
         Pads = [Choir, WarmPad], Arps = [ThinLead, Pluck], ArpFigures = ["1.1.8.1.5.1.3.1.", "1513151815131510"],
         Leads = [SquareLead, SingingLead], Softs = [Bell, Tine], Rhythms = ["x..x..x.", "xx.x..x-", "x--x--xx", "x.x.x--x"],
@@ -49,7 +52,8 @@ public static partial class Styles
     {
         Guitars = true, Pump = 0.1f, Drums = 1, Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.2f, ReverbSeconds = 1.3f, DuckBeats = 0.3f },
         Kick = PunchKick, KickFull = ["x.x...x.x.x.....", "x.....x.x.x.....", "x...x...x...x..."], KickCalm = ["x.......x......."],
-        Snares = [Snare], SnareFull = ["....x.......x...", "....x.......x.x."], SnareCalm = ["....x.......x..."], Fills = ["....x.x.xxx.xxxx", "....xx..xx.xx.xx"],
+        Snares = [Snare], SnareFull = ["....x.......x...", "....x.......x.x."], SnareCalm = ["....x.......x..."],
+        Fills = ["....x.x.xxx.xxxx", "....xx..xx.xx.xx"],
         Hat = OpenHat, HatFull = ["x...x...x...x..."], HatCalm = ["x.o.x.o.x.o.x.o."],
         Ticks = [Cowbell, Shaker], TickBeats = ["x...x...x...x...", "xoxoxoxoxoxoxoxo"],
         Basses = [FingerBass], BassFull = ["11111111", "1.1-1.1-1.1-1.11"], BassCalm = ["1.......1.......", "1-------"],

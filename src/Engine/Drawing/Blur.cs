@@ -61,7 +61,9 @@ sealed unsafe class Blur(GL gl)
         {
             if (textures[level] == 0) (textures[level], targets[level]) = (gl.GenTexture(), gl.GenFramebuffer());
             gl.BindTexture(TextureTarget.Texture2D, textures[level]);
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)side(width, level), (uint)side(height, level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            gl.TexImage2D(
+                TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)side(width, level), (uint)side(height, level), 0, PixelFormat.Rgba,
+                PixelType.UnsignedByte, null);
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);

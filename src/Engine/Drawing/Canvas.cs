@@ -200,7 +200,9 @@ public sealed class Canvas
         current.Texture = texture;
     }
 
-    void drawTexture(Texture texture, float x, float y, float ax, float ay, float bx, float by, ushort u0, ushort v0, ushort u1, ushort v1, uint colour, Paint paint)
+    void drawTexture(
+        Texture texture, float x, float y, float ax, float ay, float bx, float by, ushort u0, ushort v0, ushort u1, ushort v1, uint colour,
+        Paint paint)
     {
         var to = take(texture);
         to[0] = new Vertex { X = x, Y = y, U = u0, V = v0, Colour = colour, Paint = paint };

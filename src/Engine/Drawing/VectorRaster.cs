@@ -40,7 +40,8 @@ public static class VectorRaster
     internal static bool IsPlainBox(VectorPicture picture, out uint colour)
     {
         colour = 0;
-        if (picture.Shapes is not [{ Cut: false, Fill: > 0x00FFFFFF, Within: null, Stroke: <= 0x00FFFFFF, Hatch: <= 0x00FFFFFF, Glow: <= 0x00FFFFFF } shape]) return false;
+        if (picture.Shapes is not [{ Cut: false, Fill: > 0x00FFFFFF, Within: null, Stroke: <= 0x00FFFFFF, Hatch: <= 0x00FFFFFF, Glow: <= 0x00FFFFFF } shape])
+            return false;
         using var path = toPath(shape.Path);
         if (!path.IsRect) return false;
         colour = shape.Fill;
@@ -56,7 +57,8 @@ public static class VectorRaster
         {
             fixed (byte* pixels = image.Pixels)
             {
-                using var surface = SKSurface.Create(new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels, image.Width * 4);
+                using var surface = SKSurface.Create(
+                    new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels, image.Width * 4);
                 surface.Canvas.Clear(new SKColor(background));
                 surface.Canvas.Scale(scale);
                 surface.Canvas.Translate(-bounds.X, -bounds.Y);

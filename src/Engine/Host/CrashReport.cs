@@ -41,5 +41,7 @@ public static class CrashReport
     }
 
     static unsafe void tell() =>
-        SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "QVX", $"The game had to stop. What is known about it:\n{Storage.Player.PathOf(NAME)}", null);
+        SDL3.SDL_ShowSimpleMessageBox(
+            SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "QVX",
+            $"The game had to stop. What is known about it:\n{Storage.Player.PathOf(NAME)}", null);
 }

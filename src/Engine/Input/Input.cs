@@ -12,7 +12,8 @@ public static class Input
 {
     enum Kind { Key, Text, MouseMove, MouseButton, PadButton, PadAxis, PadAdded, PadRemoved, FocusLost }
 
-    readonly record struct Message(Kind Kind, int Device = 0, int Code = 0, bool IsDown = false, float X = 0, float Y = 0, string? Text = null, Pad? Pad = null);
+    readonly record struct Message(
+        Kind Kind, int Device = 0, int Code = 0, bool IsDown = false, float X = 0, float Y = 0, string? Text = null, Pad? Pad = null);
 
     const int KEYS = 512;
 

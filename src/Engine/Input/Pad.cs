@@ -54,7 +54,8 @@ public sealed unsafe class Pad
         var model = System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text);
         // the GUID names the model, not the unit
         return new Pad((int)id, SDL_GetGamepadName(device) ?? "controller", modelOf(SDL_GetGamepadType(device)),
-            $"{model} {SDL_GetGamepadSerial(device) ?? SDL_GetGamepadPath(device)}") { device = device };
+            $"{model} {SDL_GetGamepadSerial(device) ?? SDL_GetGamepadPath(device)}")
+        { device = device };
     }
 
     static PadModel modelOf(SDL_GamepadType type) => type switch
@@ -89,7 +90,9 @@ public sealed unsafe class Pad
     {
         LastRumble = (low, high, seconds);
         if (device != null)
-            SDL_RumbleGamepad(device, (ushort)(Math.Clamp(low, 0, 1) * ushort.MaxValue), (ushort)(Math.Clamp(high, 0, 1) * ushort.MaxValue), (uint)(seconds * 1000));
+            SDL_RumbleGamepad(
+                device, (ushort)(Math.Clamp(low, 0, 1) * ushort.MaxValue), (ushort)(Math.Clamp(high, 0, 1) * ushort.MaxValue),
+                (uint)(seconds * 1000));
     }
 
     internal void Close()

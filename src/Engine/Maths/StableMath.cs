@@ -130,7 +130,8 @@ public static class StableMath
     static double cosSeries(double r)
     {
         var s = r * r;
-        return 1 + s * (-1.0 / 2 + s * (1.0 / 24 + s * (-1.0 / 720 + s * (1.0 / 40320 + s * (-1.0 / 3628800 + s * (1.0 / 479001600 + s * (-1.0 / 87178291200)))))));
+        return 1
+            + s * (-1.0 / 2 + s * (1.0 / 24 + s * (-1.0 / 720 + s * (1.0 / 40320 + s * (-1.0 / 3628800 + s * (1.0 / 479001600 + s * (-1.0 / 87178291200)))))));
     }
 
     // t + sign t^3/3 + t^5/5 + ..., summed from the small end

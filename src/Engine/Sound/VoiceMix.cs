@@ -55,7 +55,8 @@ sealed class VoiceMix(SoundClip clip)
         return samples.Packed.Length > 0 ? middle(new Packed(samples.Packed), frame) : middle(new Plain(samples.Left, samples.Right), frame);
     }
 
-    static float middle<T>(T samples, int frame) where T : struct, ISamples => (uint)frame < (uint)samples.Frames ? (samples.Left(frame) + samples.Right(frame)) / 2 : 0;
+    static float middle<T>(T samples, int frame) where T : struct, ISamples =>
+        (uint)frame < (uint)samples.Frames ? (samples.Left(frame) + samples.Right(frame)) / 2 : 0;
 
     void add(Span<float> stereo, float toSpeed, float toLeft, float toRight, bool isLooping)
     {

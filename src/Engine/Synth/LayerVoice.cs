@@ -145,7 +145,8 @@ struct LayerVoice
     void filter(Span<float> l, Span<float> r, float time)
     {
         var open = time < layer.SweepAttack ? time / layer.SweepAttack : Envelope.Fall((time - layer.SweepAttack) / layer.SweepTime);
-        var octaves = layer.Sweep * open + layer.Rise * Math.Min(1, time / gate) - layer.Touch * (1 - strike.Velocity) + layer.KeyTrack * (strike.Pitch - 60) / 12;
+        var octaves = layer.Sweep * open + layer.Rise * Math.Min(1, time / gate) - layer.Touch * (1 - strike.Velocity)
+            + layer.KeyTrack * (strike.Pitch - 60) / 12;
         if (layer.Wobble > 0) octaves -= layer.Wobble * (0.5f + 0.5f * MathF.Cos(MathF.Tau * layer.WobbleHz * time));
         var hz = layer.Cutoff * Pitch.Ratio(octaves * 12);
         first.Tune(hz, layer.Resonance, rate);

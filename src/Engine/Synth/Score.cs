@@ -67,7 +67,9 @@ public sealed record Score
         float from = firstBar * BeatsPerBar, to = from + bars * BeatsPerBar;
         return this with
         {
-            Loops = true, OffsetMs = 0, Sections = [new Section(SectionAt(firstBar).Name, SectionAt(firstBar).Kind, 0, bars, SectionAt(firstBar).Energy)],
+            Loops = true,
+            OffsetMs = 0,
+            Sections = [new Section(SectionAt(firstBar).Name, SectionAt(firstBar).Kind, 0, bars, SectionAt(firstBar).Energy)],
             Tracks = [.. Tracks.Select(track => track with
             {
                 Notes = [.. track.Notes.Where(note => note.Beat >= from && note.Beat < to).Select(note => note with { Beat = note.Beat - from })],

@@ -19,7 +19,8 @@ public sealed record Track(string Name, Role Role, Patch Patch)
 }
 
 /// <summary>Volume in dB, pan -1 to 1, how much goes to echo and reverb, how deep the kick pushes it down (0 to 1).</summary>
-public readonly record struct Mix(float Volume, float Pan = 0, float Echo = 0, float Reverb = 0, float Duck = 0, float Chorus = 0, float Drive = 0, float LowCut = 0);
+public readonly record struct Mix(
+    float Volume, float Pan = 0, float Echo = 0, float Reverb = 0, float Duck = 0, float Chorus = 0, float Drive = 0, float LowCut = 0);
 
 /// <summary>The shared echo and reverb of a song and the way it breathes with the kick.</summary>
 public readonly record struct Room()

@@ -31,7 +31,9 @@ sealed class TrackPlayer
             var start = score.MsAt(note.Beat);
             var seconds = note.Length <= 0 ? 0 : MathF.Max(0.02f, MathF.Round((float)(score.MsAt((double)note.Beat + note.Length) - start) / 10) / 100);
             var force = touch ? MathF.Ceiling(note.Velocity * 5) / 5 : 1;
-            var cue = new Cue((int)(start * rate / 1000), new Strike(note.Pitch, track.Patch.Glide > 0 ? from : note.Pitch, seconds, force, seed * 7919 + (uint)(i % variants)),
+            var cue = new Cue(
+                (int)(start * rate / 1000),
+                new Strike(note.Pitch, track.Patch.Glide > 0 ? from : note.Pitch, seconds, force, seed * 7919 + (uint)(i % variants)),
                 note.Velocity * note.Velocity * loud);
             list.Add(cue);
             if (cue.Frame >= end - warmUp) list.Add(cue with { Frame = cue.Frame - end });

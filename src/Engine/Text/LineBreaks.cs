@@ -17,5 +17,6 @@ static class LineBreaks
         return !NOT_FIRST.Contains(after) && !NOT_LAST.Contains(before);
     }
 
-    static bool isIdeographic(char c) => c is >= '\u2E80' and <= '\u312F' or >= '\u3190' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF' || char.IsSurrogate(c);
+    static bool isIdeographic(char c) =>
+        c is >= '\u2E80' and <= '\u312F' or >= '\u3190' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF' || char.IsSurrogate(c);
 }

@@ -8,14 +8,22 @@ static class SystemFonts
     /// <summary>Best first, then whatever else such a system may have.</summary>
     static readonly Dictionary<string, string[]> FAMILIES = new()
     {
-        ["ja"] = ["Noto Sans CJK JP", "Noto Sans JP", "Source Han Sans", "Yu Gothic UI", "Meiryo UI", "Hiragino Sans", "IPAexGothic", "TakaoGothic", "VL Gothic"],
+        ["ja"] = [
+            "Noto Sans CJK JP", "Noto Sans JP", "Source Han Sans", "Yu Gothic UI", "Meiryo UI", "Hiragino Sans", "IPAexGothic",
+            "TakaoGothic", "VL Gothic"],
         ["ko"] = ["Noto Sans CJK KR", "Noto Sans KR", "Source Han Sans K", "Malgun Gothic", "Apple SD Gothic Neo", "NanumGothic", "UnDotum"],
-        ["zh-Hans"] = ["Noto Sans CJK SC", "Noto Sans SC", "Source Han Sans SC", "Microsoft YaHei UI", "PingFang SC", "WenQuanYi Micro Hei", "WenQuanYi Zen Hei", "Droid Sans Fallback"],
-        ["zh-Hant"] = ["Noto Sans CJK TC", "Noto Sans TC", "Source Han Sans TC", "Microsoft JhengHei UI", "PingFang TC", "WenQuanYi Micro Hei", "AR PL UMing TW"],
+        ["zh-Hans"] = [
+            "Noto Sans CJK SC", "Noto Sans SC", "Source Han Sans SC", "Microsoft YaHei UI", "PingFang SC", "WenQuanYi Micro Hei",
+            "WenQuanYi Zen Hei", "Droid Sans Fallback"],
+        ["zh-Hant"] = [
+            "Noto Sans CJK TC", "Noto Sans TC", "Source Han Sans TC", "Microsoft JhengHei UI", "PingFang TC", "WenQuanYi Micro Hei",
+            "AR PL UMing TW"],
     };
 
     /// <summary>Beginnings of the names of font files that can hold one of them, where the system cannot be asked by name.</summary>
-    static readonly string[] FILES = ["NotoSansCJK", "NotoSansJP", "NotoSansKR", "NotoSansSC", "NotoSansTC", "SourceHanSans", "ipaexg", "TakaoGothic", "VL-Gothic", "Nanum", "UnDotum", "wqy", "DroidSansFallback", "uming"];
+    static readonly string[] FILES = [
+        "NotoSansCJK", "NotoSansJP", "NotoSansKR", "NotoSansSC", "NotoSansTC", "SourceHanSans", "ipaexg", "TakaoGothic", "VL-Gothic",
+        "Nanum", "UnDotum", "wqy", "DroidSansFallback", "uming"];
 
     static readonly string[] FOLDERS = ["/usr/share/fonts", "/usr/local/share/fonts", "~/.local/share/fonts", "~/.fonts"];
 

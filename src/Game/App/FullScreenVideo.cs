@@ -45,7 +45,9 @@ public class FullScreenVideo : Actor
     {
         picture = sequence.getMetaDisplayObject() is { } symbol ? play(symbol) : titleCard();
         MainGame.instance.addChildAt(picture, 0);
-        AssetManager.LoadAssetBundle(song.GetAssetBundlePath(), new Callback(() => AssetManager.LoadAssetFromBundleOrResource(song.GetAssetBundlePath(), song.mp3Url, startMusic)));
+        AssetManager.LoadAssetBundle(
+            song.GetAssetBundlePath(),
+            new Callback(() => AssetManager.LoadAssetFromBundleOrResource(song.GetAssetBundlePath(), song.mp3Url, startMusic)));
         CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoEnd, videoLength, false);
         base.start();
     }

@@ -6,7 +6,8 @@ public static class SpawnFactories
     static readonly HashSet<string> missing = [];
 
     static readonly Dictionary<string, Func<Spawn>> table =
-        ((SpawnTable[])[TimelineSpawns.TABLE, LevelSpawns.TABLE, HazardSpawns.TABLE, EffectSpawns.TABLE, BossSpawns.TABLE]).SelectMany(rows => rows).ToDictionary();
+        ((SpawnTable[])[TimelineSpawns.TABLE, LevelSpawns.TABLE, HazardSpawns.TABLE, EffectSpawns.TABLE, BossSpawns.TABLE])
+            .SelectMany(rows => rows).ToDictionary();
 
     /// <summary>A song with a type that has no class plays on without it.</summary>
     public static Spawn? create(string id)

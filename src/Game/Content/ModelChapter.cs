@@ -93,7 +93,8 @@ public static class ModelChapterEnum
         CHAPTER_CAVERN_4 = create("mapCavern_4", Group.CAVERN, Level.PARADISE_ENTRY_BOSS),
         CHAPTER_CAVERN_5 = create("mapCavern_5", Group.CAVERN, Level.PARADISE_ENTRY_END);
 
-    public static ModelChapter create(string id, ModelChapterGroup group, ModelStoryCheckpoint level) => ALL.add(new ModelChapter(id, group, level, ALL.length));
+    public static ModelChapter create(string id, ModelChapterGroup group, ModelStoryCheckpoint level) =>
+        ALL.add(new ModelChapter(id, group, level, ALL.length));
     public static ModelChapter getFromId(string? id) => ALL.getFromId(id);
     public static ModelChapter getFromIndex(int index) => ALL.getFromIndex(index);
     public static int getNum() => ALL.length;

@@ -31,10 +31,18 @@ public static class ModelPlayerEnum
     public static readonly Catalogue<ModelPlayer> ALL = new(NULL);
 
     public static readonly ModelPlayer
-        PLAYER_1 = create("player1", 1, 0x0099CC, ModelPlayerShapeEnum.SHAPE_SQUARE, ModelPlayerTrailEnum.PLAYER_TRAIL_1, ModelPlayerFireworkEnum.PLAYER_FIREWORK_1),
-        PLAYER_2 = create("player2", 2, 0xDDB939, ModelPlayerShapeEnum.SHAPE_TRIANGLE, ModelPlayerTrailEnum.PLAYER_TRAIL_2, ModelPlayerFireworkEnum.PLAYER_FIREWORK_2),
-        PLAYER_3 = create("player3", 3, 0x219B62, ModelPlayerShapeEnum.SHAPE_PENTAGONE, ModelPlayerTrailEnum.PLAYER_TRAIL_3, ModelPlayerFireworkEnum.PLAYER_FIREWORK_3),
-        PLAYER_4 = create("player4", 4, 0xB96F00, ModelPlayerShapeEnum.SHAPE_CIRCLE, ModelPlayerTrailEnum.PLAYER_TRAIL_4, ModelPlayerFireworkEnum.PLAYER_FIREWORK_4);
+        PLAYER_1 = create(
+            "player1", 1, 0x0099CC, ModelPlayerShapeEnum.SHAPE_SQUARE, ModelPlayerTrailEnum.PLAYER_TRAIL_1,
+            ModelPlayerFireworkEnum.PLAYER_FIREWORK_1),
+        PLAYER_2 = create(
+            "player2", 2, 0xDDB939, ModelPlayerShapeEnum.SHAPE_TRIANGLE, ModelPlayerTrailEnum.PLAYER_TRAIL_2,
+            ModelPlayerFireworkEnum.PLAYER_FIREWORK_2),
+        PLAYER_3 = create(
+            "player3", 3, 0x219B62, ModelPlayerShapeEnum.SHAPE_PENTAGONE, ModelPlayerTrailEnum.PLAYER_TRAIL_3,
+            ModelPlayerFireworkEnum.PLAYER_FIREWORK_3),
+        PLAYER_4 = create(
+            "player4", 4, 0xB96F00, ModelPlayerShapeEnum.SHAPE_CIRCLE, ModelPlayerTrailEnum.PLAYER_TRAIL_4,
+            ModelPlayerFireworkEnum.PLAYER_FIREWORK_4);
 
     public static ModelPlayer create(string id, byte playerId, uint colour, ModelPlayerShape shape, ModelPlayerTrail trail, ModelPlayerFirework firework) =>
         ALL.add(new ModelPlayer(id, playerId, colour, shape, trail, firework));

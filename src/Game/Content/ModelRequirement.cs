@@ -28,7 +28,9 @@ public class ModelRequirement : ModelBase
         this.linkedAchievement = linkedAchievement;
     }
 
-    public ModelRequirement(string pId, TextInstance txt, ModelStoryCheckpoint linkedLevel, ModelRank rankToObtain, ModelAchievement linkedAchievement) : base(pId)
+    public ModelRequirement(
+        string pId, TextInstance txt, ModelStoryCheckpoint linkedLevel, ModelRank rankToObtain,
+        ModelAchievement linkedAchievement) : base(pId)
     {
         m_ReqType = RequirementType.RankPreviousLevel;
         this.txt = txt;

@@ -20,7 +20,8 @@ public static class ModelRequirementPartyEnum
         REQUIREMENT_OBTAIN_RANK_A_OR_MORE_ON_ALL_CHALLENGE = create(TextFactory.REQUIREMENT_BEAT_CHALLENGE_RANK_A, 1, Achievement.ACH_PARTY_LVL_7),
         REQUIREMENT_FINISH_WITH_NO_DASH_RANK_S = create(TextFactory.REQUIREMENT_FINISH_WITH_RANK_S_AND_NO_DASH, 1, Achievement.ACH_PARTY_LVL_8),
         REQUIREMENT_GET_RANK_S_15 = createRank(TextFactory.REQUIREMENT_GET_RANK_S, 15, Rank.RANK_S, Achievement.ACH_PARTY_LVL_9),
-        REQUIREMENT_BEAT_EVERY_RANK_S_NORMAL = createRankWithDiff(TextFactory.REQUIREMENT_GET_RANK_S_NORMAL, 30, Rank.RANK_S, Difficulty.NORMAL, Achievement.NULL),
+        REQUIREMENT_BEAT_EVERY_RANK_S_NORMAL = createRankWithDiff(
+            TextFactory.REQUIREMENT_GET_RANK_S_NORMAL, 30, Rank.RANK_S, Difficulty.NORMAL, Achievement.NULL),
         REQUIREMENT_BEAT_EVERY_RANK_S_HARD = createRankWithDiff(TextFactory.REQUIREMENT_GET_RANK_S_HARD, 30, Rank.RANK_S, Difficulty.HARD, Achievement.NULL);
 
     static ModelRequirement create(TextInstance txt, int valueToReach, ModelAchievement linkedAchievement) =>

@@ -361,7 +361,9 @@ public static partial class ModelSoundEnum
         grabCoinSounds = new([SFX_GRAB_COIN_1, SFX_GRAB_COIN_2]),
         rewardCoinSounds = new([SFX_YUB_CHALLENGE_LOOP_REWARD_COIN, SFX_YUB_CHALLENGE_LOOP_REWARD_COIN_02]),
         helicoBounds = new([SFX_YUB_PLAYER_BOUNCE, SFX_YUB_PLAYER_BOUNCES_BIG]),
-        islandLavaTone = new([SFX_YUB_ISLAND_ENEMY_LAVA_TONE, SFX_YUB_ISLAND_ENEMY_LAVA_TONE_1, SFX_YUB_ISLAND_ENEMY_LAVA_TONE_2, SFX_YUB_ISLAND_ENEMY_LAVA_TONE_3]),
+        islandLavaTone = new([
+            SFX_YUB_ISLAND_ENEMY_LAVA_TONE, SFX_YUB_ISLAND_ENEMY_LAVA_TONE_1, SFX_YUB_ISLAND_ENEMY_LAVA_TONE_2,
+            SFX_YUB_ISLAND_ENEMY_LAVA_TONE_3]),
         glitchUI = new([SFX_YUB_NO_GLITCHES_01, SFX_YUB_NO_GLITCHES_02, SFX_YUB_NO_GLITCHES_03, SFX_YUB_NO_GLITCHES_04, SFX_YUB_NO_GLITCHES_05]);
 
     static ModelSound create(string id, ModelBundle pModelBundle)

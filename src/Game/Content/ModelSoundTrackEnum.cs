@@ -56,9 +56,13 @@ public static class ModelSoundTrackEnum
         CIRCUIT_WARDEN = level("The Fuse Box Has a Knight", 3, "Nine Volt Nora", "CIRCUIT_WARDEN", Album.LICKING_BATTERIES),
         LUNAR_WHALE = level("Moonfed Leviathan", 4, "Brontosaur Choir", "LUNAR_WHALE", Album.SONGS_FOR_VERY_LARGE_ROOMS, Fla.QVX_INGAMEVISUALS_LUNARWHALE),
         MILKYWAYS = level("Star Spill in Aisle Nine", 4, "Umbra Fennel", "MILKY_WAYS", Album.SUPERMARKET_COSMOS),
-        HIDDEN_ARENA = level("Behind the Curtain, Teeth", 4, "The Understairs", "HIDDEN_ARENA", Album.DO_NOT_OPEN_THIS_ALBUM, Fla.QVX_INGAMEVISUALS_HIDDENARENA),
+        HIDDEN_ARENA = level(
+            "Behind the Curtain, Teeth", 4, "The Understairs", "HIDDEN_ARENA", Album.DO_NOT_OPEN_THIS_ALBUM,
+            Fla.QVX_INGAMEVISUALS_HIDDENARENA),
         PAPER_DOLLS = level("Scissor Etiquette", 3, "Ines Papercrane", "PAPER_DOLLS", Album.FOLD_HERE),
-        VARDUM_UNLOCKED = level("Checkmate in Neon", 4, "Ludo van Spark", "VARDUM_UNLOCKED", Album.BOARD_GAMES_FOR_LIGHTNING, Fla.QVX_INGAMEVISUALS_VARDUMUNLOCKED),
+        VARDUM_UNLOCKED = level(
+            "Checkmate in Neon", 4, "Ludo van Spark", "VARDUM_UNLOCKED", Album.BOARD_GAMES_FOR_LIGHTNING,
+            Fla.QVX_INGAMEVISUALS_VARDUMUNLOCKED),
         OUTER_SHOCK = level("Doormat for Meteors", 1, "Glass Badger", "OUTER_SHOCK", Album.WEATHER_FROM_ELSEWHERE),
         VIVIVA = level("Three Cheers for Spirals", 2, "Tomato Cathedral", "VIVIVA", Album.LOUD_SALAD),
         INTO_THE_ZONE = level("Elbows In, Eyes Wide", 2, "Gravel Ballet", "INTO_THE_ZONE", Album.POINTE_SHOES_ON_ASPHALT, Fla.QVX_INGAMEVISUALS_INTOTHEZONE),
@@ -81,10 +85,14 @@ public static class ModelSoundTrackEnum
         CLOSE_TO_ME = level("Hug of a Thousand Elbows", 4, "Saffron Ohm", "CLOSE_TO_ME", Album.MAGNETS_NEVER_APOLOGIZE, Fla.QVX_INGAMEVISUALS_CLOSETOME),
         FINAL_BOSS = level("Landlord of Everything", 4, "Brontosaur Choir", "FINAL_BOSS", Album.THE_RENT_IS_DUE_IN_THUNDER, Fla.QVX_INGAMEVISUALS_FINALBOSS_1),
         BREAK_AND_BURN = level("Matchbox Opera", 4, "Tomato Cathedral", "BREAK_AND_BURN", Album.CRISP_ROUND_THE_EDGES, Fla.QVX_INGAMEVISUALS_FINALBOSS_2),
-        TILL_ITS_OVER = level("Dance Till the Stars Trip", 4, "Umbra Fennel", "TILL_ITS_OVER", Album.LAST_ORDERS_OBSERVATORY, Fla.QVX_INGAMEVISUALS_TILLITSOVER),
+        TILL_ITS_OVER = level(
+            "Dance Till the Stars Trip", 4, "Umbra Fennel", "TILL_ITS_OVER", Album.LAST_ORDERS_OBSERVATORY,
+            Fla.QVX_INGAMEVISUALS_TILLITSOVER),
         BREAK_THE_GROUND = level("Pavement Confetti", 4, "Glass Badger", "BREAK_THE_GROUND", Album.GUEST_TOWELS, Fla.QVX_INGAMEVISUALS_UPDATE2_ZUB),
         HALLS_OF_THE_TYRANT = level("His Majesty's Echo", 4, "Static Grandpa", "HALLS_OF_THE_TYRANT", Album.GUEST_TOWELS, Fla.QVX_INGAMEVISUALS_UPDATE2_TELVO),
-        MIDNIGHT_DANCE = level("Ghosts Get the Good Shoes", 4, "Mildly Haunted Toaster", "MIDNIGHT_DANCE", Album.GUEST_TOWELS, Fla.QVX_INGAMEVISUALS_UPDATE2_PLENU),
+        MIDNIGHT_DANCE = level(
+            "Ghosts Get the Good Shoes", 4, "Mildly Haunted Toaster", "MIDNIGHT_DANCE", Album.GUEST_TOWELS,
+            Fla.QVX_INGAMEVISUALS_UPDATE2_PLENU),
         FLOWERS_OF_MERCURY = level("Quicksilver Bouquet", 4, "Dr. Pomelo", "FLOWERS_OF_MERCURY", Album.GUEST_TOWELS, Fla.QVX_INGAMEVISUALS_UPDATE2_QOL),
         CREATURES_OF_DUSK = level("Bat Traffic Control", 4, "The Understairs", "CREATURES_OF_DUSK", Album.LIGHTS_OFF_CLUB),
         DEADLOCKED = level("Two Trains, One Biscuit", 4, "Gravel Ballet", "DEADLOCKED", Album.STUBBORN_CHOREOGRAPHY),

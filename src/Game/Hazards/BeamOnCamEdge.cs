@@ -1,6 +1,8 @@
 namespace Qvx.Game;
 
-/// <summary>The common beam of songs: it comes from just outside an edge of the view, crosses all of it, and keeps to that edge when the camera moves.</summary>
+/// <summary>
+/// The common beam of songs: it comes from just outside an edge of the view, crosses all of it, and keeps to that edge when the camera moves.
+/// </summary>
 public class BeamOnCamEdge : Beam
 {
     const float LONGER = 1.1f;

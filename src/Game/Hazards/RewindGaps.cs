@@ -19,7 +19,8 @@ public static class RewindGaps
         var track = level.getCurrentModelSong();
         var isHard = MetaGameProgress.instance.modelGameDifficulty.isHard();
         foreach (var gap in gaps)
-            if (gap.Track == track && gap.IsHard == isHard && gap.Checkpoint == rewind.lastRewindCheckpoint && entry.idInSong >= gap.First && entry.idInSong <= gap.Last)
+            if (gap.Track == track && gap.IsHard == isHard && gap.Checkpoint == rewind.lastRewindCheckpoint && entry.idInSong >= gap.First
+                && entry.idInSong <= gap.Last)
                 return true;
         return false;
     }

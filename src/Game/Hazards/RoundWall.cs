@@ -53,6 +53,7 @@ public abstract class RoundWall : Spawn
     {
         base.update();
         if (!destroyed && canAttack())
-            CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, radius, -MyMath.myCos(facing) * REACH_X, -MyMath.mySin(facing) * REACH_Y);
+            CollisionCircleComponent.attackTargets(
+                this, Hero.allCollisionEnemy, px, py, radius, -MyMath.myCos(facing) * REACH_X, -MyMath.mySin(facing) * REACH_Y);
     }
 }

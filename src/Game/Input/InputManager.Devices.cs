@@ -103,7 +103,8 @@ public static partial class InputManager
     public static string GetKeyForCurrentLayout(int keyCode)
     {
         var layout = MetaGameProgress.instance.metaOptions.metaOptionsSettings.currentKBLayout;
-        var column = layout == ModelKeyboardLayoutEnum.QWERTY ? 0 : layout == ModelKeyboardLayoutEnum.AZERTY ? 1 : layout == ModelKeyboardLayoutEnum.DVORAK ? 2 : -1;
+        var column = layout == ModelKeyboardLayoutEnum.QWERTY ? 0 : layout == ModelKeyboardLayoutEnum.AZERTY ? 1
+            : layout == ModelKeyboardLayoutEnum.DVORAK ? 2 : -1;
         if (column < 0) return "";
         var labels = keyCode switch
         {

@@ -28,7 +28,8 @@ public class MetaPlayer
         SetInputPlayerByModelPlayer(row);
         metaPlayerInfo = new MetaPlayerInfo(row);
         metaActions = new MetaOptionsControlPlayerActions(row);
-        if (!row.isFirstPlayer() || VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18) || VersionInfo.isVersionType(VersionInfo.VersionType.PromoZOQEast18))
+        if (!row.isFirstPlayer() || VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18)
+            || VersionInfo.isVersionType(VersionInfo.VersionType.PromoZOQEast18))
             return;
         modelPlayerType = ModelPlayerType.LOCAL;
         playerName = shorten(SteamManager.UserName ?? "Player 1");

@@ -131,7 +131,9 @@ public partial class PlayerManager
                 target.onlinePlayerId = member.onlinePlayerId;
             }
             else if (clientList.Find(client => client.clientId == member.clientId) is { } client)
-                target.SetOnlinePlayer(GetPlayerNameWithIndex(client.playerName, member.onlinePlayerId), member.clientId, member.onlinePlayerId, client.bp, client.isLevelLoaded);
+                target.SetOnlinePlayer(
+                    GetPlayerNameWithIndex(client.playerName, member.onlinePlayerId), member.clientId, member.onlinePlayerId, client.bp,
+                    client.isLevelLoaded);
         }
         TriggerPlayerListChangedEvent();
     }

@@ -81,7 +81,8 @@ public class LogicCheckForNewPlayer : ActorComponent
     public static bool alreadyExist(ModelPlayer player) => LogicPlayersNormalLevel.getPlayer(player) != null;
 
     public bool CanShowCinematic() =>
-        !actorNormalGame.modelSong.isNull && actorNormalGame.modelSong.metaSong != null && music != null && !UIBase.manager.hasInstanceOf<UI_ChallengeResultBase>();
+        !actorNormalGame.modelSong.isNull && actorNormalGame.modelSong.metaSong != null && music != null
+            && !UIBase.manager.hasInstanceOf<UI_ChallengeResultBase>();
 
     public void addPlayer()
     {

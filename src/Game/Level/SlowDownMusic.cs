@@ -146,7 +146,8 @@ public class SlowDownMusicToGameOver(JukeboxDynamicMusicComponent? music) : Acto
     public readonly JukeboxDynamicMusicComponent? music = music;
     public float speed = 0.005f;
 
-    public static SlowDownMusicToGameOver addToActor(Actor actor, JukeboxDynamicMusicComponent? music) => actor.addComponent(new SlowDownMusicToGameOver(music));
+    public static SlowDownMusicToGameOver addToActor(Actor actor, JukeboxDynamicMusicComponent? music) =>
+        actor.addComponent(new SlowDownMusicToGameOver(music));
 
     public override void start()
     {

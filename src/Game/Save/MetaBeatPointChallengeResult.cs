@@ -94,7 +94,8 @@ public class MetaBeatPointChallengeResult
         getAllLocalModelPlayer().Exists(hasPlayerCompletedChallengeWithRankAOrMore);
 
     public List<ModelPlayer> getAllLocalModelPlayer() =>
-        [.. ModelPlayerEnum.ALL.toArray().Where(player => list.TrueForAll(level => level.getMetaFromPlayer(player) is { } row && !row.modelPlayerRewardType.isOnline()))];
+        [.. ModelPlayerEnum.ALL.toArray().Where(player => list.TrueForAll(level => level.getMetaFromPlayer(player) is { } row
+            && !row.modelPlayerRewardType.isOnline()))];
 
     public bool hasPlayerCompletedChallengeWithRankAOrMore(ModelPlayer player) =>
         list.Append(pendingLvl).All(level => level?.getMetaFromPlayer(player) is { } row && row.modelRank.isHigherOrEqual(ModelRankEnum.RANK_A));

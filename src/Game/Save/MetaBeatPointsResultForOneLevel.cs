@@ -124,7 +124,8 @@ public partial class MetaBeatPointsResultForOneLevel
     public void appendAllRibbons(List<MetaRibbon> output) => Array.ForEach(listAll, row => row.appendAllRibbons(output));
 
     public ModelRank getBestRankLocal() =>
-        listAll.Where(row => !row.isNull() && !row.modelPlayerRewardType.isOnline()).Select(row => row.modelRank).MaxBy(rank => rank.completionValue) ?? ModelRankEnum.NULL;
+        listAll.Where(row => !row.isNull() && !row.modelPlayerRewardType.isOnline()).Select(row => row.modelRank)
+            .MaxBy(rank => rank.completionValue) ?? ModelRankEnum.NULL;
 
     /// <summary>The best, and whoever is level with them.</summary>
     public List<MetaBeatPointsResultPlayer> getPlayerWithMostBP()

@@ -42,7 +42,8 @@ public class MetaRewardAnimationToShow
     {
         if (VersionInfo.isDebug || VersionInfo.DEBUG_HIDE_UNLOCKED_SONGS_POPUP) return false;
         var song = Array.Find(songToUnlock, row =>
-            !shownUnlockedSong.Contains(row.id!) && !row.modelRequirement.isEquals(ModelRequirementLevelEnum.REQUIREMENT_NONE) && row.modelRequirement.isSatisfied());
+            !shownUnlockedSong.Contains(row.id!) && !row.modelRequirement.isEquals(ModelRequirementLevelEnum.REQUIREMENT_NONE)
+                && row.modelRequirement.isSatisfied());
         if (song == null) return false;
         UnlockNewSong(song, pAfterShowUnlockedSong);
         return true;

@@ -82,7 +82,8 @@ public class MetaScreenDisplay
         index = 0;
     }
 
-    public void setIndexMod(int steps) => index = index + steps >= MetaScreenInfo.monitors ? 0 : index + steps < 0 ? MetaScreenInfo.monitors - 1 : index + steps;
+    public void setIndexMod(int steps) =>
+        index = index + steps >= MetaScreenInfo.monitors ? 0 : index + steps < 0 ? MetaScreenInfo.monitors - 1 : index + steps;
     public void setNextIndex() => setIndexMod(1);
     public void setPrevIndex() => setIndexMod(-1);
 
@@ -128,7 +129,8 @@ public class MetaScreenInfo
     public void cleanToBestResolutionIfInvalid() => metaResolution.cleanToBestResolutionIfInvalid();
 
     public bool isEqualsToCurrentScreenSettings(bool vSyncEnabled) =>
-        window == null || isFullscreen == window.IsFullScreen && metaResolution.isEqualsToCurrentScreenSettings() && vSyncEnabled == window.IsVSync && !isMonitorChanged();
+        window == null || isFullscreen == window.IsFullScreen && metaResolution.isEqualsToCurrentScreenSettings()
+            && vSyncEnabled == window.IsVSync && !isMonitorChanged();
 
     public void applySettings(bool vSyncEnabled)
     {

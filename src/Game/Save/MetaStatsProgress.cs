@@ -53,7 +53,14 @@ public class MetaStatsProgress
     public void addNewGameWithxPlayers(int n)
     {
         numLevelPlayed.value++;
-        var stat = n switch { 1 => numLevelStartedAt1Player, 2 => numLevelStartedAt2Players, 3 => numLevelStartedAt3Players, 4 => numLevelStartedAt4Players, _ => null };
+        var stat = n switch
+        {
+            1 => numLevelStartedAt1Player,
+            2 => numLevelStartedAt2Players,
+            3 => numLevelStartedAt3Players,
+            4 => numLevelStartedAt4Players,
+            _ => null
+        };
         if (stat != null) stat.value++;
     }
 

@@ -26,16 +26,24 @@ public static class ModelRibbonEnum
     public static readonly VectorFlash<ModelRibbon> MULTI_PLAYER = new(), SINGLE_PLAYER = new();
 
     public static readonly ModelRibbon
-        TEAM_BONUS_PLAYING_STRANGERS = create("ribbon_teamBonusStrangers", 10, Text.RIBBON_TITLE_PLAYING_WITH_STRANGERS, Text.RIBBON_DESC_PLAYING_WITH_STRANGERS, isTeamBonus: true),
-        TEAM_BONUS_PLAYING_1_FRIENDS = create("ribbon_teamBonus1Friend", 5, Text.RIBBON_TITLE_PLAYING_WITH_FRIEND, Text.RIBBON_DESC_PLAYING_WITH_FRIEND, isTeamBonus: true),
-        TEAM_BONUS_PLAYING_2_FRIENDS = create("ribbon_teamBonus2Friend", 10, Text.RIBBON_TITLE_PLAYING_WITH_FRIEND, Text.RIBBON_DESC_PLAYING_WITH_FRIEND, isTeamBonus: true),
-        TEAM_BONUS_PLAYING_3_FRIENDS = create("ribbon_teamBonus3Friend", 15, Text.RIBBON_TITLE_PLAYING_WITH_FRIEND, Text.RIBBON_DESC_PLAYING_WITH_FRIEND, isTeamBonus: true),
-        TEAM_BONUS_PLAY_ONLINE_END_UP_ALONE = create("ribbon_teamBonusOnlineNoFriends", 10, Text.RIBBON_TITLE_PLAYING_ONLINE_NO_FRIENDS, Text.RIBBON_DESC_PLAYING_ONLINE_NO_FRIENDS, isTeamBonus: true),
+        TEAM_BONUS_PLAYING_STRANGERS = create(
+            "ribbon_teamBonusStrangers", 10, Text.RIBBON_TITLE_PLAYING_WITH_STRANGERS, Text.RIBBON_DESC_PLAYING_WITH_STRANGERS,
+            isTeamBonus: true),
+        TEAM_BONUS_PLAYING_1_FRIENDS = create(
+            "ribbon_teamBonus1Friend", 5, Text.RIBBON_TITLE_PLAYING_WITH_FRIEND, Text.RIBBON_DESC_PLAYING_WITH_FRIEND, isTeamBonus: true),
+        TEAM_BONUS_PLAYING_2_FRIENDS = create(
+            "ribbon_teamBonus2Friend", 10, Text.RIBBON_TITLE_PLAYING_WITH_FRIEND, Text.RIBBON_DESC_PLAYING_WITH_FRIEND, isTeamBonus: true),
+        TEAM_BONUS_PLAYING_3_FRIENDS = create(
+            "ribbon_teamBonus3Friend", 15, Text.RIBBON_TITLE_PLAYING_WITH_FRIEND, Text.RIBBON_DESC_PLAYING_WITH_FRIEND, isTeamBonus: true),
+        TEAM_BONUS_PLAY_ONLINE_END_UP_ALONE = create(
+            "ribbon_teamBonusOnlineNoFriends", 10, Text.RIBBON_TITLE_PLAYING_ONLINE_NO_FRIENDS, Text.RIBBON_DESC_PLAYING_ONLINE_NO_FRIENDS,
+            isTeamBonus: true),
         RIBBON_RANK_C = create("ribbon_rankC", 1, Text.EMPTY, Text.EMPTY),
         RIBBON_RANK_B = create("ribbon_rankB", 5, Text.EMPTY, Text.EMPTY),
         RIBBON_RANK_A = create("ribbon_rankA", 10, Text.EMPTY, Text.EMPTY),
         RIBBON_RANK_S = create("ribbon_rankS", 20, Text.EMPTY, Text.EMPTY),
-        RIBBON_COMPLETE_CHALLENGE = create("ribbon_completeChallenge", 30, Text.RIBBON_TITLE_COMPLETE_CHALLENGE, Text.RIBBON_DESC_COMPLETE_CHALLENGE, isTeamBonus: true),
+        RIBBON_COMPLETE_CHALLENGE = create(
+            "ribbon_completeChallenge", 30, Text.RIBBON_TITLE_COMPLETE_CHALLENGE, Text.RIBBON_DESC_COMPLETE_CHALLENGE, isTeamBonus: true),
         RIBBON_ALL_RANK_A_OR_MORE = create("ribbon_RankAOrMore", 10, Text.EMPTY, Text.EMPTY, forMany: true),
         RIBBON_NODASH = create("ribbon_NoDash", 10, Text.RIBBON_TITLE_NODASH, Text.RIBBON_DESC_NODASH),
         RIBBON_0_RIBBON = create("ribbon_0_Ribbon", 5, Text.RIBBON_TITLE_0_RIBBON, Text.RIBBON_DESC_0_RIBBON),
@@ -48,7 +56,8 @@ public static class ModelRibbonEnum
         RIBBON_SOLE_SURVIVOR = create("ribbon_Sole_Survivor", 6, Text.RIBBON_TITLE_SOLE_SURVIVOR, Text.RIBBON_DESC_SOLE_SURVIVOR),
         RIBBON_DONT_STOP = create("ribbon_Dont_Stop", 5, Text.RIBBON_TITLE_DONT_STOP, Text.RIBBON_DESC_DONT_STOP),
         RIBBON_SPEED_KING = create("ribbon_Speed_King", 5, Text.RIBBON_TITLE_SPEED_KING, Text.RIBBON_DESC_SPEED_KING),
-        RIBBON_NO_SHAPE_LEFT_BEHIND = create("ribbon_NoShapeLeftBehind", 5, Text.RIBBON_TITLE_NO_SHAPE_LEFT_BEHIND, Text.RIBBON_DESC_NO_SHAPE_LEFT_BEHIND, forMany: true),
+        RIBBON_NO_SHAPE_LEFT_BEHIND = create(
+            "ribbon_NoShapeLeftBehind", 5, Text.RIBBON_TITLE_NO_SHAPE_LEFT_BEHIND, Text.RIBBON_DESC_NO_SHAPE_LEFT_BEHIND, forMany: true),
         RIBBON_MY_TURN = create("ribbon_ResurectAll", 5, Text.RIBBON_TITLE_MY_TURN, Text.RIBBON_DESC_MY_TURN, forMany: true),
         RIBBON_STRONG_FINISH = create("ribbon_StrongFinish", 5, Text.RIBBON_TITLE_STRONG_FINISH, Text.RIBBON_DESC_STRONG_FINISH, forMany: true),
         RIBBON_I_GOT_YOUR_BACK = create("ribbon_IGotYourBack", 5, Text.RIBBON_TITLE_I_GOT_YOUR_BACK, Text.RIBBON_DESC_I_GOT_YOUR_BACK, forMany: true),
@@ -72,7 +81,9 @@ public static class ModelRibbonEnum
         RIBBON_SAVED_BY_THEBELL = create("ribbon_SavedByTheBell", 1, Text.RIBBON_TITLE_SAVED_BY_THEBELL, Text.RIBBON_DESC_SAVED_BY_THEBELL, forMany: true),
         RIBBON_AW_CMON = create("ribbon_AwCmon", 1, Text.RIBBON_TITLE_AW_CMON, Text.RIBBON_DESC_AW_CMON, forMany: true),
         RIBBON_WAIT_WHAT = create("ribbon_WaitWhat", 1, Text.RIBBON_TITLE_WAIT_WHAT, Text.RIBBON_DESC_WAIT_WHAT),
-        RIBBON_GAMEOVER = create("ribbon_GameOver", 7, Text.RIBBON_TITLE_GAMEOVER_COMEBACK, Text.RIBBON_DESC_GAMEOVER_COMEBACK, forMany: true, isTeamBonus: true),
+        RIBBON_GAMEOVER = create(
+            "ribbon_GameOver", 7, Text.RIBBON_TITLE_GAMEOVER_COMEBACK, Text.RIBBON_DESC_GAMEOVER_COMEBACK, forMany: true,
+            isTeamBonus: true),
         RIBBON_LATE_TO_THE_PARTY = create("ribbon_LateToTheParty", 1, Text.RIBBON_TITLE_LATE_TO_THE_PARTY, Text.RIBBON_DESC_LATE_TO_THE_PARTY, forMany: true),
         RIBBON_RESCUE_1 = create("ribbon_Rescue1", 1, Text.RIBBON_TITLE_RESCUE_1, Text.RIBBON_DESC_RESCUE_1, forMany: true),
         RIBBON_RESCUE_2 = create("ribbon_Rescue2", 2, Text.RIBBON_TITLE_RESCUE_2, Text.RIBBON_DESC_RESCUE_2, forMany: true),

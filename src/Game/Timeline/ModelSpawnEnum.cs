@@ -88,7 +88,9 @@ public static class ModelSpawnEnum
             (BPM, 126), WIGGLE_SPEED, LIMIT),
         DNA_LINE = create("dnaLine", 1500, 500, POSITION, (SIZE, 20), (ROTATION_OFFSET, 45), (WIDTH, 100), (LIMIT, 100), (WIDTH_SPEED, 0),
             (DELAY_BETWEEN_DOT, 100), (DIST_BETWEEN_DOT, 40), (WIGGLE_SPEED, 0),
-            createCustomChoices(ENEMY_DNA_PARTICLE_1_ANIM, ENEMY_DNA_PARTICLE_2_ANIM, ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM, ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM)),
+            createCustomChoices(
+                ENEMY_DNA_PARTICLE_1_ANIM, ENEMY_DNA_PARTICLE_2_ANIM, ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM,
+                ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM)),
         BOMB_SHOCKWAVE_GROUP = create("BombShockwaveGroup", 2000, 833, POSITION, SIDE_CHOICE),
         WALL_WITH_ROUND_TOP = create("WallWithRoundTop", 1000, 500, POSITION, SIDE_CHOICE, (DIRECTION_SELECT, "left")),
         FX_LINE_DRAGON = create("fxLineDragon", 1000, 2000, createCustomChoices(ALL_APPEAR.toArray()), POSITION, (ROTATION_OFFSET, 45), (SIZE, 40),
@@ -235,7 +237,9 @@ public static class ModelSpawnEnum
         LAST_TILE_SPIKE_BAR = create("LastTileSpikeBar", 0, 500, POSITION, ROTATION_OFFSET, (SIZE, 100),
             choice("visual", ENEMY_SPIKE_BAR, ENEMY_SPIKE_BAR_2)),
         EQUALIZER_ANIM = create("EqualizerAnim", 0, 2000, POSITION,
-            choice("visual", FX_EQUALIZER_BORN_SURVIVOR, FX_EQUALIZER_NATURAL_PREDATOR, FX_EQUALIZER_YOURE_BORN_SURVIVOR, FX_EQUALIZER_CLOSE, FX_EQUALIZER_CLOSE_SMALL));
+            choice(
+                "visual", FX_EQUALIZER_BORN_SURVIVOR, FX_EQUALIZER_NATURAL_PREDATOR, FX_EQUALIZER_YOURE_BORN_SURVIVOR, FX_EQUALIZER_CLOSE,
+                FX_EQUALIZER_CLOSE_SMALL));
 
     static ModelSpawn create(string id, float warning, float outro, params ModelParam[] parameters) =>
         add(new ModelSpawn(id, ALL.length, warning, outro, true, parameters));

@@ -20,7 +20,8 @@ public static class AppFigures
         _ = new GameLoop(host);
         var isReady = false;
         var start = System.Diagnostics.Stopwatch.GetTimestamp();
-        LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(ModelStoryCheckpointEnum.getFromSoundtrack(ModelSoundTrackEnum.CHRONOS), new Callback(() => isReady = true));
+        LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(
+            ModelStoryCheckpointEnum.getFromSoundtrack(ModelSoundTrackEnum.CHRONOS), new Callback(() => isReady = true));
         while (!isReady) host.RunSteps(1);
         host.Atlases.Finish();
         return System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;

@@ -31,7 +31,11 @@ public static class HazardFigures
     {
         var record = new ModelFlaAsset { docName = "HAZARDS", pictures = [TestCardArt.PICTURES[0]] };
         var symbols = new List<MetaMovieClip>();
-        var picture = new MetaDisplayObject { name = "picture", modelFlaAsset = record, shapeObjectInfo = new MetaShapeObjectInfo { idInSpriteCollection = 0 } };
+        var picture = new MetaDisplayObject
+        {
+            name = "picture", modelFlaAsset = record,
+            shapeObjectInfo = new MetaShapeObjectInfo { idInSpriteCollection = 0 }
+        };
         add("PART", picture);
         add("WALL", part("collMc", 0));
         add("INSIDE", part("beamMc", 0), part("warningMc", 0), part("wallMc", 1));
@@ -56,7 +60,8 @@ public static class HazardFigures
         GameStatics.reset();
         var game = new GameLoop(new Host(new HostOptions { HasWindow = false }));
         var record = art();
-        foreach (var row in (ModelFla[])[ModelFlaEnum.QVX_INGAMEVISUALS, ModelFlaEnum.QVX_INGAMEVISUALS_2]) game.vqzFlash.metaFlaGroup.getMetaFlaFromModel(row)!.use(record);
+        foreach (var row in (ModelFla[])[ModelFlaEnum.QVX_INGAMEVISUALS, ModelFlaEnum.QVX_INGAMEVISUALS_2])
+            game.vqzFlash.metaFlaGroup.getMetaFlaFromModel(row)!.use(record);
         game.mainGame.gameSceneManager.loadScene(new GameScene());
         game.step();
         for (var i = 0; i < 4; i++)

@@ -35,7 +35,8 @@ static class ContentBooks
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var source in group.Sources)
-            foreach (var file in Directory.EnumerateFiles(Path.Combine(Root!, source), "*", SearchOption.AllDirectories).Where(file => Path.GetExtension(file) is ".cs" or ".txt").Order(StringComparer.Ordinal))
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Root!, source), "*", SearchOption.AllDirectories)
+                .Where(file => Path.GetExtension(file) is ".cs" or ".txt").Order(StringComparer.Ordinal))
             {
                 hash.AppendData(System.Text.Encoding.UTF8.GetBytes(Path.GetFileName(file)));
                 hash.AppendData(File.ReadAllBytes(file));
@@ -43,7 +44,11 @@ static class ContentBooks
         return Convert.ToHexString(hash.GetHashAndReset());
     }
 
-    static IEnumerable<Entry> texts() => TextBook.Languages.Select(language => new Entry(ModelLanguageEnum.languageAssetFolder, language + ".asset", LanguageFile.KIND, () => LanguageFile.write(TextBook.Write(language))));
-    static IEnumerable<Entry> art() => ArtBook.Documents.Select(row => new Entry(row.getAssetBundlePath(), row.id + ".asset", FlaFile.KIND, () => FlaFile.write(ArtBook.Draw(row, out _))));
+    static IEnumerable<Entry> texts() =>
+        TextBook.Languages.Select(language => new Entry(
+            ModelLanguageEnum.languageAssetFolder, language + ".asset", LanguageFile.KIND,
+            () => LanguageFile.write(TextBook.Write(language))));
+    static IEnumerable<Entry> art() =>
+        ArtBook.Documents.Select(row => new Entry(row.getAssetBundlePath(), row.id + ".asset", FlaFile.KIND, () => FlaFile.write(ArtBook.Draw(row, out _))));
     static IEnumerable<Entry> sound() => SoundBundles.ALL.Select(entry => new Entry(entry.Bundle, entry.Asset, ScoreFile.KIND, entry.Bytes));
 }

@@ -8,8 +8,10 @@ static class LevelBundles
     /// <summary>Every level with music of its own, one for each bundle.</summary>
     public static IEnumerable<(ModelStoryCheckpoint Level, string Track)> Levels()
     {
-        var tracks = typeof(ModelSoundTrackEnum).GetFields().Where(field => field.FieldType == typeof(ModelSoundTrack)).ToDictionary(field => (ModelSoundTrack)field.GetValue(null)!, field => field.Name);
-        return typeof(ModelStoryCheckpointEnum).GetFields().Where(field => field.FieldType == typeof(ModelStoryCheckpoint)).Select(field => (ModelStoryCheckpoint)field.GetValue(null)!)
+        var tracks = typeof(ModelSoundTrackEnum).GetFields().Where(field => field.FieldType == typeof(ModelSoundTrack))
+            .ToDictionary(field => (ModelSoundTrack)field.GetValue(null)!, field => field.Name);
+        return typeof(ModelStoryCheckpointEnum).GetFields().Where(field => field.FieldType == typeof(ModelStoryCheckpoint))
+            .Select(field => (ModelStoryCheckpoint)field.GetValue(null)!)
             .Where(level => level.mp3Url != "").DistinctBy(level => level.GetAssetBundlePath()).Select(level => (level, tracks[level.modelSoundTrack]));
     }
 
@@ -21,9 +23,12 @@ static class LevelBundles
             if (level.levelEditorFileUrl == "" || level.isStory) continue;
             var score = new Lazy<Score>(() => SongBook.Score(track));
             var isPlayable = playable.Contains(level.modelSoundTrack);
-            yield return entry(level.GetAssetBundlePath(), level.levelEditorFileUrl, () => isPlayable ? LevelBook.Write(level.modelSoundTrack, score.Value, false) : LevelBook.Beats(score.Value));
+            yield return entry(
+                level.GetAssetBundlePath(), level.levelEditorFileUrl,
+                () => isPlayable ? LevelBook.Write(level.modelSoundTrack, score.Value, false) : LevelBook.Beats(score.Value));
             yield return entry(level.previewBundle, "preview_" + level.levelEditorFileUrl, () => LevelBook.Beats(SoundBundles.Preview(score.Value)));
-            if (isPlayable) yield return entry(level.GetAssetBundlePath(), level.hardLevelEditorFileUrl, () => LevelBook.Write(level.modelSoundTrack, score.Value, true));
+            if (isPlayable)
+                yield return entry(level.GetAssetBundlePath(), level.hardLevelEditorFileUrl, () => LevelBook.Write(level.modelSoundTrack, score.Value, true));
         }
     }
 

@@ -14,7 +14,8 @@ static class LevelRules
             .AsParallel().AsOrdered().SelectMany(level => new[] { false, true }.SelectMany(isHard =>
             {
                 var score = SongBook.Score(level.Track);
-                return check(LevelBook.Write(level.Level.modelSoundTrack, score, isHard), (float)score.LengthMs).Select(problem => $"{level.Track}{(isHard ? " (hard)" : "")}: {problem}").ToArray();
+                return check(LevelBook.Write(level.Level.modelSoundTrack, score, isHard), (float)score.LengthMs)
+                    .Select(problem => $"{level.Track}{(isHard ? " (hard)" : "")}: {problem}").ToArray();
             }));
 
     static IEnumerable<string> check(MetaSong song, float length)
@@ -34,9 +35,11 @@ static class LevelRules
             if (start <= 0) yield return name + " begins before the song";
             if (time > length) yield return name + " comes after the song";
             if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
-            if (entry.metaParams.getPosition() is { } place && (place.xUsed && place.xAsNumber() is < 0 or > LevelSheet.WIDTH || place.yUsed && place.yAsNumber() is < 0 or > LevelSheet.HEIGHT))
+            if (entry.metaParams.getPosition() is { } place
+                && (place.xUsed && place.xAsNumber() is < 0 or > LevelSheet.WIDTH || place.yUsed && place.yAsNumber() is < 0 or > LevelSheet.HEIGHT))
                 yield return name + " stands outside the view";
-            if (entry.modelSpawn == ModelSpawnEnum.BEAM_MOVING && entry.metaParams.getNumber(ModelParamEnum.SPEED) == 0 && entry.metaParams.getNumber(ModelParamEnum.REDUCE_SIZE) <= 0)
+            if (entry.modelSpawn == ModelSpawnEnum.BEAM_MOVING && entry.metaParams.getNumber(ModelParamEnum.SPEED) == 0
+                && entry.metaParams.getNumber(ModelParamEnum.REDUCE_SIZE) <= 0)
                 yield return name + " never ends: it neither moves nor shrinks";
         }
 
@@ -47,7 +50,8 @@ static class LevelRules
                 yield return string.Create(CultureInfo.InvariantCulture, $"checkpoints at {checkpoints[i - 1]} and {checkpoints[i]} are too close");
 
         // only that many areas can be marked
-        var walls = entries.FindAll(entry => entry.modelSpawn == ModelSpawnEnum.WALL || entry.modelSpawn == ModelSpawnEnum.WARNING).ConvertAll(entry => entry.getTimeline());
+        var walls = entries.FindAll(entry => entry.modelSpawn == ModelSpawnEnum.WALL
+            || entry.modelSpawn == ModelSpawnEnum.WARNING).ConvertAll(entry => entry.getTimeline());
         foreach (var wall in walls)
             if (walls.Count(other => other.timeWithWarning() <= wall.timeWithWarning() && other.time() > wall.timeWithWarning()) > MOST_WARNED)
                 yield return string.Create(CultureInfo.InvariantCulture, $"more than {MOST_WARNED} marked areas at {wall.timeWithWarning()}");

@@ -8,8 +8,11 @@ static class TableCommand
     public static int run(string[] args)
     {
         GameStatics.init();
-        var tables = typeof(ModelBase).Assembly.GetTypes().Where(type => type.Name.StartsWith("Model", StringComparison.Ordinal) && rowsOf(type) != null).OrderBy(type => type.Name).ToArray();
-        if (args.Length == 0 || Array.Find(tables, type => type.Name.Equals(args[0], StringComparison.OrdinalIgnoreCase) || type.Name.Equals($"Model{args[0]}Enum", StringComparison.OrdinalIgnoreCase)) is not { } table)
+        var tables = typeof(ModelBase).Assembly.GetTypes()
+            .Where(type => type.Name.StartsWith("Model", StringComparison.Ordinal) && rowsOf(type) != null).OrderBy(type => type.Name)
+            .ToArray();
+        if (args.Length == 0
+            || Array.Find(tables, type => type.Name.Equals(args[0], StringComparison.OrdinalIgnoreCase) || type.Name.Equals($"Model{args[0]}Enum", StringComparison.OrdinalIgnoreCase)) is not { } table)
         {
             Console.Error.WriteLine("table NAME, one of:");
             foreach (var type in tables) Console.Error.WriteLine($"  {type.Name["Model".Length..].Replace("Enum", "")}");
@@ -21,7 +24,9 @@ static class TableCommand
         return 0;
     }
 
-    static ModelBase[]? rowsOf(Type table) => table.GetField("ALL", BindingFlags.Public | BindingFlags.Static)?.GetValue(null) is { } rows ? rows.GetType().GetMethod("toArray")?.Invoke(rows, null) as ModelBase[] : null;
+    static ModelBase[]? rowsOf(Type table) =>
+        table.GetField("ALL", BindingFlags.Public | BindingFlags.Static)?.GetValue(null) is { } rows
+            ? rows.GetType().GetMethod("toArray")?.Invoke(rows, null) as ModelBase[] : null;
 
     static Dictionary<ModelBase, string> members(Type table)
     {
@@ -32,7 +37,10 @@ static class TableCommand
         return names;
     }
 
-    static string describe(ModelBase row) => string.Join("  ", row.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.Name != "id").Select(field => (field.Name, Text: textOf(field.GetValue(row)))).Where(field => field.Text != "").Select(field => $"{field.Name}={field.Text}"));
+    static string describe(ModelBase row) =>
+        string.Join("  ", row.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.Name != "id")
+            .Select(field => (field.Name, Text: textOf(field.GetValue(row)))).Where(field => field.Text != "")
+            .Select(field => $"{field.Name}={field.Text}"));
 
     static string textOf(object? value) => value switch
     {

@@ -44,7 +44,9 @@ static class GalleryFrames
             var toggle = drive(on, new LogicOnOffNextFrame(on.clip) { isOn = true });
             on.after(14, () => toggle.isOn = false);
         }),
-        page("LogicMovieClipSpeedModifier", "a third of a frame a step", 4, on => drive(on, new LogicMovieClipSpeedModifier(on.clip) { currentPlaySpeed = 0.33f })),
+        page(
+            "LogicMovieClipSpeedModifier", "a third of a frame a step", 4,
+            on => drive(on, new LogicMovieClipSpeedModifier(on.clip) { currentPlaySpeed = 0.33f })),
         page("LogicCallbackOnFrame", "a flash on frame 6", 2, on => LogicCallbackOnFrame.addCallbackOnFrame(on.piece, flash(on), 6, on.clip)),
         page("LogicCallbackOnFrameEnd", "a flash on the last frame", 2, on => LogicCallbackOnFrameEnd.addEndCallback(on.piece, flash(on), on.clip)),
         new("LogicCallbackOnReachX", "a flash near the line", 5, on =>

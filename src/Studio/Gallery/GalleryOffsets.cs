@@ -10,7 +10,9 @@ static class GalleryOffsets
         new("EffectKickBack", "a push that shrinks away", 4, on => EffectKickBack.addToActor(on.piece, 300, -150)),
         new("EffectKickBackElastic", "a push out and back in 30 steps", 4, on => EffectKickBackElastic.addToActor(on.piece, 300, 0, 30)),
         new("EffectRotate", "an orbit, from its full width on", 45, on => EffectRotate.addToActorAdvanced(on.piece, 200, 120, 1, 1)),
-        new("EffectRotateWithTween", "an orbit that grows from nothing", 40, on => on.piece.addComponent(new EffectRotateWithTween { xDistance = 200, yDistance = 120, speedRotX = 3, speedRotY = 3 })),
+        new(
+            "EffectRotateWithTween", "an orbit that grows from nothing", 40,
+            on => on.piece.addComponent(new EffectRotateWithTween { xDistance = 200, yDistance = 120, speedRotX = 3, speedRotY = 3 })),
         new("EffectSquash", "squash and stretch, weaker with each turn", 3, on => EffectSquash.addToActor(on.piece).numRevolution = 2),
         new("EffectAddTween", "a move by a fixed amount that stays", 4, on => EffectAddTween.addToActor(on.piece, 300, 100)),
         new("EffectRotateFadeOut", "a spin that rests on its first angle", 23, on => on.piece.addComponent(new EffectRotateFadeOut())),
@@ -38,6 +40,8 @@ static class GalleryOffsets
         new("EffectRotateMC", "an orbit of a clip", 45, on => EffectRotateMC.addToActorAdvanced(on.piece, 200, 120, 1, 2, on.clip)),
         new("EffectRotateInSin", "a slow rocking", 45, on => on.piece.addComponent(new EffectRotateInSin(on.clip) { rotMax = 40 })),
         new("EffectSquashUI", "squash and stretch of every child", 2, on => EffectSquashUI.squashAllChild(on.piece, on.clip)) { Art = GalleryArt.FAMILY },
-        new("LogicShakeAllChild", "shakes every child, harder and harder", 10, on => on.piece.addComponent(new LogicShakeAllChild(on.clip)).startShake()) { Art = GalleryArt.FAMILY },
+        new(
+            "LogicShakeAllChild", "shakes every child, harder and harder", 10,
+            on => on.piece.addComponent(new LogicShakeAllChild(on.clip)).startShake()) { Art = GalleryArt.FAMILY },
     ];
 }

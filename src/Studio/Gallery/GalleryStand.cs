@@ -49,7 +49,8 @@ sealed class GalleryStand(Host host)
         return physic;
     }
 
-    public void everyStep(Action action) => add(ModelFlashAnimationEnum.EMPTY, 0, 0).addComponent(new LogicActorCallback()).onUpdate.addCallback(new Callback(action));
+    public void everyStep(Action action) =>
+        add(ModelFlashAnimationEnum.EMPTY, 0, 0).addComponent(new LogicActorCallback()).onUpdate.addCallback(new Callback(action));
 
     /// <summary>After so many steps, to show how a behaviour is switched.</summary>
     public void after(int step, Action action) => everyStep(() =>

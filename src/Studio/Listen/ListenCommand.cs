@@ -34,18 +34,22 @@ static class ListenCommand
         return 0;
     }
 
-    static Score? find(string name) => SongBook.Names.Contains(name) ? Mastering.LevelSong(SongBook.Score(name)) : SoundBook.Names.Contains(name) ? Mastering.LevelSound(SoundBook.Score(name)) : null;
+    static Score? find(string name) =>
+        SongBook.Names.Contains(name) ? Mastering.LevelSong(SongBook.Score(name)) : SoundBook.Names.Contains(name)
+            ? Mastering.LevelSound(SoundBook.Score(name)) : null;
 
     static int all(IEnumerable<string> names)
     {
-        foreach (var (name, report) in names.AsParallel().AsOrdered().Select(name => (name, new SoundReport(SongRenderer.RenderNow(find(name)!))))) report.Print(Console.Out, name);
+        foreach (var (name, report) in names.AsParallel().AsOrdered().Select(name => (name, new SoundReport(SongRenderer.RenderNow(find(name)!)))))
+            report.Print(Console.Out, name);
         return 0;
     }
 
     /// <summary>Each player alone: who is too loud, and who sits where another already is.</summary>
     static void tracks(Score score)
     {
-        var solos = score.Tracks.AsParallel().AsOrdered().Select(track => (track.Name, Report: new SoundReport(SongRenderer.RenderNow(score with { Tracks = [track] }))));
+        var solos = score.Tracks.AsParallel().AsOrdered()
+            .Select(track => (track.Name, Report: new SoundReport(SongRenderer.RenderNow(score with { Tracks = [track] }))));
         foreach (var (name, report) in solos) report.Print(Console.Out, "  " + name);
     }
 

@@ -63,12 +63,15 @@ static class Spectrogram
     static (int, int, int) heat(double x)
     {
         x = Math.Clamp(x, 0, 1);
-        return ((int)(255 * Math.Clamp(x * 2 - 0.4, 0, 1)), (int)(255 * Math.Clamp(x * 1.8 - 0.9, 0, 1)), (int)(255 * (x < 0.45 ? x * 1.4 : Math.Clamp(1.3 - x * 1.5, 0, 1) + Math.Max(0, x - 0.85) * 6.6)));
+        return (
+            (int)(255 * Math.Clamp(x * 2 - 0.4, 0, 1)), (int)(255 * Math.Clamp(x * 1.8 - 0.9, 0, 1)),
+            (int)(255 * (x < 0.45 ? x * 1.4 : Math.Clamp(1.3 - x * 1.5, 0, 1) + Math.Max(0, x - 0.85) * 6.6)));
     }
 
     static void paint(PixelImage image, int x, int y, (int R, int G, int B) colour)
     {
         var at = (y * image.Width + x) * 4;
-        (image.Pixels[at], image.Pixels[at + 1], image.Pixels[at + 2], image.Pixels[at + 3]) = ((byte)colour.R, (byte)colour.G, (byte)Math.Min(255, colour.B), 255);
+        (image.Pixels[at], image.Pixels[at + 1], image.Pixels[at + 2],
+            image.Pixels[at + 3]) = ((byte)colour.R, (byte)colour.G, (byte)Math.Min(255, colour.B), 255);
     }
 }

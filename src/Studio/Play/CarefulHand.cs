@@ -1,6 +1,8 @@
 namespace Qvx.Studio;
 
-/// <summary>Plays a hero as somebody does who reads the warnings: it walks where nothing will strike, dashes when nothing else helps, and fetches friends.</summary>
+/// <summary>
+/// Plays a hero as somebody does who reads the warnings: it walks where nothing will strike, dashes when nothing else helps, and fetches friends.
+/// </summary>
 sealed class CarefulHand(Foresight foresight) : ActorComponent
 {
     const int DIRECTIONS = 16, AHEAD = 72, EVERY = 6;

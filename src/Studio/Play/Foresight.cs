@@ -33,7 +33,9 @@ sealed class Foresight
             case BeamBase beam when entry != null && !spawn.timeline.isIdleTimeComplete():
                 var angle = beam.renderComponent!.animView.rotation * MathF.PI / 180;
                 var physic = beam.physicComponent;
-                threats.Add(new(beam.px + (physic?.vx ?? 0) * from, beam.py + (physic?.vy ?? 0) * from, MathF.Cos(angle), MathF.Sin(angle), MathF.Abs(beam.radius), 2000, from, to, 0));
+                threats.Add(new(
+                    beam.px + (physic?.vx ?? 0) * from, beam.py + (physic?.vy ?? 0) * from, MathF.Cos(angle), MathF.Sin(angle),
+                    MathF.Abs(beam.radius), 2000, from, to, 0));
                 break;
             case BlackHole hole when !spawn.timeline.isIdleTimeComplete():
                 threats.Add(new(hole.px, hole.py, 0, 0, hole.renderComponent!.animView.scaleX * 180, 0, from, to, hole.speed * 0.9f));
@@ -50,7 +52,8 @@ sealed class Foresight
         }
     }
 
-    void addFlying(Actor actor, float radius) => threats.Add(new(actor.px, actor.py, actor.physicComponent!.vx, actor.physicComponent.vy, radius, 0, 0, float.MaxValue, 0));
+    void addFlying(Actor actor, float radius) =>
+        threats.Add(new(actor.px, actor.py, actor.physicComponent!.vx, actor.physicComponent.vy, radius, 0, 0, float.MaxValue, 0));
 
     static float stepsOf(float ms) => ms * EngineTime.STEPS_PER_SECOND / 1000;
 

@@ -15,7 +15,11 @@ static class PlayCommand
             return 2;
         }
         var shots = args.option("--shots");
-        using var host = new Host(new HostOptions { HasWindow = shots != null, IsOffscreen = shots != null, Width = args.number("--width", 1280), Height = args.number("--width", 1280) * 9 / 16 });
+        using var host = new Host(new HostOptions
+        {
+            HasWindow = shots != null, IsOffscreen = shots != null,
+            Width = args.number("--width", 1280), Height = args.number("--width", 1280) * 9 / 16
+        });
         var game = new PlayedLevel(host, level, args.difficulty(), args.number("--players", 1), args.number("--seed", 1), args.Contains("--idle"));
         int most = args.number("--seconds", 0) * Host.STEPS_A_SECOND, every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000, taken = 0;
         if (most == 0) most = LONGEST;

@@ -109,7 +109,12 @@ sealed class PlayedLevel
             ["hits"] = Hits,
             ["deaths"] = deaths,
             ["revivals"] = revivals,
-            ["stepMs"] = new Dictionary<string, object?> { ["p50"] = at(0.5), ["p95"] = at(0.95), ["max"] = at(1), ["maxAfterStart"] = Math.Round(stepMs.Skip(WARM_UP).DefaultIfEmpty().Max(), 3) },
+            ["stepMs"] = new Dictionary<string,
+                object?>
+            {
+                ["p50"] = at(0.5), ["p95"] = at(0.95), ["max"] = at(1),
+                ["maxAfterStart"] = Math.Round(stepMs.Skip(WARM_UP).DefaultIfEmpty().Max(), 3)
+            },
             ["bytesPerStep"] = steady.Length == 0 ? 0 : steady[steady.Length / 2],
             ["checksum"] = checksum.ToString("x16"),
         };

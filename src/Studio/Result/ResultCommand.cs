@@ -76,7 +76,8 @@ public static class ResultCommand
         {
             if (row.isNull()) continue;
             output.WriteLine($"  {row.playerName}: rank {row.modelRank.getRankLetter()}, {row.bpWhenStartedLevel} + {row.getBPTotal()} beat points");
-            foreach (var won in row.listRibbons) output.WriteLine($"    {won.getBpRibbon(),3}  {titleOf(won.modelRibbon)}{(won.isTeamBonus() ? " (team)" : "")}");
+            foreach (var won in row.listRibbons)
+                output.WriteLine($"    {won.getBpRibbon(),3}  {titleOf(won.modelRibbon)}{(won.isTeamBonus() ? " (team)" : "")}");
         }
     }
 

@@ -12,9 +12,11 @@ static class TestCardArt
             new VectorShape(star(11, 48, 32)) { Fill = 0xFFFF1F62, Stroke = 0xFFFFD0DC, StrokeWidth = 5, Glow = 0x80D70153 },
             new VectorShape(star(30, 16, 16)) { Fill = 0xFF8A0A42 },
         ]),
-        new([new VectorShape(box(-60, -40, 120, 80)) { Fill = 0x1ED70153, Hatch = 0xFFF0487E, Stroke = 0xFFFF7FA3, StrokeWidth = 4, DashOn = 14, DashOff = 8 }]),
+        new([new VectorShape(box(-60, -40, 120, 80)) { Fill = 0x1ED70153, Hatch = 0xFFF0487E, Stroke = 0xFFFF7FA3, StrokeWidth = 4,
+            DashOn = 14, DashOff = 8 }]),
         new([new VectorShape(star(40, 44, 44)) { Fill = 0xFF63E88B }, new VectorShape(star(40, 24, 24)) { Cut = true }]),
-        new([new VectorShape(new VectorPath().MoveTo(-60, -40).LineTo(60, -40).LineTo(60, 12).QuadTo(60, 40, 32, 40).LineTo(-60, 40).Close()) { Fill = 0xFFFFF2DC }]),
+        new([new VectorShape(new VectorPath().MoveTo(-60, -40).LineTo(60, -40).LineTo(60, 12).QuadTo(60, 40, 32, 40).LineTo(-60, 40)
+            .Close()) { Fill = 0xFFFFF2DC }]),
         new([new VectorShape(box(-40, -40, 80, 80)) { Fill = 0xFFFFC933 }]),
         new([
             new VectorShape(star(40, 40, 40)) { Fill = 0xFFFFA23A, Stroke = 0xFFC9650A, StrokeWidth = 4 },

@@ -39,5 +39,8 @@ sealed class TestCardTune
         return 1;
     }
 
-    public string Clock => ready.IsCompleted ? string.Create(CultureInfo.InvariantCulture, $"tune {ready.Result.Time:0.000} s   speed {ready.Result.Speed:0.00}") : "the band is tuning";
+    public string Clock =>
+        ready.IsCompleted
+            ? string.Create(CultureInfo.InvariantCulture, $"tune {ready.Result.Time:0.000} s   speed {ready.Result.Speed:0.00}")
+            : "the band is tuning";
 }

@@ -10,7 +10,8 @@ public sealed class SymbolView
     const float MID_X = 500, MID_Y = 400;
     const float LIST_X = 1000, LIST_Y = 32, LINE = 18;
     const int LINES = 36;
-    static readonly Tint WORDS = Tint.Rgb(0xFFF2DC), FAINT = Tint.Rgb(0x9DC3C4, 0.8f), HITS = Tint.Rgb(0xFF3B5C), BADGES = Tint.Rgb(0x07232C, 0.7f), GUIDES = Tint.Rgb(0x9DC3C4, 0.25f);
+    static readonly Tint WORDS = Tint.Rgb(0xFFF2DC), FAINT = Tint.Rgb(0x9DC3C4, 0.8f), HITS = Tint.Rgb(0xFF3B5C),
+        BADGES = Tint.Rgb(0x07232C, 0.7f), GUIDES = Tint.Rgb(0x9DC3C4, 0.25f);
 
     readonly KarvoskFlashManager game;
     readonly Canvas canvas;
@@ -83,7 +84,8 @@ public sealed class SymbolView
             var at = child.localToGlobal(new Point());
             canvas.Rectangle(new Box(at.x - 9, at.y - 9, 18, 18), BADGES);
             write(number.ToString(), at.x, at.y - 8, 13, WORDS, TextAlign.Centre);
-            if (number <= LINES) write($"{number}  {child.name}{(child.className == "" ? "" : "  " + child.className)}", LIST_X, LIST_Y + number * LINE, 14, FAINT);
+            if (number <= LINES)
+                write($"{number}  {child.name}{(child.className == "" ? "" : "  " + child.className)}", LIST_X, LIST_Y + number * LINE, 14, FAINT);
         }
     }
 

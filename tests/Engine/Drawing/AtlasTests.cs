@@ -21,7 +21,9 @@ public class AtlasTests
                 else if (packer.TryTake(width, height, out var x, out var y))
                 {
                     Assert.True(x >= 0 && y >= 0 && x + width <= 1024 && y + height <= 1024);
-                    Assert.DoesNotContain(taken, other => x < other.X + other.Width && other.X < x + width && y < other.Y + other.Height && other.Y < y + height);
+                    Assert.DoesNotContain(
+                        taken,
+                        other => x < other.X + other.Width && other.X < x + width && y < other.Y + other.Height && other.Y < y + height);
                     taken.Add((x, y, width, height));
                 }
             foreach (var room in taken) packer.GiveBack(room.X, room.Y, room.Width);
@@ -50,7 +52,11 @@ public class AtlasTests
     [InlineData(0, true, 10, -80)]
     public void bounds_hold_lines_and_glow(float line, bool isInside, float glow, float left)
     {
-        var shape = new VectorShape(Shapes.Box(-50, -50, 100, 100)) { Fill = 0xFFFFFFFF, Stroke = line > 0 ? 0xFF000000 : 0, StrokeWidth = line, StrokeInside = isInside, Glow = glow > 0 ? 0xFFFF0000 : 0, GlowBlur = glow };
+        var shape = new VectorShape(Shapes.Box(-50, -50, 100, 100))
+        {
+            Fill = 0xFFFFFFFF, Stroke = line > 0 ? 0xFF000000 : 0,
+            StrokeWidth = line, StrokeInside = isInside, Glow = glow > 0 ? 0xFFFF0000 : 0, GlowBlur = glow
+        };
         var bounds = VectorRaster.Bounds(new VectorPicture([shape]));
         Assert.Equal(new Box(left, left, -2 * left, -2 * left), bounds);
     }

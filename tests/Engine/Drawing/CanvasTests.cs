@@ -90,7 +90,8 @@ public class CanvasTests
     [Fact]
     public void small_pictures_show_the_mean_of_their_colours()
     {
-        var stripes = new VectorPicture([.. Enumerable.Range(0, 64).Select(i => new VectorShape(Shapes.Box(-128 + i * 4, -128, 2, 256)) { Fill = 0xFFFFFFFF })]);
+        var stripes = new VectorPicture([.. Enumerable.Range(0, 64).Select(i => new VectorShape(Shapes.Box(-128
+            + i * 4, -128, 2, 256)) { Fill = 0xFFFFFFFF })]);
         var image = draw((canvas, atlas) => canvas.Draw(atlas[0], at(640.3f, 360, 0.25f), Tint.NEUTRAL), pictures: stripes);
         for (var x = 620; x < 660; x++) same(0xFF889098, image[x, 360], 8);
     }

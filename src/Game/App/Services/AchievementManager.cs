@@ -24,5 +24,6 @@ public static class AchievementManager
 
     public static void UnlockForFirstPlayer(ModelAchievement achievement) => UnlockAchievement(achievement, 0);
     public static void UnlockForAllLocalPlayers(ModelAchievement achievement) => UnlockAchievement(achievement, 0);
-    public static void ClearAchievement(ModelAchievement achievementToClear) => ExternalAPIManager.achievement.ClearAchievement(GetMetaAchievement(achievementToClear, 0));
+    public static void ClearAchievement(ModelAchievement achievementToClear) =>
+        ExternalAPIManager.achievement.ClearAchievement(GetMetaAchievement(achievementToClear, 0));
 }

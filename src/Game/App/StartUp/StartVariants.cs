@@ -79,7 +79,8 @@ public static class StartVariants
         new("UnitTestIntro", VersionType.Normal, game => game.UnitTestIntro())
             { takesInvitations = true, flags = () => isFastSkip = isDebug = DEBUG_1000HP = false },
         new("UnitTestLevel", VersionType.Normal, game => game.DEBUG_startUnitTestPlaylist())
-            { takesInvitations = true, volumes = (0.1f, 0.1f), flags = () => { isFastSkip = isDebug = DEBUG_tryToLoadFromResourceFirst = true; useSave = false; } },
+            { takesInvitations = true, volumes = (0.1f, 0.1f),
+                flags = () => { isFastSkip = isDebug = DEBUG_tryToLoadFromResourceFirst = true; useSave = false; } },
         new("UnitTestOnline", VersionType.Normal, game => game.DEBUG_startUnitTestChallengeOnline())
             { volumes = (0.1f, 0.1f), flags = soakTest },
         new("UnitTestPartyMode", VersionType.Normal, game => game.DEBUG_startUnitTestPartyMode())

@@ -34,7 +34,8 @@ public class LogicCallbackOnFrame : ActorComponent
         hasToTriggerWhenEqual && anim.currentFrame == frame || hasToTriggerWhenGreater && anim.currentFrame >= frame;
 
     /// <summary>On the very frame; with the last argument also on any later one.</summary>
-    public static LogicCallbackOnFrame addCallbackOnFrameRepeat(Actor actor, Callback? callback, int frame, bool repeat, MovieClip anim, bool isVolcanAnim = false) =>
+    public static LogicCallbackOnFrame addCallbackOnFrameRepeat(
+        Actor actor, Callback? callback, int frame, bool repeat, MovieClip anim, bool isVolcanAnim = false) =>
         actor.addComponent(new LogicCallbackOnFrame(callback, frame, repeat, anim, false, isVolcanAnim));
 
     /// <summary>On the very frame; with the last argument also on any later one.</summary>

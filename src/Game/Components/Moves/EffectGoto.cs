@@ -106,11 +106,17 @@ public class EffectGotoElastic2 : ActorComponent
     public void checkDirectionX()
     {
         var physic = actor!.physicComponent!;
-        cross(actor.px, gotoPos.x, skipFirstRevolutionX, numRevolutionMax.x, ref direction.x, ref numRevolution.x, ref speed.x, speedModAfterRevolution.x, ref physic.vx);
-        cross(actor.py, gotoPos.y, skipFirstRevolutionY, numRevolutionMax.y, ref direction.y, ref numRevolution.y, ref speed.y, speedModAfterRevolution.y, ref physic.vy);
+        cross(
+            actor.px, gotoPos.x, skipFirstRevolutionX, numRevolutionMax.x, ref direction.x, ref numRevolution.x, ref speed.x,
+            speedModAfterRevolution.x, ref physic.vx);
+        cross(
+            actor.py, gotoPos.y, skipFirstRevolutionY, numRevolutionMax.y, ref direction.y, ref numRevolution.y, ref speed.y,
+            speedModAfterRevolution.y, ref physic.vy);
     }
 
-    static void cross(float position, float target, bool skipFirst, float most, ref float direction, ref float crossings, ref float speed, float factor, ref float velocity)
+    static void cross(
+        float position, float target, bool skipFirst, float most, ref float direction, ref float crossings, ref float speed, float factor,
+        ref float velocity)
     {
         if (direction == 0)
         {

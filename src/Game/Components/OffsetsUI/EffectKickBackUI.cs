@@ -18,7 +18,7 @@ public class EffectKickBackElasticUI : KickBackElastic
 
     public static EffectKickBackElasticUI addToActor(Actor actor, DisplayObject visual, int kickBackX, int kickBackY, float time) =>
         actor.addComponent(new EffectKickBackElasticUI
-            { visual = visual, kickbackForceX = kickBackX, kickbackForceY = kickBackY, kickbackTime = MathF.Max(1, time) });
+        { visual = visual, kickbackForceX = kickBackX, kickbackForceY = kickBackY, kickbackTime = MathF.Max(1, time) });
 
     protected override void move(float x, float y) => visual.moveBy(x, y);
 }

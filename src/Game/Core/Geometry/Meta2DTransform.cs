@@ -1,6 +1,8 @@
 namespace Qvx.Game;
 
-/// <summary>Where a document puts an object: x' = a x + c y + tx and y' = b x + d y with y down, as on screen; only ty is kept negated, growing upwards.</summary>
+/// <summary>
+/// Where a document puts an object: x' = a x + c y + tx and y' = b x + d y with y down, as on screen; only ty is kept negated, growing upwards.
+/// </summary>
 public struct Meta2DMatrix()
 {
     public float a = 1, b, c, d = 1, tx, ty;

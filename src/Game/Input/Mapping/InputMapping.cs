@@ -97,7 +97,8 @@ public static class InputMapping
     }
 
     public static bool isActive(Joystick joystick) =>
-        joystick.pad.AnyHeld || isTilted(joystick, PadAxis.LeftX) || isTilted(joystick, PadAxis.LeftY) || isTilted(joystick, PadAxis.RightX) || isTilted(joystick, PadAxis.RightY);
+        joystick.pad.AnyHeld || isTilted(joystick, PadAxis.LeftX) || isTilted(joystick, PadAxis.LeftY) || isTilted(joystick, PadAxis.RightX)
+            || isTilted(joystick, PadAxis.RightY);
 
     public static bool isAxisActive(Joystick joystick) =>
         isTilted(joystick, PadAxis.LeftX) || isTilted(joystick, PadAxis.LeftY) || isTilted(joystick, PadAxis.RightX) || isTilted(joystick, PadAxis.RightY);

@@ -100,7 +100,8 @@ public class InputPlayer
     public bool getButton(string action) => states.TryGetValue(action, out var state) && state.held;
     public float getAxis(string action) => states.TryGetValue(action, out var state) ? state.value : 0;
     /// <summary>Steps since the action last did anything.</summary>
-    public long getTimeInactive(string action) => states.TryGetValue(action, out var state) && state.lastActive >= 0 ? InputMapping.step - state.lastActive : long.MaxValue;
+    public long getTimeInactive(string action) =>
+        states.TryGetValue(action, out var state) && state.lastActive >= 0 ? InputMapping.step - state.lastActive : long.MaxValue;
 
     public bool getAnyButton()
     {

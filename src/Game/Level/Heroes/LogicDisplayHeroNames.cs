@@ -49,7 +49,8 @@ public class LogicDisplayHeroNames : ActorComponent
         var isAskedFor = m_targetLocalPlayer?.isDisplayTagsInputDown() == true;
         if (isAskedFor || m_DisplayTimer is { enabled: true }) Hero.ShowPlayersNames();
         else Hero.HidePlayersNames();
-        m_UI_OnlinePlayersInfo?.Show(isAskedFor && m_LevelLogic is { isInLobby: false, isOnlinePause: false } director && !director.logicRewindMusic.isRewinding() && !director.logicEndLevel.isGameOver);
+        m_UI_OnlinePlayersInfo?.Show(isAskedFor && m_LevelLogic is { isInLobby: false, isOnlinePause: false } director
+            && !director.logicRewindMusic.isRewinding() && !director.logicEndLevel.isGameOver);
     }
 
     public override void destroy()

@@ -35,7 +35,9 @@ public abstract class TileWall : Actor, ITileWall
         base.start();
         for (var row = 0; row < look.Rows; row++)
             for (var column = 0; column < look.Columns; column++)
-                allSquares.Add(createTile((int)(px - look.Margin + look.Pitch / 2f + column * look.Pitch), py - look.Margin + look.Pitch / 2f + row * look.Pitch));
+                allSquares.Add(createTile(
+                    (int)(px - look.Margin + look.Pitch / 2f + column * look.Pitch),
+                    py - look.Margin + look.Pitch / 2f + row * look.Pitch));
         addExplosion();
     }
 

@@ -15,7 +15,8 @@ class CollisionReports
         for (var i = 0; i < reports.Count; i++)
         {
             var (kind, matrix) = reports[i];
-            if (kind == CollisionKind.Circle) circleCol?.Invoke(matrix.m03, 0 - matrix.m13, RADIUS * MathF.Sqrt(matrix.m00 * matrix.m00 + matrix.m10 * matrix.m10));
+            if (kind == CollisionKind.Circle)
+                circleCol?.Invoke(matrix.m03, 0 - matrix.m13, RADIUS * MathF.Sqrt(matrix.m00 * matrix.m00 + matrix.m10 * matrix.m10));
             else if (rectCol != null)
             {
                 rectLines.calculate(matrix);

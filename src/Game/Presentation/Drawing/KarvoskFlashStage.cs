@@ -15,7 +15,9 @@ public class KarvoskFlashStage
     public void update()
     {
         // what was shown last is what the player clicks on
-        displayRenderer.mouseAreas.update(KeyManager.mousePos.x, KeyManager.mousePos.y, KeyManager.isMouseDown, KeyManager.lastInputWasMouse && host.Window?.HasFocus != false);
+        displayRenderer.mouseAreas.update(
+            KeyManager.mousePos.x, KeyManager.mousePos.y, KeyManager.isMouseDown,
+            KeyManager.lastInputWasMouse && host.Window?.HasFocus != false);
         host.Canvas.Clear();
         host.Canvas.Background = stage.color;
         displayRenderer.Draw();

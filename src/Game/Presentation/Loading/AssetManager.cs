@@ -135,7 +135,9 @@ public static class AssetManager
     static AssetBundle? read(string key) => attempt(key, () => AssetBundle.Read(Path.Combine(GetBaseAssetBundlePath(), key)));
 
     static object? load(AssetBundle? bundle, string bundlePath, string assetPath) =>
-        attempt($"{bundlePath}/{assetPath}", () => bundle?.Load(assetPath) ?? throw new FileNotFoundException(bundle == null ? "bundle not loaded" : "not in its bundle"));
+        attempt(
+            $"{bundlePath}/{assetPath}",
+            () => bundle?.Load(assetPath) ?? throw new FileNotFoundException(bundle == null ? "bundle not loaded" : "not in its bundle"));
 
     // a broken file may make its reader fail in any way
     static T? attempt<T>(string what, Func<T> action) where T : class

@@ -33,7 +33,8 @@ public sealed class DrawnTrack(MetaDisplayObject record, int first, int last, Dr
     internal bool moves(int from)
     {
         var i = keyAt(from);
-        return i + 1 < keys.Length && keys[i].Ease != null && from >= keys[i].Frame && keys[i] != keys[i + 1] with { Frame = keys[i].Frame, Ease = keys[i].Ease };
+        return i + 1 < keys.Length && keys[i].Ease != null && from >= keys[i].Frame
+            && keys[i] != keys[i + 1] with { Frame = keys[i].Frame, Ease = keys[i].Ease };
     }
 
     int keyAt(int frame)
@@ -87,7 +88,8 @@ public sealed class DrawnClip : MetaMovieClip
         this.bounds = bounds;
         name = "instance";
         children = new MetaDisplayObject[tracks.Length];
-        starts = [.. tracks.SelectMany(track => track.keys.Select(key => key.Frame).Append(track.first).Append(track.last + 1)).Append(1).Where(frame => frame >= 1 && frame <= frames).Distinct().Order()];
+        starts = [.. tracks.SelectMany(track => track.keys.Select(key => key.Frame).Append(track.first).Append(track.last + 1)).Append(1)
+            .Where(frame => frame >= 1 && frame <= frames).Distinct().Order()];
         moving = Array.ConvertAll(starts, start => Array.Exists(tracks, track => track.isThere(start) && track.moves(start)));
     }
 

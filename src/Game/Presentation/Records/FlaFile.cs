@@ -110,7 +110,11 @@ public static class FlaFile
 
     static DrawnTrack readTrack(BinaryReader file, ModelFlaAsset document)
     {
-        var record = new MetaDisplayObject { name = file.ReadString(), theClassName = file.ReadString(), theClassId = file.ReadInt32(), modelFlaAsset = document };
+        var record = new MetaDisplayObject
+        {
+            name = file.ReadString(), theClassName = file.ReadString(), theClassId = file.ReadInt32(),
+            modelFlaAsset = document
+        };
         record.shapeObjectInfo.idInSpriteCollection = file.ReadInt32();
         if (file.ReadBoolean())
         {

@@ -45,7 +45,8 @@ public class MetaMovieClip : MetaDisplayObject
             foreach (var record in childrenAt(frame))
             {
                 if (record.isShape) return record;
-                if (record.theClassId >= 0 && record.modelFlaAsset?.getMetaDisplayObject(record.theClassId)?.findFirstShapeObjectRecur() is { } found) return found;
+                if (record.theClassId >= 0 && record.modelFlaAsset?.getMetaDisplayObject(record.theClassId)?.findFirstShapeObjectRecur() is { } found)
+                    return found;
             }
         return null;
     }

@@ -20,7 +20,8 @@ static class PictureFile
     {
         write(file, shape.Path);
         foreach (var colour in new[] { shape.Fill, shape.Stroke, shape.Hatch, shape.Glow }) file.Write(colour);
-        foreach (var number in new[] { shape.StrokeWidth, shape.DashOn, shape.DashOff, shape.DashPhase, shape.HatchWidth, shape.HatchSpacing, shape.HatchPhase, shape.GlowBlur })
+        foreach (var number in new[] { shape.StrokeWidth, shape.DashOn, shape.DashOff, shape.DashPhase, shape.HatchWidth,
+            shape.HatchSpacing, shape.HatchPhase, shape.GlowBlur })
             file.Write(number);
         file.Write(shape.StrokeInside);
         file.Write(shape.StrokeRound);

@@ -531,7 +531,9 @@ public static partial class TextFactory
         AUTO_EVERYONE_ELSE_0 = setAutoEnText("AUTO_EVERYONE_ELSE_0", "everyone else"),
         AUTO_EVERYONE_ELSE_PART1_0 = setAutoEnText("AUTO_EVERYONE_ELSE_PART1_0", "everyone who lent an ear,\na chair or a cable"),
         AUTO_SEIZUR_WARNING_TITLE_0 = setAutoEnText("AUTO_SEIZUR_WARNING_TITLE_0", "WARNING: PHOTOSENSITIVITY"),
-        AUTO_SEIZUR_WARNING_DESC_0 = setAutoEnText("AUTO_SEIZUR_WARNING_DESC_0", "This game has flashing lights and patterns.\nA few people can have seizures from them, even without a history of epilepsy.\nIf you feel dizzy or see strange things, stop playing and see a doctor.\nThe options have a photosensitive mode."),
+        AUTO_SEIZUR_WARNING_DESC_0 = setAutoEnText(
+            "AUTO_SEIZUR_WARNING_DESC_0",
+            "This game has flashing lights and patterns.\nA few people can have seizures from them, even without a history of epilepsy.\nIf you feel dizzy or see strange things, stop playing and see a doctor.\nThe options have a photosensitive mode."),
         AUTO_ZARVO_PARTNER_0 = setAutoEnText("AUTO_ZARVO_PARTNER_0", "Zarvo, partner in rhyme"),
         AUTO_TALVRE_PARTNER_0 = setAutoEnText("AUTO_TALVRE_PARTNER_0", "Talvre, partner in time"),
         AUTO_TALVRE_NELTAS_0 = setAutoEnText("AUTO_TALVRE_NELTAS_0", "Talvre Neltas"),
@@ -795,7 +797,8 @@ public static partial class TextFactory
         AUTO_SAVE_ERROR_HEADER = setAutoEnText("AUTO_SAVE_ERROR_HEADER", "ERROR LOADING SAVE DATA"),
         AUTO_SAVE_ERROR_DESC_1 = setAutoEnText("AUTO_SAVE_ERROR_DESC_1", "Could not read your save data. It could be corrupted."),
         AUTO_SAVE_ERROR_DESC_2 = setAutoEnText("AUTO_SAVE_ERROR_DESC_2", "Do you want to continue without saving? Or start a new save?"),
-        AUTO_SAVE_ERROR_DESC_3 = setAutoEnText("AUTO_SAVE_ERROR_DESC_3", "Selecting 'WITHOUT SAVING' will not delete your current save file, but 'NEW SAVE' will."),
+        AUTO_SAVE_ERROR_DESC_3 = setAutoEnText(
+            "AUTO_SAVE_ERROR_DESC_3", "Selecting 'WITHOUT SAVING' will not delete your current save file, but 'NEW SAVE' will."),
         AUTO_SAVE_ERROR_DESC_4 = setAutoEnText("AUTO_SAVE_ERROR_DESC_4", "In doubt, select 'WITHOUT SAVING', close down the game and contact support."),
         AUTO_WITHOUT_SAVING_0 = setAutoEnText("AUTO_WITHOUT_SAVING_0", "WITHOUT SAVING"),
         AUTO_CONTINUE_NEW_SAVE_0 = setAutoEnText("AUTO_CONTINUE_NEW_SAVE_0", "NEW SAVE"),

@@ -18,7 +18,9 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
     const float SMALLEST_FIT = 0.8f;
 
     /// <summary>All that the layout depends on.</summary>
-    readonly record struct Look(string Text, float Size, float Width, float LineSpacing, float CharacterSpacing, bool IsSingleLine, TextAlign Align, string Language);
+    readonly record struct Look(
+        string Text, float Size, float Width, float LineSpacing, float CharacterSpacing, bool IsSingleLine, TextAlign Align,
+        string Language);
 
     readonly TextLayout layout = new();
     Look laidOut;

@@ -15,7 +15,8 @@ public class UI_PauseNew : UIBase
     {
         modelSong = pModelSong;
         list = new ListOfLines(
-            [(TextFactory.AUTO_RESUME_0.getText(), ""), (TextFactory.AUTO_RESTART_TRACK_0.getText(), ""), (TextFactory.AUTO_BACKTOMAP_0.getText(), "")], FROM_TOP);
+            [(TextFactory.AUTO_RESUME_0.getText(), ""), (TextFactory.AUTO_RESTART_TRACK_0.getText(), ""), (TextFactory.AUTO_BACKTOMAP_0.getText(), "")],
+                FROM_TOP);
         var title = ListOfLines.createLine(64, 900);
         (title.x, title.y, title.text) = (FROM_LEFT, FROM_TOP - 150, pModelSong.name.ToLowerInvariant());
         Utils.setColorOknar(title, 0xFFF2DC);

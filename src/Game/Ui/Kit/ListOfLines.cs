@@ -33,7 +33,8 @@ public class ListOfLines : FlashSprite
         return clip;
     }
 
-    public static TextField createLine(float size, float width, string align = "l") => new() { size = size, width = width, height = size * 1.4f, align = align };
+    public static TextField createLine(float size, float width, string align = "l") =>
+        new() { size = size, width = width, height = size * 1.4f, align = align };
 
     public void move(int by) => select(((selected + by) % lines.Length + lines.Length) % lines.Length);
 

@@ -16,7 +16,8 @@ public class UI_SaveError : UIBase
         isListeningToInput = false;
         write(TextFactory.AUTO_SAVE_ERROR_HEADER, FROM_TOP, 44);
         var y = FROM_TOP + 90;
-        foreach (var line in new[] { TextFactory.AUTO_SAVE_ERROR_DESC_1, TextFactory.AUTO_SAVE_ERROR_DESC_2, TextFactory.AUTO_SAVE_ERROR_DESC_3, TextFactory.AUTO_SAVE_ERROR_DESC_4 })
+        foreach (var line in new[] { TextFactory.AUTO_SAVE_ERROR_DESC_1, TextFactory.AUTO_SAVE_ERROR_DESC_2,
+            TextFactory.AUTO_SAVE_ERROR_DESC_3, TextFactory.AUTO_SAVE_ERROR_DESC_4 })
             write(line, y += LINE, 24);
         // the harmless answer comes first
         list = new ListOfLines([(TextFactory.AUTO_WITHOUT_SAVING_0.getText(), ""), (TextFactory.AUTO_CONTINUE_NEW_SAVE_0.getText(), "")], y + 3 * LINE);
