@@ -7,16 +7,18 @@ var steps = headless >= 0 && headless + 1 < args.Length && int.TryParse(args[hea
 
 return CrashReport.Guard(() =>
 {
-    // random places and pieces differ from one start to the next; runs without a window are all the same
-    if (steps == 0) SeededRandom.Shared.Seed(Random.Shared.Next());
+    var variant = StartVariants.choose(args);
     using var host = new Host(new HostOptions { Title = "QVX", Arguments = args, HasWindow = steps == 0 });
-    _ = new QVX_Init(host, StartVariants.choose(args));
-    if (steps == 0) host.Run();
-    else
+    if (steps == 0)
     {
-        // files are read within the step that asks for them, so every run is the same
-        AssetManager.isSteady = true;
-        host.RunSteps(steps);
-        Console.WriteLine($"{steps} steps played without a window; on screen: {string.Join(", ", UIBase.manager.actorList.Select(screen => screen.GetType().Name).Distinct())}");
+        // random places and pieces differ from one start to the next
+        SeededRandom.Shared.Seed(Random.Shared.Next());
+        _ = new QVX_Init(host, variant);
+        host.Run();
+        return;
     }
+    using var game = new SteadyGame(host, variant);
+    host.RunSteps(steps);
+    var screens = UIBase.manager.actorList.Select(screen => screen.GetType().Name).Distinct();
+    Console.WriteLine($"{steps} steps played without a window; on screen: {string.Join(", ", screens)}");
 });

@@ -7,15 +7,15 @@ sealed class LevelGame : IDisposable
 {
     public const int FIRST_CHECKPOINT = 10_000, END = 30_000;
 
+    static readonly StartVariant START = new("Test", VersionInfo.VersionType.Normal, _ => { }) { flags = () => VersionInfo.useSave = false };
+
     readonly Host host = new(new HostOptions { HasWindow = false });
+    readonly SteadyGame game;
     public readonly List<Pad> Pads = [];
 
     public LevelGame(int players = 1)
     {
-        Input.Reset();
-        GameStatics.reset();
-        AssetManager.isSteady = true;
-        _ = new GameLoop(host);
+        game = new SteadyGame(host, START).startUp();
         for (var i = 0; i < players; i++)
         {
             Pads.Add(Input.ConnectScriptedPad());
@@ -85,8 +85,7 @@ sealed class LevelGame : IDisposable
 
     public void Dispose()
     {
+        game.Dispose();
         host.Dispose();
-        Input.Reset();
-        GameStatics.reset();
     }
 }

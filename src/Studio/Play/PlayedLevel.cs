@@ -7,6 +7,8 @@ sealed class PlayedLevel
 {
     const int WARM_UP = 600;
 
+    static readonly StartVariant START = new("Play", VersionInfo.VersionType.Normal, _ => { }) { flags = () => VersionInfo.useSave = false };
+
     readonly Host host;
     readonly int players;
     readonly bool isIdle;
@@ -32,13 +34,8 @@ sealed class PlayedLevel
         this.host = host;
         this.players = players;
         this.isIdle = isIdle;
-        GameStatics.reset();
-        AssetManager.isSteady = true;
+        _ = new SteadyGame(host, START).startUp();
         SeededRandom.Shared.Seed(seed);
-        _ = new GameLoop(host);
-        QVX_Init.loadCommonFla(new Callback(() => { }));
-        AssetManager.LoadAssetBundle("sfx/generic", null);
-        host.RunSteps(2);
         for (var i = 0; i < players; i++) PlayerManager.instance.assignControllerToNextPlayer(i);
         MetaGameProgress.instance.modelGameDifficulty = difficulty;
         var register = RegisterManager.instance;

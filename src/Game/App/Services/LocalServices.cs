@@ -20,7 +20,7 @@ public class LocalSaveData(Storage storage) : ISaveData
     /// <summary>Tells on the game's own thread what has ended.</summary>
     public void Update()
     {
-        while (open.TryPeek(out var first) && first.work.IsCompleted)
+        while (open.TryPeek(out var first) && AssetManager.isDone(first.work))
         {
             open.Dequeue();
             if (first.work.IsFaulted) first.done.SetException(first.work.Exception!.InnerExceptions);

@@ -117,9 +117,10 @@ public static class AssetManager
         return Path.Combine(AppContext.BaseDirectory, name);
     }
 
-    static bool isDone(Task task)
+    internal static bool isDone(Task task)
     {
-        if (isSteady) task.Wait();
+        // a failure is for whoever asks for the result
+        if (isSteady) Task.WaitAny(task);
         return task.IsCompleted;
     }
 
