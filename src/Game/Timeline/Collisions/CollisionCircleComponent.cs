@@ -22,6 +22,9 @@ public class CollisionCircleComponent : CollisionComponent
     public int waitBetweenHitTest = 1;
     public float wait;
 
+    /// <summary>Hears of every attack on the heroes, whether it hits or not; null while a game is only played.</summary>
+    public static IAttackWitness? witness;
+
     public static int PoolSize() => m_pool.Size;
 
     public static CollisionCircleComponent addToActor(Actor actor)
@@ -69,6 +72,7 @@ public class CollisionCircleComponent : CollisionComponent
         Actor attacker, VectorFlash<CollisionCircleComponent> targets, float x, float y, float radius, float vx, float vy)
     {
         if (CollisionLines.isOn) CollisionLines.addCircle(x, y, radius, vx, vy);
+        if (targets == Hero.allCollisionEnemy) witness?.circle(attacker, x, y, radius, vx, vy);
         var hits = EMPTY_LIST;
         for (var i = 0; i < targets.length; i++)
         {

@@ -14,6 +14,7 @@ public class CollisionRectangleComponent : CollisionComponent
         Actor attacker, VectorFlash<CollisionCircleComponent> targets, float x, float y, float scaleX, float scaleY, float rot)
     {
         if (CollisionLines.isOn) CollisionLines.addRectangle(x, y, scaleX, scaleY, rot);
+        if (targets == Hero.allCollisionEnemy) CollisionCircleComponent.witness?.rectangle(attacker, x, y, scaleX, scaleY, rot);
         var hits = CollisionCircleComponent.EMPTY_LIST;
         for (var i = 0; i < targets.length; i++)
             if (canBeHit(targets[i]))
@@ -24,6 +25,7 @@ public class CollisionRectangleComponent : CollisionComponent
     public static VectorFlash<CollisionInfo> attackTargets(Actor attacker, VectorFlash<CollisionCircleComponent> targets, RectangleLines rectLines)
     {
         if (CollisionLines.isOn) CollisionLines.addRectangle(rectLines);
+        if (targets == Hero.allCollisionEnemy) CollisionCircleComponent.witness?.rectangle(attacker, rectLines);
         var hits = CollisionCircleComponent.EMPTY_LIST;
         for (var i = 0; i < targets.length; i++)
             if (canBeHit(targets[i]))

@@ -1,0 +1,21 @@
+namespace Qvx.Studio;
+
+/// <summary>Levels by the names of their music: HYPE, FOX.</summary>
+static class LevelNames
+{
+    static readonly (ModelStoryCheckpoint Level, string Track)[] ALL = [.. LevelBundles.Levels()];
+
+    /// <summary>All that somebody can play, in the order of the story; what unlocks later comes last.</summary>
+    public static IEnumerable<ModelStoryCheckpoint> Playable()
+    {
+        var tracks = ModelStoryCheckpointEnum.ALL_MULTI.toArray().Select(level => level.modelSoundTrack).Concat(Qvx.Assets.LevelBook.STORY_ONLY).ToHashSet();
+        return ModelStoryCheckpointEnum.ALL.toArray().Where(level => tracks.Contains(level.modelSoundTrack)
+            && level.map != ModelMapEnum.MAP_PROMO_EVENT && level.map != ModelMapEnum.MAP_PROMO_QZ_EVENT).DistinctBy(level => level.modelSoundTrack);
+    }
+
+    public static string Of(ModelStoryCheckpoint level) => Array.Find(ALL, known => known.Level.modelSoundTrack == level.modelSoundTrack).Track ?? level.id!;
+
+    /// <summary>The named ones, or all.</summary>
+    public static IEnumerable<ModelStoryCheckpoint> Pick(string[] names) =>
+        names.Length == 0 ? Playable() : Playable().Where(level => names.Contains(Of(level), StringComparer.OrdinalIgnoreCase));
+}

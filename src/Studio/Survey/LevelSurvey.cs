@@ -1,0 +1,141 @@
+namespace Qvx.Studio;
+
+/// <summary>
+/// Judges a recorded level: whether everything warns, whether there is always a way out on foot, whether one can stand still and win,
+/// and whether it flashes too much.
+/// </summary>
+sealed class LevelSurvey
+{
+    public const int SHORTEST_WARNING = 24, MOST_FLASHES = 3;
+    const float LARGE_FLASH = 0.25f;
+    const int STEPS_BETWEEN_HITS = 90, GOES = 3;
+
+    readonly StageRecord stage;
+    readonly RoomCells[] danger;
+
+    public LevelSurvey(StageRecord stage)
+    {
+        this.stage = stage;
+        danger = new RoomCells[stage.Steps];
+        var last = new RoomCells();
+        for (var step = 0; step < stage.Steps; step++)
+        {
+            var now = new RoomCells();
+            foreach (ref readonly var shape in stage.At(step)) now.Add(shape);
+            // some attack every second step only
+            danger[step] = new RoomCells();
+            danger[step].Set(now);
+            danger[step].Add(last);
+            last = now;
+        }
+    }
+
+    public StageRecord Stage => stage;
+    public float MeanDanger => stage.Steps == 0 ? 0 : (float)danger.Average(cells => cells.Count() / (double)(RoomCells.COLUMNS * RoomCells.ROWS));
+    public RoomCells DangerAt(int step) => danger[step];
+
+    /// <summary>Whatever strikes sooner after it showed than somebody can react, unless it comes out of something that hurts already.</summary>
+    public IEnumerable<(StageFigure Figure, int Steps)> Surprises()
+    {
+        for (var i = 0; i < stage.Figures.Count; i++)
+        {
+            var figure = stage.Figures[i];
+            if (figure.FirstHurt < stage.Steps && figure.FirstHurt - figure.Shown < SHORTEST_WARNING && !comesOutOfDanger(i))
+                yield return (figure, figure.FirstHurt - figure.Shown);
+        }
+    }
+
+    bool comesOutOfDanger(int index)
+    {
+        var step = stage.Figures[index].FirstHurt;
+        if (step == 0) return false;
+        var place = new RoomCells();
+        foreach (ref readonly var shape in stage.At(step))
+            if (shape.Figure == index)
+                place.Add(shape);
+        place.Keep(RoomCells.Whole());
+        var all = place.Count();
+        foreach (ref readonly var shape in stage.At(step - 1))
+            if (shape.Figure != index)
+            {
+                var other = new RoomCells();
+                other.Add(shape);
+                other.Grow(true);
+                place.Remove(other);
+            }
+        return place.Count() * 2 <= all;
+    }
+
+    /// <summary>Steps at which nobody who only walks can be unhurt.</summary>
+    public List<int> DeadEnds()
+    {
+        RoomCells whole = RoomCells.Whole(), alive = RoomCells.Whole();
+        var steps = new List<int>();
+        for (var step = 0; step < stage.Steps; step++)
+        {
+            if (step % 2 == 0) alive.Grow(step / 2 % 2 == 0);
+            alive.Keep(whole);
+            alive.Remove(danger[step]);
+            if (alive.Count() > 0) continue;
+            steps.Add(step);
+            alive.Set(whole);
+        }
+        return steps;
+    }
+
+    /// <summary>Where somebody can stand and win, in places of the view; the fewest hits that a place gets, too.</summary>
+    public (List<(int X, int Y)> Places, int FewestHits) Camps()
+    {
+        var places = new List<(int, int)>();
+        int lives = stage.IsBoss ? Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE : Hero.HERO_NORMAL_DIFFICULTY_LIFE, fewest = int.MaxValue;
+        for (var y = 3; y < RoomCells.ROWS - 2; y += 2)
+            for (var x = 3; x < RoomCells.COLUMNS - 2; x += 2)
+            {
+                var hits = hitsOf(x, y, lives, out var hasWon);
+                fewest = Math.Min(fewest, hits);
+                if (hasWon) places.Add((x * RoomCells.CELL, y * RoomCells.CELL));
+            }
+        return (places, fewest);
+    }
+
+    int hitsOf(int x, int y, int lives, out bool hasWon)
+    {
+        int hits = 0, left = lives, goes = GOES, free = 0, back = 0, checkpoint = 0;
+        hasWon = false;
+        for (var step = 0; step < stage.Steps; step++)
+        {
+            while (checkpoint < stage.Checkpoints.Length && stage.MsAt(step) >= stage.Checkpoints[checkpoint])
+            {
+                back = step;
+                checkpoint++;
+            }
+            if (step < free || !danger[step][x, y]) continue;
+            hits++;
+            free = step + STEPS_BETWEEN_HITS;
+            if (--left > 0) continue;
+            if (--goes == 0) return hits;
+            left = lives;
+            (step, free) = (back, back + STEPS_BETWEEN_HITS);
+        }
+        hasWon = true;
+        return hits;
+    }
+
+    /// <summary>The most strikes over a quarter of the view within a second, and when.</summary>
+    public (int Most, int Step) Flashes()
+    {
+        var struck = new Queue<int>();
+        (int Most, int Step) worst = (0, 0);
+        var flash = new RoomCells();
+        for (var step = 1; step < stage.Steps; step++)
+        {
+            flash.Set(danger[step]);
+            flash.Remove(danger[step - 1]);
+            if (flash.Count() < LARGE_FLASH * RoomCells.COLUMNS * RoomCells.ROWS) continue;
+            while (struck.Count > 0 && struck.Peek() <= step - Host.STEPS_A_SECOND) struck.Dequeue();
+            struck.Enqueue(step);
+            if (struck.Count > worst.Most) worst = (struck.Count, step);
+        }
+        return worst;
+    }
+}

@@ -1,0 +1,133 @@
+namespace Qvx.Studio;
+
+/// <summary>A level played once to a hero that nothing hits: what hurts where in each step, and whose it is.</summary>
+sealed class StageRecord : IAttackWitness
+{
+    const int LONGEST = 60 * 420, STUCK = 200;
+
+    readonly Dictionary<Actor, int> figureOf = [];
+    readonly List<HurtingShape> shapes = [];
+    readonly List<int> firstOfStep = [0];
+    readonly List<float> ms = [];
+    int lastGroup, lastGroupShown = -1;
+    string lastGroupKind = "";
+    float viewX, viewY;
+
+    public required string Name { get; init; }
+    public required int Rating { get; init; }
+    public required bool IsBoss { get; init; }
+    public List<StageFigure> Figures { get; } = [];
+    /// <summary>In milliseconds, the end of the song last.</summary>
+    public float[] Checkpoints { get; private set; } = [];
+
+    public int Steps => ms.Count;
+    public float MsAt(int step) => ms[step];
+    public ReadOnlySpan<HurtingShape> At(int step) =>
+        System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes)[firstOfStep[step]..firstOfStep[step + 1]];
+
+    public static StageRecord Play(ModelStoryCheckpoint level, bool isHard)
+    {
+        using var host = new Host(new HostOptions { HasWindow = false, Width = 1280, Height = 720 });
+        var difficulty = isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
+        var game = new PlayedLevel(host, level, difficulty, 1, 1, true);
+        var record = new StageRecord
+        {
+            Name = LevelNames.Of(level) + (isHard ? " (hard)" : ""), Rating = level.difficulty, IsBoss = level.isBossBattle(),
+        };
+        CollisionCircleComponent.witness = record;
+        try
+        {
+            record.play(game);
+        }
+        finally
+        {
+            CollisionCircleComponent.witness = null;
+            VersionInfo.DEBUG_NoHitHero = false;
+        }
+        record.Checkpoints = level.metaSong == null ? [] : [.. level.metaSong.getAllCheckPoint().ConvertAll(entry => entry.getTimeline().time())];
+        return record;
+    }
+
+    void play(PlayedLevel game)
+    {
+        var still = 0;
+        while (game.Steps < LONGEST && !game.IsOver && still < STUCK)
+        {
+            VersionInfo.DEBUG_NoHitHero = true;
+            shapes.RemoveRange(firstOfStep[^1], shapes.Count - firstOfStep[^1]);
+            (viewX, viewY) = (CameraFlash.mainCamera.boundsFOV.x, CameraFlash.mainCamera.boundsFOV.y);
+            game.Step();
+            if (game.MusicMs <= 0) continue;
+            still = ms.Count > 0 && game.MusicMs == ms[^1] ? still + 1 : 0;
+            lookAround();
+            ms.Add(game.MusicMs);
+            firstOfStep.Add(shapes.Count);
+        }
+    }
+
+    // some show long before they hurt
+    void lookAround()
+    {
+        foreach (var manager in new[] { GameScene.instance.enemyManager, GameScene.instance.ammoManager })
+            foreach (var actor in manager.actorList)
+                if (!actor.destroyed && actor is not Warning)
+                    find(actor);
+    }
+
+    int find(Actor actor)
+    {
+        // pools bring the same actor back as another figure
+        if (figureOf.TryGetValue(actor, out var index) && Figures[index] is var known && known.LastSeen >= Steps - 1 && known.Entry == entryOf(actor))
+        {
+            known.LastSeen = Steps;
+            return index;
+        }
+        var kind = actor.GetType().Name;
+        figureOf[actor] = index = Figures.Count;
+        if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
+        lastGroupShown = Steps;
+        Figures.Add(new StageFigure { Kind = kind, Entry = entryOf(actor), Shown = Steps, LastSeen = Steps, Group = lastGroup });
+        return index;
+    }
+
+    static MetaSpawn? entryOf(Actor actor) => (actor as Spawn)?.metaSpawn;
+
+    void add(Actor attacker, HurtingShape shape)
+    {
+        // art hurts in the name of the level: the nearest thing is what was drawn there
+        if (attacker is not Spawn && attacker.renderComponent == null) attacker = nearest(shape.X + viewX, shape.Y + viewY) ?? attacker;
+        var index = find(attacker);
+        var figure = Figures[index];
+        figure.FirstHurt = Math.Min(figure.FirstHurt, Steps);
+        figure.LastHurt = Steps;
+        shapes.Add(shape with { Figure = index });
+    }
+
+    static Actor? nearest(float x, float y)
+    {
+        Actor? best = null;
+        var least = float.MaxValue;
+        foreach (var actor in GameScene.instance.enemyManager.actorList)
+            if (!actor.destroyed && MyMath.distSquared(x, y, actor.px, actor.py) is var distance && distance < least)
+                (best, least) = (actor, distance);
+        return best;
+    }
+
+    public void circle(Actor attacker, float x, float y, float radius, float vx, float vy) =>
+        add(attacker, HurtingShape.Disc(0, x - viewX, y - viewY, radius, vx, vy));
+
+    public void rectangle(Actor attacker, float x, float y, float scaleX, float scaleY, float rot)
+    {
+        const float half = 25;
+        add(attacker, new(0, true, x - viewX, y - viewY, MyMath.myCos(rot), MyMath.mySin(rot), half * MathF.Abs(scaleX), half * MathF.Abs(scaleY)));
+    }
+
+    public void rectangle(Actor attacker, RectangleLines lines)
+    {
+        Line top = lines.l1, right = lines.l2;
+        float ux = top.x2 - top.x1, uy = top.y2 - top.y1, vx = right.x2 - right.x1, vy = right.y2 - right.y1;
+        float length = MathF.Sqrt(ux * ux + uy * uy), width = MathF.Sqrt(vx * vx + vy * vy);
+        if (length < 0.01f || width < 0.01f) return;
+        add(attacker, new(0, true, (top.x1 + right.x2) / 2 - viewX, (top.y1 + right.y2) / 2 - viewY, ux / length, uy / length, length / 2, width / 2));
+    }
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Qvx.Studio;
+
+/// <summary>Plays levels and says what is wrong with them; in several processes, because the game is one to each.</summary>
+static class SurveyCommand
+{
+    public static int run(string[] args)
+    {
+        GameStatics.init();
+        bool onlyProblems = args.Contains("--problems");
+        int part = args.number("--part", 0), parts = args.number("--parts", 1), at = 0;
+        foreach (var level in LevelNames.Pick(args.names()).ToArray())
+            foreach (var isHard in new[] { false, true })
+            {
+                if (at++ % parts != part) continue;
+                var survey = new LevelSurvey(StageRecord.Play(level, isHard));
+                if (!onlyProblems) Console.WriteLine(figures(survey));
+                foreach (var problem in Problems(survey)) Console.WriteLine($"{survey.Stage.Name}: {problem}");
+            }
+        return 0;
+    }
+
+    static string figures(LevelSurvey survey)
+    {
+        var warning = survey.Stage.Figures.Where(figure => figure.FirstHurt < survey.Stage.Steps).Select(figure => figure.FirstHurt - figure.Shown).DefaultIfEmpty().Min();
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"{survey.Stage.Name,-28} {survey.Stage.Steps / 60} s, hurts in {survey.MeanDanger:0.0%}, stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}, warning {warning}");
+    }
+
+    public static IEnumerable<string> Problems(LevelSurvey survey)
+    {
+        var stage = survey.Stage;
+        foreach (var kind in survey.Surprises().GroupBy(surprise => surprise.Figure.Kind))
+        {
+            var first = kind.First();
+            yield return $"{kind.Count()} {kind.Key} strike without a warning, the first at {time(first.Figure.FirstHurt)} after {first.Steps} steps";
+        }
+        if (survey.DeadEnds() is { Count: > 0 } dead) yield return "no way out on foot at " + string.Join(", ", dead.Select(time).Distinct().Take(8));
+        if (survey.Camps().Places is { Count: > 0 } camps) yield return $"standing still wins at {camps.Count} places, such as {camps[camps.Count / 2]}";
+        if (survey.Flashes() is { Most: > LevelSurvey.MOST_FLASHES } flashes) yield return $"{flashes.Most} flashes within a second at {time(flashes.Step)}";
+
+        string time(int step) => string.Create(CultureInfo.InvariantCulture, $"{stage.MsAt(step) / 1000:0.0} s");
+    }
+}
