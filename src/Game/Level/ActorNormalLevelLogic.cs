@@ -65,6 +65,7 @@ public class ActorNormalLevelLogic : Actor
         addLogicRewind();
         addLogicStartLevel();
         addComponent(new LogicAutoCollision());
+        addComponent(new LogicMarkEntries(this));
         logicRewindMusic.GameOverCallback = new Callback(() => AfterGameOver());
         logicCloneOnRewind = LogicCloneObjectsOnRewind.addToActor(this);
         if (!modelSong.isNull) loading = LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(modelSong, new Callback(OnLevelAssetsLoaded));

@@ -6,6 +6,7 @@ sealed class StageRecord : IAttackWitness
     const int LONGEST = 60 * 420, STUCK = 200;
 
     readonly Dictionary<Actor, int> figureOf = [];
+    readonly Dictionary<MetaSpawn, int> marked = [];
     readonly List<HurtingShape> shapes = [];
     readonly List<int> firstOfStep = [0];
     readonly List<float> ms = [];
@@ -68,6 +69,9 @@ sealed class StageRecord : IAttackWitness
     // some show long before they hurt
     void lookAround()
     {
+        foreach (var actor in GameScene.instance.fxManager.actorList)
+            if (actor is EntryMark { destroyed: false } mark)
+                marked.TryAdd(mark.metaSpawn, Steps);
         foreach (var manager in new[] { GameScene.instance.enemyManager, GameScene.instance.ammoManager })
             foreach (var actor in manager.actorList)
                 if (!actor.destroyed && actor is not Warning)
@@ -82,11 +86,12 @@ sealed class StageRecord : IAttackWitness
             known.LastSeen = Steps;
             return index;
         }
-        var kind = actor.GetType().Name;
+        string kind = actor.GetType().Name;
+        var entry = entryOf(actor);
         figureOf[actor] = index = Figures.Count;
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
-        Figures.Add(new StageFigure { Kind = kind, Entry = entryOf(actor), Shown = Steps, LastSeen = Steps, Group = lastGroup });
+        Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = entry == null ? Steps : marked.GetValueOrDefault(entry, Steps), LastSeen = Steps, Group = lastGroup });
         return index;
     }
 

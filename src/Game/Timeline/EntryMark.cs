@@ -1,0 +1,72 @@
+using static Qvx.Game.ModelFlashAnimationEnum;
+
+namespace Qvx.Game;
+
+/// <summary>A dashed outline at the edge of the view, where something will fly in.</summary>
+public class EntryMark : Spawn
+{
+    /// <summary>Milliseconds from the mark to what it announces.</summary>
+    public const float AHEAD = 850;
+
+    const float EDGE = 24, SIZE_OF_ART = 10, SIZE_OF_SQUARE = 15;
+    const int STRIKE = 120;
+
+    public EntryMark()
+    {
+        GameScene.instance.fxManager.add(this);
+        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ENEMY_APPEAR_ROUND_SPIKES_1);
+    }
+
+    /// <summary>What comes from anywhere else is seen coming.</summary>
+    public static bool isNeededBy(MetaSpawn entry)
+    {
+        if (entry.modelSpawn != ModelSpawnEnum.ROUND_SPIKES && entry.modelSpawn != ModelSpawnEnum.ROUND_SPIKES_UNDER
+            && entry.modelSpawn != ModelSpawnEnum.SQUARE || entry.metaParams.getPosition() is not { } place || !place.isBothUsed()) return false;
+        float x = place.xAsNumber(), y = place.yAsNumber();
+        return x < EDGE || x > Canvas.WIDTH - EDGE || y < EDGE || y > Canvas.HEIGHT - EDGE;
+    }
+
+    public override void setRandomPos() { }
+
+    public override void applyParams(MetaSpawnParamGroup m)
+    {
+        base.applyParams(m);
+        var isSquare = metaSpawn.modelSpawn == ModelSpawnEnum.SQUARE;
+        if (isSquare) renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
+        renderComponent!.animView.setScale((isSquare ? SIZE_OF_SQUARE : m.getNumber(ModelParamEnum.SIZE)) / SIZE_OF_ART);
+        showMoment();
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (!destroyed) showMoment();
+    }
+
+    // the art strikes on its own beat, so it ends just before
+    void showMoment() =>
+        renderComponent!.animView.gotoAndStop(Math.Clamp(STRIKE - (int)(timeline.getTimeLeftWarning() * EngineTime.STEPS_PER_SECOND / 1000), 1, STRIKE - 1));
+
+    public override void onWarningTimeComplete() => destroy();
+}
+
+/// <summary>Walks along the timeline a little ahead of the music, and marks where things will fly in.</summary>
+public class LogicMarkEntries(ActorNormalLevelLogic level) : ActorComponent
+{
+    int next;
+    float last;
+
+    public override void update()
+    {
+        base.update();
+        if (level.logicEnemyCreator is not { enabled: true, sfxView: { } music, metaSong.allSpawnsInOrder: { } entries } creator) return;
+        var position = music.position;
+        if (position < last) next = 0;
+        last = position;
+        for (; next < entries.Count && entries[next].getTimeline().timeWithWarning() <= position + EntryMark.AHEAD; next++)
+        {
+            var entry = entries[next];
+            if (entry.getTimeline().time() > position && EntryMark.isNeededBy(entry) && creator.canCreateSpawn(entry)) new EntryMark().initWithMetaspawn(entry);
+        }
+    }
+}
