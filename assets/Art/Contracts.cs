@@ -1,3 +1,4 @@
+using System.Reflection;
 using static Qvx.Game.ModelFlashAnimationEnum;
 
 namespace Qvx.Assets;
@@ -63,9 +64,18 @@ static class Contracts
         new(UI_POPUPOKONLY_ANIM, 36, "headerMc>'headerTxt' contentMc>'msg1Txt' contentMc>'msg2Txt' [buttonTutoMc]"),
         new(UI_AUTOSAVEICON_ANIM, 2),
         new(EMPTY, 1),
-    ]).ToDictionary(contract => contract.Row);
+    ]).Concat(scenes()).GroupBy(contract => contract.Row)
+        .ToDictionary(contracts => contracts.Key, contracts => contracts.Aggregate((one, more) => one.With(more)));
 
     public static Contract? Of(ModelFlashAnimation row) => ALL.GetValueOrDefault(row);
+
+    /// <summary>Scenes are tables of the game, each in a static field of its own.</summary>
+    static IEnumerable<Contract> scenes() =>
+        from type in typeof(ICues).Assembly.GetTypes()
+        where !type.ContainsGenericParameters
+        from field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly)
+        where typeof(ICues).IsAssignableFrom(field.FieldType)
+        select Contract.Of((ICues)field.GetValue(null)!);
 
     /// <summary>Somebody waits for their end, which clips of one frame never have.</summary>
     static IEnumerable<Contract> end(params ModelFlashAnimation[] rows) => rows.Select(row => new Contract(row, 2));

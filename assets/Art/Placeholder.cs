@@ -13,7 +13,7 @@ static class Placeholder
         if (contract == null) drawByRole(symbol, member);
         else if (contract.Strike > 0 || contract.Hits) drawAttack(symbol, contract);
         if (contract == null) return;
-        for (var i = 0; i < contract.Labels.Length; i++) symbol.Label(contract.Labels[i], 2 + i * Math.Max(1, (symbol.Frames - 2) / contract.Labels.Length));
+        addLabels(symbol, contract.Labels);
         addChildren(document, symbol, contract.Tree());
     }
 
@@ -36,6 +36,11 @@ static class Placeholder
         if (contract.Hits) symbol.HitBox(contract.Width, contract.Height).During(Math.Max(1, contract.Strike), outro - 1);
     }
 
+    static void addLabels(Symbol symbol, string[] labels)
+    {
+        for (var i = 0; i < labels.Length; i++) symbol.Label(labels[i], 2 + i * Math.Max(1, (symbol.Frames - 2) / labels.Length));
+    }
+
     static void addChildren(Document document, Symbol symbol, List<Contract.Child> children)
     {
         foreach (var child in children)
@@ -47,6 +52,7 @@ static class Placeholder
             }
             var inner = document.Symbol($"{symbol.Id}>{child.Name}", child.IsButton ? Symbol.BUTTON_FRAMES : child.Frames);
             if (child.IsButton) inner.Button();
+            addLabels(inner, child.Labels);
             addChildren(document, inner, child.Children);
             symbol.Put(inner, child.Name);
         }

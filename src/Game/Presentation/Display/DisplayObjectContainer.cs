@@ -94,11 +94,21 @@ public class DisplayObjectContainer() : DisplayObject(DisplayKind.Container)
     public void setChildIndex(DisplayObject node, int index) => addChildAt(node, index);
     public bool contains(DisplayObject node) => node.parent == this;
 
-    public DisplayObject? getChildByName(string name)
+    public DisplayObject? getChildByName(string name) => getChildByName(name.AsSpan());
+
+    DisplayObject? getChildByName(ReadOnlySpan<char> name)
     {
         var child = firstChild;
-        while (child != null && child.name != name) child = child.nextSibling;
+        while (child != null && !name.SequenceEqual(child.name)) child = child.nextSibling;
         return child;
+    }
+
+    /// <summary>"headerMc&gt;headerTxt": a child of a child.</summary>
+    public DisplayObject? getChildByPath(string path)
+    {
+        DisplayObject? node = this;
+        foreach (var step in path.AsSpan().Split('>')) node = (node as DisplayObjectContainer)?.getChildByName(path.AsSpan(step));
+        return node;
     }
 
     public DisplayObject? getChildByClassName(string className)
