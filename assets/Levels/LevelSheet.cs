@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 /// The attacks of a song, written on the beats of its score. Places are those of the view, 1280 by 720; times are beats from the start of the song,
 /// as are warnings and how long a strike lasts.
 /// </summary>
-public sealed class LevelSheet(Score score)
+public sealed partial class LevelSheet(Score score)
 {
     public const float WIDTH = 1280, HEIGHT = 720;
     const float BAR_OF_SIXTEEN = 16;

@@ -12,6 +12,8 @@ public class Actor
     public bool started;
     public bool enabled = true;
     public string name = "";
+    /// <summary>How often a pool has brought it back.</summary>
+    public int lives;
     public RenderComponent? renderComponent;
     public PhysicComponent? physicComponent;
     public CollisionComponent? collisionComponent;
@@ -118,5 +120,6 @@ public class Actor
         destroyed = false;
         started = false;
         enabled = true;
+        lives++;
     }
 }

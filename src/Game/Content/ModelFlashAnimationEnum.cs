@@ -5,7 +5,10 @@ public static class ModelFlashAnimationEnum
 {
     public static readonly ModelFlashAnimation NULL = ModelFlashAnimation.NULL_;
 
-    static ModelFlashAnimation[] rows = new ModelFlashAnimation[1017];
+    const int NUMBERED = 1017;
+
+    static ModelFlashAnimation[] rows = new ModelFlashAnimation[NUMBERED];
+    static int besides;
 
     // grouped by document; the number is the row's place in ALL
     public static readonly ModelFlashAnimation
@@ -1222,21 +1225,21 @@ public static class ModelFlashAnimationEnum
 
     // read by code, but never part of the numbered table
     public static readonly ModelFlashAnimation
-        FX_MAPCAVERN_HELICO_SAD_2_ANIM = new("FX_MAPCAVERN_HELICO_SAD_2", ModelFlaEnum.QVX_MAPCAVERN),
-        FX_MAPCAVERN_HELICO_SAD_1_ANIM = new("FX_MAPCAVERN_HELICO_SAD_1", ModelFlaEnum.QVX_MAPCAVERN),
-        FX_BIRD_FLY_ANIM = new("FX_BIRD_FLY", ModelFlaEnum.QVX_MAPCAVERN),
-        FX_CAVERNBOSS_CLIMBUP_ANIM = new("FX_CAVERNBOSS_CLIMBUP", ModelFlaEnum.QVX_MAPCAVERN_BOSSOUT),
-        FX_CAVERNBOSS_BACKGROUNDLOOP_ANIM = new("FX_CAVERNBOSS_BACKGROUNDLOOP", ModelFlaEnum.QVX_MAPCAVERN_BOSSOUT),
-        FX_MAPCAVERN_LIGHT_ANIM = new("FX_MAPCAVERN_LIGHT", ModelFlaEnum.QVX_MAPCAVERN_LIGHT),
-        FX_GREYWALLWITHCRACKS_ANIM = new("FX_GREYWALLWITHCRACKS", ModelFlaEnum.QVX_INGAMEVISUALS_2),
-        ENEMY_FLAME_THROWER_ANIM = new("ENEMY_FLAME_THROWER", ModelFlaEnum.QVX_INGAMEVISUALS),
-        FX_TEXT_ANIM = new("FX_TEXT", ModelFlaEnum.QVX_INGAMEVISUALS),
-        FX_TRIANGLE_LASER_ANIM = new("FX_TRIANGLE_LASER", ModelFlaEnum.QVX_INGAMEVISUALS_2),
-        ENEMY_RING_SHRINK_ANIM = new("ENEMY_RING_SHRINK", ModelFlaEnum.QVX_INGAMEVISUALS),
-        FX_TRIANGLE_GLOW_APPEAR_ANIM = new("FX_TRIANGLE_GLOW_APPEAR", ModelFlaEnum.QVX_INGAMEVISUALS_2),
-        FX_TRIANGLE_GLOW_APPEAR_SMALL_ANIM = new("FX_TRIANGLE_GLOW_APPEAR_SMALL", ModelFlaEnum.QVX_INGAMEVISUALS_2),
-        FX_TRIANGLE_GLOW_ANIM = new("FX_TRIANGLE_GLOW", ModelFlaEnum.QVX_INGAMEVISUALS_2),
-        FX_TRIANGLE_GLOW_SMALL_ANIM = new("FX_TRIANGLE_GLOW_SMALL", ModelFlaEnum.QVX_INGAMEVISUALS_2);
+        FX_MAPCAVERN_HELICO_SAD_2_ANIM = beside("FX_MAPCAVERN_HELICO_SAD_2", ModelFlaEnum.QVX_MAPCAVERN),
+        FX_MAPCAVERN_HELICO_SAD_1_ANIM = beside("FX_MAPCAVERN_HELICO_SAD_1", ModelFlaEnum.QVX_MAPCAVERN),
+        FX_BIRD_FLY_ANIM = beside("FX_BIRD_FLY", ModelFlaEnum.QVX_MAPCAVERN),
+        FX_CAVERNBOSS_CLIMBUP_ANIM = beside("FX_CAVERNBOSS_CLIMBUP", ModelFlaEnum.QVX_MAPCAVERN_BOSSOUT),
+        FX_CAVERNBOSS_BACKGROUNDLOOP_ANIM = beside("FX_CAVERNBOSS_BACKGROUNDLOOP", ModelFlaEnum.QVX_MAPCAVERN_BOSSOUT),
+        FX_MAPCAVERN_LIGHT_ANIM = beside("FX_MAPCAVERN_LIGHT", ModelFlaEnum.QVX_MAPCAVERN_LIGHT),
+        FX_GREYWALLWITHCRACKS_ANIM = beside("FX_GREYWALLWITHCRACKS", ModelFlaEnum.QVX_INGAMEVISUALS_2),
+        ENEMY_FLAME_THROWER_ANIM = beside("ENEMY_FLAME_THROWER", ModelFlaEnum.QVX_INGAMEVISUALS),
+        FX_TEXT_ANIM = beside("FX_TEXT", ModelFlaEnum.QVX_INGAMEVISUALS),
+        FX_TRIANGLE_LASER_ANIM = beside("FX_TRIANGLE_LASER", ModelFlaEnum.QVX_INGAMEVISUALS_2),
+        ENEMY_RING_SHRINK_ANIM = beside("ENEMY_RING_SHRINK", ModelFlaEnum.QVX_INGAMEVISUALS),
+        FX_TRIANGLE_GLOW_APPEAR_ANIM = beside("FX_TRIANGLE_GLOW_APPEAR", ModelFlaEnum.QVX_INGAMEVISUALS_2),
+        FX_TRIANGLE_GLOW_APPEAR_SMALL_ANIM = beside("FX_TRIANGLE_GLOW_APPEAR_SMALL", ModelFlaEnum.QVX_INGAMEVISUALS_2),
+        FX_TRIANGLE_GLOW_ANIM = beside("FX_TRIANGLE_GLOW", ModelFlaEnum.QVX_INGAMEVISUALS_2),
+        FX_TRIANGLE_GLOW_SMALL_ANIM = beside("FX_TRIANGLE_GLOW_SMALL", ModelFlaEnum.QVX_INGAMEVISUALS_2);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 
@@ -1294,6 +1297,9 @@ public static class ModelFlashAnimationEnum
 
     static ModelFlashAnimation create(int index, string id, ModelFla modelFla) =>
         rows[index] = new ModelFlashAnimation(id, modelFla, index);
+
+    /// <summary>Its number is that of its clip pool alone.</summary>
+    static ModelFlashAnimation beside(string id, ModelFla modelFla) => new(id, modelFla, NUMBERED + besides++);
 
     static Catalogue<ModelFlashAnimation> inOrder()
     {

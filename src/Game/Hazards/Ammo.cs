@@ -27,3 +27,39 @@ public class Ammo : VisualColActor
         circleColComponent = null;
     }
 }
+
+/// <summary>A projectile that spins and sways on its way.</summary>
+public abstract class SpinningAmmo : Ammo
+{
+    const int RADIUS = 15;
+
+    protected SpinningAmmo(ModelFlashAnimation look, float scale = 1)
+    {
+        renderComponent!.setAnim(look);
+        renderComponent.animView.setScale(scale);
+        physicComponent = PhysicComponent.addToActor(this);
+        LogicRotate.addToActor(this).rotateSpeed = 1;
+        EffectRotate.addToActorAdvanced(this, 3, 3, 10, 10);
+        if (circleColComponent == null) return;
+        circleColComponent.circleCol.radius = RADIUS;
+        enemyAmmo.push(circleColComponent);
+    }
+
+    public override void start()
+    {
+        base.start();
+        circleColComponent?.setTargets(Hero.allCollisionEnemy);
+    }
+}
+
+/// <summary>The common red bullet.</summary>
+public class RedAmmo() : SpinningAmmo(ModelFlashAnimationEnum.ENEMY_REDAMMO_ANIM)
+{
+    protected override bool hurtsByCircle => false;
+}
+
+/// <summary>What squares shoot.</summary>
+public class SquareCornerAmmo() : SpinningAmmo(ModelFlashAnimationEnum.ENEMY_SQUARE_ANIM, 1.5f);
+
+/// <summary>The same for squares of the second look.</summary>
+public class SquareWave2Ammo() : SpinningAmmo(ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_3_ANIM);

@@ -58,6 +58,7 @@ public class BeamGroup : Enemy
         beam.scale = scale;
         beam.setPos(px, py);
         beam.modelAnim = ModelFlashAnimationEnum.ENEMY_BEAM_2_ANIM;
+        beam.refresh();
         return beam;
     }
 }

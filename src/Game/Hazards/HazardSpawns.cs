@@ -23,7 +23,26 @@ public static class HazardSpawns
         { "Square", Square.create },
         { "SquareAppearStay", SquareAppearStay.create },
         { "SquareCorner", SquareCorner.create },
+        { "SquareWave", SquareWave.create },
+        { "SquareWaveMsg", SquareWaveMsg.create },
         { "RoundSpikes", RoundSpikes.create },
         { "RoundSpikesUnder", RoundSpikes.createUnder },
+        { "Laser4", Laser4.create },
+        { "LazerRotate", LazerRotate.create },
+        { "SawOnRail", SawOnRail.create },
+        { "Wheel", Wheel.create },
+
+        // blasts, and what closes in
+        { "Bomb", Bomb.create },
+        { "BombShockwave", BombShockwavePart.create },
+        { "BombShockwaveGroup", BombShockwaveGroup.create },
+        { "Shockwave", Shockwave.create },
+        { "RingShrink", RingShrink.create },
+        { "BorderAppearSlow", BorderAppearSlow.create },
+        { "CircleFromEdges", CircleFromEdges.create },
+
+        // what moves others
+        { "PivotRotate", RotateSpawnPivot.create },
+        { "PivotRotatePos", RotateSpawnPivotPos.create },
     };
 }

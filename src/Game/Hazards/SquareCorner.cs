@@ -69,24 +69,3 @@ public class SquareCorner : Spawn
 
     public void shootAtRot(float rotation) => weapon.shoot(MyMath.myCos(rotation) * SPEED, MyMath.mySin(rotation) * SPEED);
 }
-
-/// <summary>What it shoots.</summary>
-public class SquareCornerAmmo : Ammo
-{
-    public SquareCornerAmmo()
-    {
-        renderComponent!.setAnim(ModelFlashAnimationEnum.ENEMY_SQUARE_ANIM);
-        renderComponent.animView.setScale(1.5f);
-        physicComponent = PhysicComponent.addToActor(this);
-        circleColComponent!.circleCol.radius = 15;
-        enemyAmmo.push(circleColComponent);
-        LogicRotate.addToActor(this).rotateSpeed = 1;
-        EffectRotate.addToActorAdvanced(this, 3, 3, 10, 10);
-    }
-
-    public override void start()
-    {
-        base.start();
-        circleColComponent!.setTargets(Hero.allCollisionEnemy);
-    }
-}

@@ -17,6 +17,14 @@ public class MetaSpawnTarget
         return target;
     }
 
+    /// <summary>Whom the entry's target addresses now, each once for every listener that it has.</summary>
+    public static IEnumerable<Actor> getActors(MetaSpawnParamGroup m)
+    {
+        var listeners = new List<ActorComponent>();
+        createFromStr(m.getString(ModelParamEnum.TARGET)).appendListOfTarget(listeners);
+        return listeners.Select(listener => listener.actor).OfType<Actor>();
+    }
+
     public void clear()
     {
         modelTarget = ModelTargetEnum.TARGET_ALL;

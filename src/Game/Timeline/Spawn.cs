@@ -53,6 +53,19 @@ public class Spawn : VisualColActor
     /// <summary>A random number that is the same on every player's machine; each choice of a spawn takes another key.</summary>
     protected float draw(int key) => MyMath.randomFromMetaSpawn(metaSpawn, key);
 
+    /// <summary>One that will do, tried in an order that all players share.</summary>
+    protected T? pick<T>(IEnumerable<T> from, Predicate<T> willDo, ref int key) where T : class
+    {
+        var left = new List<T>(from);
+        while (left.Count > 0)
+        {
+            var i = (int)(draw(key++) * left.Count);
+            if (willDo(left[i])) return left[i];
+            left.RemoveAt(i);
+        }
+        return null;
+    }
+
     public virtual void receiveMessage(string str) { }
     public virtual void onWarningTimeComplete() { }
     public virtual void onOutroTimeComplete() { }

@@ -1,0 +1,71 @@
+namespace Qvx.Game;
+
+/// <summary>A long bar that turns around a point like the hand of a clock. It hurts by the collision shapes in its art.</summary>
+public class LazerRotate : Spawn
+{
+    const int SHAKE = 30;
+
+    /// <summary>The thickness.</summary>
+    public float height = 4;
+    public readonly LogicSyncRenderWithTimeline logicRenderBasedOnWarning;
+    public readonly LogicRotate logicRotate;
+    /// <summary>Degrees a step.</summary>
+    public float rotateSpeed = 3;
+    public float rotationOffset;
+
+    public LazerRotate()
+    {
+        GameScene.instance.enemyManager.add(this);
+        logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, 120, 135, 150);
+        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.ENEMY_LAZER_ROTATE_ANIM);
+        logicRotate = LogicRotate.addToActor(this);
+        setRandomPos();
+        refresh();
+    }
+
+    public static Spawn create() => new LazerRotate();
+
+    MovieClip? mcLazerRotate => renderComponent!.animView.anim?.getChildByName("mcLazerRotate") as MovieClip;
+
+    public override void setRandomPos() => setPos(CameraFlash.mainCamera.startingPos.x, CameraFlash.mainCamera.startingPos.y);
+
+    public override void applyParams(MetaSpawnParamGroup m)
+    {
+        base.applyParams(m);
+        rotationOffset = m.getNumber(ModelParamEnum.ROTATION_OFFSET);
+        rotateSpeed = m.getNumber(ModelParamEnum.ROTATE_SPEED) * 0.1f;
+        height = m.getNumber(ModelParamEnum.SIZE);
+        logicRotate.rotate(rotationOffset);
+        refresh();
+    }
+
+    /// <summary>Messages about the speed and the size wait for this.</summary>
+    public override void refresh()
+    {
+        if (destroyed) return;
+        base.refresh();
+        logicRotate.rotateSpeed = rotateSpeed;
+        if (mcLazerRotate is not { } bar) return;
+        bar.updateInternal = false;
+        bar.scaleY = height * 0.25f;
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (!destroyed) mcLazerRotate?.gotoAndStop(renderComponent!.animView.getCurrentFrame());
+    }
+
+    public void doubleSize()
+    {
+        EffectShake.addToActor(this, SHAKE, SHAKE);
+        height *= 2;
+        rotateSpeed *= 2;
+        refresh();
+    }
+
+    void setScaleX(float scale)
+    {
+        if (mcLazerRotate is { } bar) bar.scaleX = scale;
+    }
+}
