@@ -4,12 +4,12 @@ public class TextFieldTests
 {
     public TextFieldTests() => GameStatics.reset();
 
-    static TextField make(string name = "title", string text = "hello", string id = "-1", string font = "RoundBold")
+    static TextField make(string name = "title", string text = "hello", string id = "-1", string font = "RoundBold", float height = 40)
     {
         var field = new TextField();
         field.LoadFromMeta(new MetaDisplayObject
         {
-            name = name, width = 200, height = 40,
+            name = name, width = 200, height = height,
             textFieldInfo = new MetaTextFieldInfo { text = text, textId = id, fontName = font, textSize = 34, textAlign = "c" },
         });
         return field;
@@ -65,6 +65,7 @@ public class TextFieldTests
         Assert.True(field.textWidth > 300);
         field.PATCH_forceSingleLine = false;
         Assert.True(field.textWidth <= 200);
+        Assert.True(make(text: field.text, height: 90).textWidth <= 200, "A box with room for two lines breaks by itself");
     }
 
     [Theory]

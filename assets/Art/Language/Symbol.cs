@@ -20,14 +20,18 @@ sealed class Symbol(Document document, string id, int frames)
     public Piece Put(string symbol, string? name = null) => add(new Piece(frames, name ?? "p" + parts.Count) { Clip = symbol });
     public Piece Put(Symbol symbol, string? name = null) => Put(symbol.Id, name);
 
-    /// <summary>A line of text; a name that begins with AUTO_ shows that entry of the text table.</summary>
-    public Piece Text(string name, float size, float width, uint colour, string align = "l", string text = "", string font = "bold") =>
+    /// <summary>
+    /// A text around its middle line; a name that begins with AUTO_ shows that entry of the text table.
+    /// What is too long gets a little smaller, and breaks if there is room for more lines.
+    /// </summary>
+    public Piece Text(
+        string name, float size, float width, uint colour, string align = "l", string text = "", string font = "bold", int lines = 1) =>
         add(new Piece(frames, name)
         {
             Text = new MetaTextFieldInfo { text = text, textSize = (int)size, textAlign = align, fontName = font },
-            Width = width, Height = size * 1.4f
+            Width = width, Height = size * 1.4f * lines
         })
-            .At(align == "c" ? -width / 2 : align == "r" ? -width : 0, -size * 0.7f).Colour(colour);
+            .At(align == "c" ? -width / 2 : align == "r" ? -width : 0, -size * 0.7f * lines).Colour(colour);
 
     /// <summary>Hits whatever is within, whatever is drawn.</summary>
     public Piece HitCircle(float radius, string name = "colCircle") => Put(document.Hitting(true), name).Scale(radius / 25);
@@ -51,14 +55,15 @@ sealed class Symbol(Document document, string id, int frames)
         return this;
     }
 
-    /// <summary>Frames of a button: up, over, out, down and selected.</summary>
-    public const int BUTTON_FRAMES = 12;
+    /// <summary>Where the states of a button begin, after "up". The game plays a press from "down" to the frame before "over".</summary>
+    public const int OUT = 3, DOWN = 12, OVER = 21, SELECTED = 34, BUTTON_FRAMES = 45;
 
     /// <summary>Reacts to the mouse, and can be chosen.</summary>
     public Symbol Button()
     {
         isButton = true;
-        return Label("up", 1).Label("over", 3).Label("out", 5).Label("down", 7).Label("selected", 11).Stop(2, 4, 6, 9, BUTTON_FRAMES);
+        return Label("up", 1).Label("out", OUT).Label("down", DOWN).Label("over", OVER).Label("selected", SELECTED)
+            .Stop(OUT - 1, DOWN - 1, OVER - 1, SELECTED - 1, BUTTON_FRAMES);
     }
 
     /// <summary>All that it ever covers.</summary>

@@ -9,7 +9,8 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_INGAME, InGameArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_GAMEOVER, GameOverArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_NEWPLAYER, NewPlayerArt.Draw),
-        (ModelFlaEnum.QVX_INTERFACES_02, PopUpArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, CornerArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, QuestionArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, ListArt.Draw),
     ];
 }

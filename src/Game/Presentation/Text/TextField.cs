@@ -16,10 +16,13 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
     const float LINE_HEIGHT = 1.2f;
     const float SMALL = 20;
     const float SMALLEST_FIT = 0.8f;
+    /// <summary>With room for more lines, text that would have to get smaller than this breaks instead.</summary>
+    const float STILL_LARGE = 0.9f;
+    const float TWO_LINES = 2;
 
     /// <summary>All that the layout depends on.</summary>
     readonly record struct Look(
-        string Text, float Size, float Width, float LineSpacing, float CharacterSpacing, bool IsSingleLine, TextAlign Align,
+        string Text, float Size, float Width, float LineSpacing, float CharacterSpacing, bool IsSingleLine, float Room, TextAlign Align,
         string Language);
 
     readonly TextLayout layout = new();
@@ -134,7 +137,9 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
     /// <summary>The text as it is drawn, and where its origin lies in the node.</summary>
     internal TextLayout layOut(out float left, out float top)
     {
-        var look = new Look(_text, size, _width, lineSpacing, characterSpacing, PATCH_forceSingleLine, textAlign, TextFactory.CRNT_LANG.id!);
+        var look = new Look(
+            _text, size, _width, lineSpacing, characterSpacing, PATCH_forceSingleLine, _height > TWO_LINES * size ? _height : 0, textAlign,
+            TextFactory.CRNT_LANG.id!);
         if (look != laidOut)
         {
             laidOut = look;
@@ -160,8 +165,15 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
         layout.Language = look.Language;
         layout.WrapWidth = look.IsSingleLine ? 0 : look.Width;
         if (!look.IsSingleLine || look.Width <= 0 || layout.Width <= look.Width) return;
+        var fit = look.Width / layout.Width;
+        if (look.Room > 0 && fit < STILL_LARGE)
+        {
+            layout.WrapWidth = look.Width;
+            if (layout.Height > look.Room) layout.Size = look.Size * SMALLEST_FIT;
+            return;
+        }
         // long translations get a little smaller first, and only then a second line
-        layout.Size = look.Size * Math.Max(SMALLEST_FIT, look.Width / layout.Width);
+        layout.Size = look.Size * Math.Max(SMALLEST_FIT, fit);
         if (txtInstance != null && layout.Width > look.Width + 1) layout.WrapWidth = look.Width;
     }
 
