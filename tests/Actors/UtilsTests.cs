@@ -78,6 +78,6 @@ public class UtilsTests
         VersionInfo.useSave = false;
         VersionInfo.versionType = VersionInfo.VersionType.Demo;
         GameStatics.reset();
-        Assert.Equal((true, VersionInfo.VersionType.Promo), (VersionInfo.useSave, VersionInfo.versionType));
+        Assert.Equal((true, VersionInfo.VersionType.Normal), (VersionInfo.useSave, VersionInfo.versionType));
     }
 }

@@ -13,7 +13,7 @@ sealed class LevelGame : IDisposable
     readonly SteadyGame game;
     public readonly List<Pad> Pads = [];
 
-    public LevelGame(int players = 1)
+    public LevelGame(int players = 1, Action<LevelGame>? before = null)
     {
         game = new SteadyGame(host, START).startUp();
         for (var i = 0; i < players; i++)
@@ -22,6 +22,7 @@ sealed class LevelGame : IDisposable
             Run(1);
             if (i > 0) PlayerManager.instance.assignControllerToNextPlayer(Pads[i].Id);
         }
+        before?.Invoke(this);
         NormalLevelScene.enter(Level.TUTO_1);
         Run(2);
         Level.TUTO_1.SetMetaSong(song());

@@ -80,9 +80,22 @@ public class JukeBoxTests
     }
 
     [Fact]
+    public void OnlyWhatWasPausedGoesOn()
+    {
+        var (playing, stopped) = (JukeBox.loadDynamicMusic(clip()).sfxViewDynamic, JukeBox.loadDynamicMusic(clip()).sfxViewDynamic);
+        playing.play();
+        stopped.play();
+        stopped.stop();
+        JukeBox.pauseAll(true);
+        JukeBox.pauseAll(true);
+        JukeBox.pauseAll(false);
+        steps(60);
+        Assert.Equal((1000, 0), (playing.position, stopped.position), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.1f);
+    }
+
+    [Fact]
     public void SettingsReachWhatIsPlayingAndMutesAreApart()
     {
-        JukeBox.MASTER_VOL = 0.75f;
         var effect = JukeboxSfxComponent.addToActorSound(jukeBox, new Game.Sound { clip = clip() }, true).sfxView;
         var music = JukeBox.loadDynamicMusic(clip()).sfxViewDynamic;
         music.play();
@@ -97,8 +110,8 @@ public class JukeBoxTests
     [InlineData(-900, -1, 0)]
     public void WhatIsFarIsPannedAndQuiet(float x, float pan, float volume)
     {
-        _ = new MainGame(new KarvoskFlashManager(new Host(new HostOptions { HasWindow = false })));
-        MainGame.instance.init();
+        JukeBox.MASTER_VOL = 1;
+        new MainGame(new KarvoskFlashManager(new Host(new HostOptions { HasWindow = false }))).init();
         MainGame.instance.gameSceneManager.loadScene(new GameScene());
         var effect = JukeboxSfxComponent.addToActorSound(jukeBox, new Game.Sound { clip = clip() }, true).sfxView;
         var row = new ModelSound("test");

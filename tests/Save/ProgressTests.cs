@@ -173,6 +173,7 @@ public class ProgressTests
     [Fact]
     public void Unlocked_songs_are_told_once_each()
     {
+        _ = new GameLoop(new Host(new HostOptions { HasWindow = false }));
         VersionInfo.useSave = false;
         progress.metaPlayerProfile.numChallengeDash = 2500;
         var shown = progress.metaRewardAnimation;

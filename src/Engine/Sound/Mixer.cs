@@ -14,11 +14,15 @@ public static unsafe class Mixer
     const int BLOCK = 480;
     /// <summary>Above this the sum is bent instead of cut.</summary>
     const float KNEE = 0.85f;
+    /// <summary>Seconds without a step after which the game stands still, and its sound with it.</summary>
+    const double LONGEST_WAIT = 0.25;
 
     static readonly Lock gate = new();
     static readonly List<Voice> voices = new(64), mixing = new(64);
     static readonly float[] block = new float[BLOCK * 2];
     static SDL_AudioStream* stream;
+    static long lastStep;
+    static bool isHeld;
 
     public static bool HasDevice => stream != null;
     public static int Voices
@@ -49,6 +53,8 @@ public static unsafe class Mixer
         var now = HasDevice ? Stopwatch.GetTimestamp() : 0;
         lock (gate)
         {
+            if (isHeld) goOn();
+            lastStep = now;
             for (var i = voices.Count - 1; i >= 0; i--)
             {
                 voices[i].Advance(HasDevice, now);
@@ -57,10 +63,27 @@ public static unsafe class Mixer
         }
     }
 
+    static void goOn()
+    {
+        isHeld = false;
+        foreach (var voice in voices) voice.Resume();
+    }
+
+    /// <summary>The game stands still: silence until its next step. It comes by itself when steps fail to.</summary>
+    public static void Hold()
+    {
+        lock (gate) isHeld = true;
+    }
+
     /// <summary>Forgets every voice, for tests.</summary>
     public static void Reset()
     {
-        lock (gate) voices.Clear();
+        lock (gate)
+        {
+            voices.Clear();
+            isHeld = false;
+            lastStep = 0;
+        }
     }
 
     internal static void Add(Voice voice)
@@ -75,10 +98,16 @@ public static unsafe class Mixer
     public static void Mix(Span<float> stereo)
     {
         stereo.Clear();
-        lock (gate) mixing.AddRange(voices);
         var now = Stopwatch.GetTimestamp();
+        bool isSilent;
+        lock (gate)
+        {
+            isHeld |= lastStep != 0 && Stopwatch.GetElapsedTime(lastStep, now).TotalSeconds > LONGEST_WAIT;
+            isSilent = isHeld;
+            mixing.AddRange(voices);
+        }
         foreach (var voice in mixing)
-            if (!voice.Mix(stereo, now)) drop(voice);
+            if (!voice.Mix(stereo, now, isSilent)) drop(voice);
         mixing.Clear();
         foreach (ref var sample in stereo)
             if (MathF.Abs(sample) > KNEE) sample = bend(sample);

@@ -110,17 +110,29 @@ public sealed class Voice(SoundClip clip)
     }
 
     /// <summary>Adds the next block; false when nothing is left to be heard. On the sound's own thread.</summary>
-    internal bool Mix(Span<float> stereo, long now)
+    internal bool Mix(Span<float> stereo, long now, bool isHeld = false)
     {
-        Order order;
-        lock (gate)
-        {
-            order = new Order(IsPlaying, IsLooping, mustJump && IsPlaying, clock.Time, speed,
-                Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
-            if (order.IsPlaying) mustJump = false;
-        }
+        var order = take(now, isHeld);
         var start = mix.Run(order, stereo);
         lock (gate) (heardTime, heardAt) = (start, now);
-        return order.IsPlaying || !mix.IsSilent;
+        return IsPlaying || !mix.IsSilent;
+    }
+
+    /// <summary>A jump and its stamp are one: a step may come before the block is mixed.</summary>
+    internal Order take(long now, bool isHeld = false)
+    {
+        lock (gate)
+        {
+            var isHeard = IsPlaying && !isHeld;
+            var order = new Order(isHeard, IsLooping, mustJump && isHeard, clock.Time, speed, Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
+            if (order.Jumps) (heardTime, heardAt, mustJump) = (clock.Time, now, false);
+            return order;
+        }
+    }
+
+    /// <summary>What is heard goes on where the game stands.</summary>
+    internal void Resume()
+    {
+        lock (gate) mustJump = true;
     }
 }

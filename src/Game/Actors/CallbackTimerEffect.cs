@@ -30,7 +30,7 @@ public class CallbackTimerEffect : ActorComponent
     public override void update()
     {
         base.update();
-        wait -= GameSpeed.getDeltaTime() * (relativeToGameSpeed ? GameSpeed.speed : 1);
+        wait -= GameSpeed.getDeltaTime() * (relativeToGameSpeed ? GameSpeed.forward : 1);
         if (wait > 0) return;
         callback.call();
         if (isLoop) wait = waitAtStart;

@@ -30,7 +30,7 @@ public class CallbackWaitEffect : ActorComponent
     public override void update()
     {
         base.update();
-        wait -= relativeToGameSpeed ? GameSpeed.speed : 1;
+        wait -= relativeToGameSpeed ? GameSpeed.forward : 1;
         if (wait > 0) return;
         callback?.call();
         actor?.removeComponent(this);

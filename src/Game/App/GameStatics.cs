@@ -32,6 +32,7 @@ public static class GameStatics
         Enemy.allCollision.clear();
         FadeGUI.setInstance(new FadeGUI());
         FlashUtils.reset();
+        GameScene.instance = null!;
         GameSpeed.reset();
         ExternalAPIManager.reset();
         Hero.allCollisionEnemy.clear();

@@ -24,6 +24,7 @@ public partial class MainGame : DefaultMainGame
 
     internal static void reset()
     {
+        instance = null!;
         dummyActor = new Actor();
         debugShortcut = null;
         m_singlePlayerMode = false;

@@ -8,4 +8,7 @@ public static class ResolutionManager
 
     public static int getGameWidth() => FLASH_WIDTH;
     public static int getGameHeight() => FLASH_HEIGHT;
+
+    /// <summary>The pointer is told in stage units already, whatever the size of the window.</summary>
+    public static Point screenToGamePos(Point point) => point;
 }

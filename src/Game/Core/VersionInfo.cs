@@ -16,7 +16,7 @@ public static class VersionInfo
     public static readonly Guid NINTENDO_PRO_GUID = new("7bf3154b-9db8-4d52-950f-cd0eed8a5819");
     public static readonly Guid DUALSENSE_GUID = new("5286706d-19b4-4a45-b635-207ce78d8394");
 
-    public static VersionType versionType;
+    public static VersionType versionType = VersionType.Normal;
     public static ControllerType controllerType;
     public static bool isDebug;
     public static bool DEBUG_1000HP;
@@ -74,6 +74,7 @@ public static class VersionInfo
     {
         foreach (var field in typeof(VersionInfo).GetFields())
             if (!field.IsInitOnly)
-                field.SetValue(null, field.Name == nameof(useSave) ? true : Activator.CreateInstance(field.FieldType));
+                field.SetValue(null, Activator.CreateInstance(field.FieldType));
+        (versionType, useSave) = (VersionType.Normal, true);
     }
 }

@@ -12,12 +12,10 @@ public static partial class InputManager
     {
         foreach (var joystick in InputMapping.joysticks)
         {
-            if (joystick.pad.AnyDown)
-            {
-                lastControllerTypeUsed = joystick;
-                return true;
-            }
-            if (InputMapping.isAxisActive(joystick)) return true;
+            if (joystick.pad.AnyDown) lastControllerTypeUsed = joystick;
+            else if (!InputMapping.isAxisActive(joystick)) continue;
+            lastUsed = new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
+            return true;
         }
         return false;
     }

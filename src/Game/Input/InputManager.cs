@@ -11,6 +11,8 @@ public static partial class InputManager
 {
     const string NAVIGATE_UP = "NavigateUp", NAVIGATE_DOWN = "NavigateDown", NAVIGATE_LEFT = "NavigateLeft", NAVIGATE_RIGHT = "NavigateRight";
 
+    static readonly InputSource NOBODY = new(ModelPlayerControlTypeEnum.NONE, -1);
+
     static readonly ModelControlAction[] DISCONNECT_ALL =
     [
         ModelControlActionEnum.UI_SECRET_DISCONNECT_ALL_1,
@@ -25,6 +27,8 @@ public static partial class InputManager
     public static Joystick? lastControllerTypeUsed;
     /// <summary>On while something lies over the game that takes all input.</summary>
     public static bool inputDisabled;
+    /// <summary>Whose device did anything last; none before the first touch.</summary>
+    public static InputSource lastUsed { get; private set; } = NOBODY;
 
     /// <summary>With the number of the player who lost the device.</summary>
     public static event Action<int>? PlayerControllerDisconnected;
@@ -72,6 +76,7 @@ public static partial class InputManager
     {
         lastControllerTypeUsed = null;
         hasUsedKeyboardLast = true;
+        lastUsed = NOBODY;
         InputMapping.init();
         InputMapping.DeviceDisconnected += OnControllerDisconnected;
         InputMapping.DeviceConnected += OnControllerConnected;
@@ -83,6 +88,7 @@ public static partial class InputManager
         if (isAnyButtonPressedOnKeyBoard())
         {
             KeyManager.lastInputWasMouse = false;
+            lastUsed = new InputSource(ModelPlayerControlTypeEnum.KEY, -1);
             if (!hasUsedKeyboardLast) showKeyboardBoardControl();
         }
         if (isAnyButtonPressedOnAnyController())

@@ -19,6 +19,8 @@ public static class KeyManager
 
     /// <summary>The left button is held.</summary>
     public static bool isMouseDown;
+    /// <summary>It went down and up again within one step.</summary>
+    public static bool isMouseTapped;
 
     /// <summary>The mouse decides what is selected, until a key or a pad is used.</summary>
     public static bool lastInputWasMouse;
@@ -99,6 +101,7 @@ public static class KeyManager
     {
         hasPressedAKeyThisFrame = false;
         isMouseDown = IsMouseDown();
+        isMouseTapped = !isMouseDown && IsMousePressed();
         mousePos.x = Input.MouseX;
         mousePos.y = Input.MouseY;
         _mouseMove.x = mousePos.x - lastMousePos.x;
@@ -109,7 +112,7 @@ public static class KeyManager
 
     internal static void reset()
     {
-        lastInputWasMouse = isMouseDown = hasPressedAKeyThisFrame = false;
+        lastInputWasMouse = isMouseDown = isMouseTapped = hasPressedAKeyThisFrame = false;
         mousePos.x = mousePos.y = lastMousePos.x = lastMousePos.y = _mouseMove.x = _mouseMove.y = 0;
     }
 }

@@ -164,6 +164,7 @@ public class MetaPlayer
 
     public bool hasAController() => modelPlayerControlType.isController();
     public bool hasKeyboard() => modelPlayerControlType.isKey();
+    internal bool uses(ModelPlayerControlType type, int controllerId) => type.isKey() ? hasKeyboard() : hasAController() && m_controllerId == controllerId;
     public int getControllerId() => hasAController() ? m_controllerId : -1;
     public bool isActive() => !modelPlayerControlType.isNone();
 

@@ -159,6 +159,33 @@ public partial class PlayerManager
         else slot.setController(controllerId);
     }
 
+    /// <summary>
+    /// The first player steers with what was used last, however the song was started. Friends keep their devices,
+    /// and who plays with friends keeps the own one.
+    /// </summary>
+    public void seatWhoeverPlays()
+    {
+        var (type, id) = InputManager.lastUsed;
+        var first = getFirstPlayer();
+        if (type.isNone() || !first.modelPlayerType.isLocal() || find(slot => slot.uses(type, id)) != null) return;
+        if (hasDevice(first) && find(slot => slot != first && hasDevice(slot)) != null) return;
+        if (type.isKey()) first.setKeyboard();
+        else if (InputMapping.getJoystick(id) != null)
+        {
+            if (first.hasAController()) first.unassignController(false);
+            first.setController(id);
+        }
+    }
+
+    /// <summary>Gives the device of whoever presses start or A to the next slot without one.</summary>
+    public MetaPlayer? seatWhoeverJoins()
+    {
+        var source = InputManager.newPlayerWantsToJoinWithStartOrAButton();
+        return source.controlType.isController() ? assignControllerToNextPlayer(source.controllerId)
+            : source.controlType.isKey() ? assignKeyboardToNextPlayer()
+            : null;
+    }
+
     /// <summary>The number of the player who gave it up, or -1.</summary>
     public int UnassignController(int controllerId)
     {

@@ -46,6 +46,7 @@ public class ActorNormalLevelLogic : Actor
     public override void start()
     {
         base.start();
+        PlayerManager.instance.seatWhoeverPlays();
         ui = new UI_InGame(this);
         DangerZone.refreshDangerZone();
         MyMath.generateNewSeed();

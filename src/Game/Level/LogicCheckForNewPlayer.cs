@@ -37,7 +37,9 @@ public class LogicCheckForNewPlayer : ActorComponent
         base.update();
         if (delayBetweenNewPlayers > 0) delayBetweenNewPlayers -= EngineTime.STEP;
         if (initPromo) addPromoPlayers();
-        if (getJoiningPlayer() is not { } slot) return;
+        // a level that no menu led into has nobody at the controls yet
+        if (!PlayerManager.instance.getFirstPlayer().isActive()) PlayerManager.instance.seatWhoeverPlays();
+        if (PlayerManager.instance.seatWhoeverJoins() is not { } slot) return;
         modelPlayerAdded = slot.modelPlayer;
         if (alreadyExist(modelPlayerAdded))
         {
@@ -68,14 +70,6 @@ public class LogicCheckForNewPlayer : ActorComponent
             modelPlayerAdded = slot.modelPlayer;
             addPlayer();
         }
-    }
-
-    static MetaPlayer? getJoiningPlayer()
-    {
-        var source = InputManager.newPlayerWantsToJoinWithStartOrAButton();
-        return source.controlType.isController() ? PlayerManager.instance.assignControllerToNextPlayer(source.controllerId)
-            : source.controlType.isKey() ? PlayerManager.instance.assignKeyboardToNextPlayer()
-            : null;
     }
 
     public static bool alreadyExist(ModelPlayer player) => LogicPlayersNormalLevel.getPlayer(player) != null;

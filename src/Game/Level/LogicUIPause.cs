@@ -8,6 +8,7 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
     public float positionBeforePause;
     public UIBase? popupNew;
     public bool wasAssistOn;
+    bool hasJustResumed;
 
     static ActorObjectManager screens => UIBase.manager;
     DynamicMusic? music => actorNormalLevel.music is { destroyed: false } track ? track.sfxViewDynamic : null;
@@ -21,7 +22,9 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
     public override void update()
     {
         base.update();
-        if (inputPause()) pause();
+        // the key that closed the menu would open it again
+        if (inputPause() && !hasJustResumed) pause();
+        hasJustResumed = false;
     }
 
     public static bool inputPause() => InputManager.inputPause() || InputManager.inputOptions();
@@ -75,6 +78,7 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
 
     public void unpause()
     {
+        hasJustResumed = true;
         unpauseOtherUIs();
         actorNormalLevel.pause(false);
         if (!wasPlaying || music == null) return;

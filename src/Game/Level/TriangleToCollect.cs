@@ -28,6 +28,7 @@ public class TriangleToCollect : Item
         orbit.yDistance = pick(200, 300);
         orbit.rotX = pick(45, 90);
         orbit.rotY = pick(45, 90);
+        addComponent(new LogicCallForPlayer(orbit));
         posToGo.setTo(camera.px, camera.py);
         var side = ModelSideEnum.pickRandomSide(MathFlash.random());
         side.setToCenterOfEdge(this);
@@ -42,5 +43,33 @@ public class TriangleToCollect : Item
     {
         callbackOnCollect?.call();
         destroy();
+    }
+}
+
+/// <summary>Nobody must wonder what to do: rings go out from what waits to be touched, sooner and larger each time, and it comes nearer.</summary>
+public class LogicCallForPlayer(EffectRotate orbit) : ActorComponent
+{
+    const float FIRST = 240, LAST = 45, SOONER = 0.8f, NEARER = 0.85f;
+    const float LARGEST = 2.5f, LARGER = 0.15f;
+
+    float wait = FIRST, between = FIRST / 2, size = 1;
+
+    public override void update()
+    {
+        base.update();
+        wait -= GameSpeed.forward;
+        if (wait > 0) return;
+        wait = between;
+        between = MathF.Max(LAST, between * SOONER);
+        size = MathF.Min(LARGEST, size + LARGER);
+        (orbit.xDistance, orbit.yDistance) = (orbit.xDistance * NEARER, orbit.yDistance * NEARER);
+        call();
+    }
+
+    void call()
+    {
+        var ring = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_RIPPLE_ANIM, actor!.px, actor.py);
+        ring.renderComponent!.animView.scaleX = ring.renderComponent.animView.scaleY = size;
+        JukeBox.playSound(ModelSoundEnum.ID_SFX_POWERUP_2, 0.3f);
     }
 }

@@ -25,6 +25,6 @@ public class GlitchMusicEffect : Spawn
     {
         if (destroyed) return;
         base.destroy();
-        SongTempo.restoreMusic(tweenMusic?.music);
+        SongTempo.setMusic(tweenMusic?.music, 1);
     }
 }

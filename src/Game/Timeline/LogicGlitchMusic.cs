@@ -20,17 +20,12 @@ public class LogicGlitchMusic(JukeboxDynamicMusicComponent? pMusic) : ActorCompo
     public override void update()
     {
         base.update();
-        applySpeed();
-    }
-
-    void applySpeed()
-    {
-        if (music != null) music.sfxViewDynamic.playbackSpeed = tween.value;
+        SongTempo.setMusic(music, tween.value);
     }
 
     void hasFinished()
     {
-        applySpeed();
+        SongTempo.setMusic(music, tween.value);
         destroyAndRemoveFromActor();
     }
 

@@ -16,8 +16,8 @@ public class LogicTweenMusic(JukeboxDynamicMusicComponent? pMusic) : ActorCompon
     public override void update()
     {
         base.update();
-        if (music != null) music.sfxViewDynamic.playbackSpeed = tween.value;
-        if (autoSyncGameSpeed) GameSpeed.speed = tween.value;
+        SongTempo.setMusic(music, tween.value);
+        if (autoSyncGameSpeed) SongTempo.setGame(tween.value);
     }
 
     public override void destroy()

@@ -36,7 +36,7 @@ public class SlowDownEffect : Spawn
     {
         if (destroyed) return;
         base.destroy();
-        SongTempo.restoreMusic(tweenMusic?.music);
-        SongTempo.restoreGame();
+        SongTempo.setMusic(tweenMusic?.music, 1);
+        SongTempo.setGame(1);
     }
 }

@@ -1,17 +1,19 @@
 namespace Qvx.Game;
 
-/// <summary>Ends what spawns do to the tempo, also when they are destroyed before their time. A rewind keeps the speeds that it sets itself.</summary>
+/// <summary>What spawns do to the tempo. A rewind, or the end of the game, keeps the speeds that it sets itself.</summary>
 static class SongTempo
 {
-    public static void restoreMusic(JukeboxDynamicMusicComponent? music)
+    public static void setMusic(JukeboxDynamicMusicComponent? music, float speed)
     {
-        if (music != null && !isRewinding()) music.sfxViewDynamic.playbackSpeed = 1;
+        if (music != null && !isWinding()) music.sfxViewDynamic.playbackSpeed = speed;
     }
 
-    public static void restoreGame()
+    public static void setGame(float speed)
     {
-        if (!isRewinding()) GameSpeed.speed = 1;
+        if (!isWinding()) GameSpeed.speed = speed;
     }
 
-    static bool isRewinding() => GameScene.instance.logicManager.getFirstComponent(typeof(SlowDownMusic)) != null;
+    static bool isWinding() =>
+        GameScene.instance?.logicManager is { } logic
+            && (logic.getFirstComponent(typeof(SlowDownMusic)) ?? logic.getFirstComponent(typeof(SlowDownMusicToGameOver))) != null;
 }

@@ -43,6 +43,8 @@ public class Spawn : VisualColActor
     {
         setRandomPos();
         if (m.getPosition() is { } position && !position.isNull()) position.setPosToSpawn(this);
+        // a spawn without an entry gets one of its own
+        if (metaSpawn == MetaSpawn.NULL_META) metaSpawn = new MetaSpawn(ModelSpawnEnum.NULL);
         if (m != metaSpawn.metaParams) metaSpawn.metaParams.decode(m.modelSpawn, m.encode());
         logicListen.name = metaSpawn.getTimeline().name;
         refresh();

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Qvx.Tests.Engine;
 
 /// <summary>What the mixer hands to the device, block by block.</summary>
@@ -114,6 +116,38 @@ public class VoiceTests : IDisposable
         voice.Play();
         for (var i = 0; i < 120; i++) Mixer.Advance();
         Assert.Equal(expected, voice.Time, 6);
+    }
+
+    [Fact]
+    public void AStepBetweenAJumpAndItsSoundKeepsThePlace()
+    {
+        var voice = new Voice(wave());
+        voice.Play();
+        for (var i = 0; i < 2; i++)
+        {
+            voice.Time = 0.5;
+            // the mixer has taken its order, and the step comes before the samples
+            var now = Stopwatch.GetTimestamp();
+            voice.take(now);
+            voice.Advance(true, now);
+            Assert.Equal(0.5 + 1 / 60.0, voice.Time, 0.01);
+        }
+    }
+
+    [Fact]
+    public void WhileTheGameStandsStillNothingSoundsAndThenAllGoesOnWhereItStood()
+    {
+        var clip = wave();
+        var voice = new Voice(clip) { Time = 0.25 };
+        voice.Play();
+        listen(5);
+        Mixer.Hold();
+        listen(1);
+        Assert.Equal(0, listen(50).Max(MathF.Abs));
+        Mixer.Advance();
+        listen(1);
+        var at = (int)Math.Round(voice.Time * Mixer.RATE) + BLOCK;
+        Assert.Equal(clip.Left[at..(at + BLOCK)], listen(1));
     }
 
     [Fact]

@@ -41,7 +41,9 @@ public class HeroCollisionWithEnemy(Hero pHero) : ActorComponent
             hub.RegisterDeath(hero.modelPlayer);
             return;
         }
-        EffectFlashColor.create(HIT_COLOUR, 10).useGameSpeed = false;
+        // a breath of colour: whoever was hit must see the field
+        EffectFlashColor.createWithAlpha(HIT_COLOUR, 0.2f, 10).useGameSpeed = false;
+        JukeBox.currentMusicComponent?.giveWay();
         hero.heroCooldown.setInvincibleFromHit();
         hitByOtherActor(h);
         animHit();
@@ -68,7 +70,7 @@ public class HeroCollisionWithEnemy(Hero pHero) : ActorComponent
     {
         explode();
         if (!IsPlayerInPartyMode()) ModelSoundEnum.playRandomHit();
-        EffectBlinking.addToActor(hero, 120, HIT_COLOUR);
+        hero.heroRenderer.isHit = true;
     }
 
     public void animDie()

@@ -2,7 +2,7 @@ namespace Qvx.Game;
 
 public partial class HeroRenderer
 {
-    const int SHIELD_FADES_AT = 10;
+    const int SHIELD_FADES_AT = 10, BLINK = 6;
 
     /// <summary>A countdown after a hit or a revival, a shield in a dash.</summary>
     public void updateInvincibility()
@@ -25,6 +25,14 @@ public partial class HeroRenderer
             hideShield();
             hideCooldown();
         }
+    }
+
+    /// <summary>After a hit only the edge is left, in the colour of the player.</summary>
+    bool isHollow()
+    {
+        isHit &= hero!.heroCooldown.isInvincibleFromRespawn();
+        return isHit && (MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode
+            || (int)hero.heroCooldown.timerInvincibilityFromRespawn.wait / BLINK % 2 == 1);
     }
 
     public void showShield()

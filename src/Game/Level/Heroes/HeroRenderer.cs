@@ -14,6 +14,8 @@ public partial class HeroRenderer : ShadowRenderComponent
     public bool canSquash;
     public bool canUpdateDirection;
     public bool isFullPower;
+    /// <summary>Hollow and blinking until something can hurt again.</summary>
+    public bool isHit;
     /// <summary>The life shown jumps instead of running.</summary>
     public bool justResurected;
     public int ResurectedDelay;
@@ -86,7 +88,7 @@ public partial class HeroRenderer : ShadowRenderComponent
         if (!isPlayingAnim(ModelFlashAnimationEnum.HERO_ANIM)) return;
         if (heroMc is { } clip)
         {
-            clip.visible = hero!.heroCooldown.canCollectGhost();
+            clip.visible = hero!.heroCooldown.canCollectGhost() && !isHollow();
             clip.gotoAndStop(shapeFrame);
         }
         animShadowView.gotoAndStop(shapeFrame);

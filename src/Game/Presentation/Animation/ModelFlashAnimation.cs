@@ -22,4 +22,7 @@ public class ModelFlashAnimation(string id, ModelFla? modelFla = null, int index
         if (metaDisplayObject?.modelFlaAsset != document) metaDisplayObject = document.getMetaDisplayObject(id!);
         return metaDisplayObject;
     }
+
+    /// <summary>A fresh clip, not from the pool.</summary>
+    public FlashAnimation createFlashInstance() => AnimationManager.factoryCache.createFlashInstance(this);
 }

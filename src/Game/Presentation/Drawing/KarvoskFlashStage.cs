@@ -16,7 +16,7 @@ public class KarvoskFlashStage
     {
         // what was shown last is what the player clicks on
         displayRenderer.mouseAreas.update(
-            KeyManager.mousePos.x, KeyManager.mousePos.y, KeyManager.isMouseDown,
+            KeyManager.mousePos.x, KeyManager.mousePos.y, KeyManager.isMouseDown, KeyManager.isMouseTapped,
             KeyManager.lastInputWasMouse && host.Window?.HasFocus != false);
         host.Canvas.Clear();
         host.Canvas.Background = stage.color;

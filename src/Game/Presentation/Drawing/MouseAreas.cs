@@ -23,7 +23,7 @@ public class MouseAreas
     }
 
     /// <summary>In stage units. While the keys lead, the mouse is followed but nobody is told.</summary>
-    public void update(float x, float y, bool isHeld, bool isListening)
+    public void update(float x, float y, bool isHeld, bool isTapped, bool isListening)
     {
         var front = find(x, y);
         if (front != over)
@@ -35,12 +35,12 @@ public class MouseAreas
         if (front != null)
         {
             fire(front, MouseEvent.MOUSE_OVER, isListening);
-            if (isHeld && !wasHeld)
+            if ((isHeld || isTapped) && !wasHeld)
             {
                 wasDown = true;
                 fire(front, MouseEvent.MOUSE_DOWN, isListening);
             }
-            else if (!isHeld && wasDown)
+            if (!isHeld && wasDown)
             {
                 wasDown = false;
                 fire(front, MouseEvent.MOUSE_UP, isListening);

@@ -6,7 +6,10 @@ public class JukeBox : Actor
     /// <summary>Where an object on the edge of hearing stands, from the camera.</summary>
     const float EARSHOT = 600;
 
-    public static float MASTER_VOL = 1;
+    /// <summary>Leaves room for many sounds at once.</summary>
+    const float USUAL_MASTER_VOL = 0.75f;
+
+    public static float MASTER_VOL = USUAL_MASTER_VOL;
     public static float MUSIC_VOLUME = 1, SFX_VOLUME = 1;
     public static bool MUSIC_MUTED, SFX_MUTED;
     public static readonly VectorFlash<JukeboxSfxComponent> allSounds = new();
@@ -22,7 +25,7 @@ public class JukeBox : Actor
 
     internal static void reset()
     {
-        (MASTER_VOL, MUSIC_VOLUME, SFX_VOLUME, MUSIC_MUTED, SFX_MUTED) = (1, 1, 1, false, false);
+        (MASTER_VOL, MUSIC_VOLUME, SFX_VOLUME, MUSIC_MUTED, SFX_MUTED) = (USUAL_MASTER_VOL, 1, 1, false, false);
         allSounds.clear();
         allDynamicMusics.clear();
         currentMusicComponent = null;
@@ -46,6 +49,8 @@ public class JukeBox : Actor
     }
 
     public static JukeboxSfxComponent? playSound(ModelSound row) => playSoundLoop(row, false);
+    /// <summary>For frames and other callbacks.</summary>
+    public static void playSoundNoReturn(ModelSound row) => playSound(row);
     public static JukeboxSfxComponent? playSoundLoop(ModelSound row, bool looping) => playSoundLoop(row, jukeBox, looping);
     public static JukeboxSfxComponent? playSoundLoop(ModelSound row, Actor actor, bool looping) => JukeboxSfxComponent.addToActor(actor, row, looping);
     public static JukeboxSfxComponent? playSoundIfBelow(ModelSound row, int limit) => playSound(row);

@@ -6,6 +6,8 @@ public class JukeboxDynamicMusicComponent(SoundClip? clip = null) : ActorCompone
     public readonly DynamicMusic sfxViewDynamic = new(clip);
     public float gotoVolume = 1;
     public float gotoVolumeMod = 0.01f;
+    const float BEHIND = 0.4f;
+
     bool destroyOnZeroVolume;
 
     public static JukeboxDynamicMusicComponent addToActor(Actor actor, SoundClip? clip) =>
@@ -19,6 +21,12 @@ public class JukeboxDynamicMusicComponent(SoundClip? clip = null) : ActorCompone
     public void stop()
     {
         if (!destroyed) sfxViewDynamic.stop();
+    }
+
+    /// <summary>Something else must be heard; the track comes back by itself.</summary>
+    public void giveWay()
+    {
+        if (!destroyOnZeroVolume) sfxViewDynamic.volume = MathF.Min(sfxViewDynamic.volume, BEHIND);
     }
 
     public void fadeTo(float volume, int steps)

@@ -31,6 +31,7 @@ public class Sound
 public class SoundChannel(SoundClip clip)
 {
     readonly Voice voice = new(clip);
+    bool isPaused;
 
     /// <summary>Seconds; written, the sound plays on from there.</summary>
     public float position
@@ -38,6 +39,7 @@ public class SoundChannel(SoundClip clip)
         get => (float)voice.Time;
         set
         {
+            isPaused = false;
             voice.Time = value;
             voice.Play();
         }
@@ -55,8 +57,25 @@ public class SoundChannel(SoundClip clip)
     }
 
     public void apply(SoundTransform transform) => (voice.Volume, voice.Pan) = (transform.volume, transform.pan);
-    public void stop() => voice.Stop();
-    public void pause() => voice.Pause();
-    public void unpause() => voice.Play();
+
+    public void stop()
+    {
+        isPaused = false;
+        voice.Stop();
+    }
+
+    public void pause()
+    {
+        isPaused |= voice.IsPlaying;
+        voice.Pause();
+    }
+
+    /// <summary>What was stopped before the pause stays so.</summary>
+    public void unpause()
+    {
+        if (isPaused) voice.Play();
+        isPaused = false;
+    }
+
     public void GetSpectrum(Span<float> output) => voice.GetSpectrum(output);
 }

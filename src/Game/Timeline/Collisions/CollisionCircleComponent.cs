@@ -56,7 +56,7 @@ public class CollisionCircleComponent : CollisionComponent
         if (!hasTarget) return;
         if (wait > 0)
         {
-            wait -= GameSpeed.speed;
+            wait -= GameSpeed.forward;
             return;
         }
         var physics = actorHasPhysics ? actor!.physicComponent : null;

@@ -33,7 +33,7 @@ public class UI_PauseNew : UIBase
         if (InputManager.inputUiDown()) move(1);
         else if (InputManager.inputUiUp()) move(-1);
         else if (InputManager.inputOk()) choose();
-        else if (InputManager.inputBack() || InputManager.inputPause()) resume();
+        else if (InputManager.inputBack() || LogicUIPause.inputPause()) resume();
     }
 
     void move(int by)

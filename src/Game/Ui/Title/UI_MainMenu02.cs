@@ -23,6 +23,8 @@ public class UI_MainMenu02 : UIBase
 
     public UI_MainMenu02()
     {
+        // alone one may go on with another device
+        if (PlayerManager.instance.getNumActivePlayers() <= 1) PlayerManager.instance.Reset();
         sheet.addChild(ground);
         preview = addComponent(new LogicSpawnCreatorPreview());
         preview.callbackOnSmall = preview.callbackOnMedium = preview.callbackOnBig = new Callback(() => (ground.getChildByName("piecesMc") as MovieClip)?.gotoAndPlay(1));
