@@ -1,9 +1,9 @@
 namespace Qvx.Assets;
 
-/// <summary>What makes one composed song: its style, tempo and key, and where that matters its form ("intro 8, drop 16") and first bar line.</summary>
+/// <summary>What makes one composed song: its style, tempo and key, its form ("intro 8, drop 16") and where that matters its first bar line.</summary>
 public sealed record Brief(string Name, Style Style, float Bpm, string Key)
 {
-    public string? Form { get; init; }
+    public required string Form { get; init; }
     public float OffsetMs { get; init; }
     public bool Loops { get; init; }
     /// <summary>Chords by number instead of a pick of the usual ones.</summary>
@@ -16,19 +16,6 @@ public sealed class Composer
     static readonly string[] MINOR = [
         "1m 6 3 7", "1m 7 6 7", "6 7 1m 1m", "1m 4m 6 5", "1m 6 4m 5", "1m 5m 6 7", "4m 6 1m 7", "1m 7 4m 6", "1m 3 6 7", "6 3 7 1m"];
     static readonly string[] MAJOR = ["1 5 6m 4", "6m 4 1 5", "4 5 3m 6m", "1 6m 4 5", "1 3m 4 5", "4 1 5 6m", "1 4 6m 5", "2m 5 1 6m", "4 5 6m 1"];
-    static readonly string[] LONG_FORMS =
-    [
-        "intro 8, verse 8, build 4, drop 8, drop 8, break 8, verse 8, build 4, drop 8, drop 8, outro 4",
-        "intro 4, drop 8, verse 8, verse 8, build 4, drop 8, drop 8, break 8, build 8, drop 8, drop 8, outro 4",
-        "intro 8, build 4, drop 8, verse 8, build 4, drop 8, drop 8, break 8, build 4, drop 8, drop 8, outro 8",
-        "intro 4, verse 8, verse 8, build 4, drop 8, break 4, verse 8, build 8, drop 8, drop 8, drop 8, outro 4",
-    ];
-    static readonly string[] SHORT_FORMS =
-    [
-        "intro 4, verse 8, build 4, drop 8, break 4, verse 8, build 4, drop 8, drop 8, outro 4",
-        "intro 4, drop 8, verse 8, build 4, drop 8, break 8, build 4, drop 8, outro 4",
-        "intro 2, verse 8, verse 4, build 2, drop 8, drop 4, break 8, build 4, drop 8, drop 4, outro 4",
-    ];
 
     readonly Brief brief;
     readonly Style style;
@@ -76,13 +63,11 @@ public sealed class Composer
 
     void build()
     {
-        var form = brief.Form ?? dice.Pick(brief.Bpm * 4 / style.Beats >= 112 ? LONG_FORMS : SHORT_FORMS);
-        var stretch = brief.Form == null && brief.Bpm * 4 / style.Beats >= 165 ? 3 : 2;
         var counts = new Dictionary<SectionKind, int>();
-        foreach (var word in form.Split(", "))
+        foreach (var word in brief.Form.Split(", "))
         {
             var kind = Enum.Parse<SectionKind>(word.Split(' ')[0], ignoreCase: true);
-            var bars = int.Parse(word.Split(' ')[1]) * (brief.Form == null && kind is not SectionKind.Build ? stretch : 2) / 2;
+            var bars = int.Parse(word.Split(' ')[1]);
             var round = counts[kind] = counts.GetValueOrDefault(kind) + 1;
             var energy = kind switch
             {
