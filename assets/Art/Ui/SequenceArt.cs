@@ -74,9 +74,9 @@ static class SequenceArt
     static void drawDescent(Symbol descent)
     {
         const int cave = 480, dark = 1020, eyes = dark + 4 * BEAT;
-        scene(descent, 2, 1, cave);
+        scene(descent, Place.Lagoon, 1, cave);
         march(descent, 1, cave, 590, 60);
-        scene(descent, 3, cave, dark);
+        scene(descent, Place.Organ, cave, dark);
         march(descent, cave, dark, 560, 34);
         paint(descent, 0xFF0C1030, dark, descent.Frames);
         for (var player = 1; player <= PLAYERS; player++)
@@ -101,7 +101,11 @@ static class SequenceArt
     static void drawEnding(Symbol ending)
     {
         const int place = 990, home = 1 + 6 * place;
-        (int Scene, float Floor, float Height)[] places = [(0, 600, 70), (1, 600, 50), (3, 560, 36), (4, 610, 90), (5, 600, 60), (6, 590, 120)];
+        (Place Scene, float Floor, float Height)[] places =
+        [
+            (Place.Lagoon, 600, 70), (Place.Horns, 600, 50), (Place.Organ, 560, 36),
+            (Place.Drums, 610, 90), (Place.Record, 600, 60), (Place.Metronome, 590, 120),
+        ];
         for (var i = 0; i < places.Length; i++)
         {
             int from = 1 + i * place, to = from + place;
@@ -128,10 +132,10 @@ static class SequenceArt
     static void paint(Symbol symbol, uint colour, int from, int to) => symbol.Put(new Sketch(Outline.Box(1400, 840), colour)).During(from, to).At(MID_X, MID_Y);
 
     /// <summary>A place that drifts by and goes dark at its end.</summary>
-    static void scene(Symbol symbol, int number, int from, int to)
+    static void scene(Symbol symbol, Place place, int from, int to)
     {
         paint(symbol, Ground, from, to - 1);
-        symbol.Put(SceneryArt.Scene(number)).During(from, to - 1).At(MID_X + 38, MID_Y).To(to - 1, Ease.Linear).At(MID_X - 38, MID_Y);
+        symbol.Put(SceneryArt.Scene(place)).During(from, to - 1).At(MID_X + 38, MID_Y).To(to - 1, Ease.Linear).At(MID_X - 38, MID_Y);
     }
 
     /// <summary>The four cross the view, a hop a beat.</summary>

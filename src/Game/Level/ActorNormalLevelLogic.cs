@@ -54,11 +54,8 @@ public class ActorNormalLevelLogic : Actor
         fxBackground.py = -Canvas.HEIGHT / 2f;
         prepareCamera();
         addLogicCheckpoint();
-        if (!modelSong.modelSoundTrack.forceBackgroundAsBlack())
-        {
-            var scenery = new Scenery(modelSong.nId);
-            logicCheckPoint.callbackOnNewCheckpoint.addCallback(new Callback(scenery.showNext));
-        }
+        var scenery = new Scenery(modelSong.modelSoundTrack);
+        logicCheckPoint.callbackOnNewCheckpoint.addCallback(new Callback(scenery.showNext));
         addCheckForNewPlayer();
         addLogicEndLevel();
         addLogicPlayers();

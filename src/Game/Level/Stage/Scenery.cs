@@ -8,26 +8,26 @@ public class Scenery : Actor
     static CameraFlash camera => CameraFlash.mainCamera;
 
     FlashAnimationView view => renderComponent!.animView;
+    Place place;
     float shift;
 
-    public Scenery(int scene)
+    public Scenery(ModelSoundTrack track)
     {
         GameScene.instance.logicManager.add(this);
         name = "Scenery";
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backgroundVisual, ModelFlashAnimationEnum.FX_BG_INGAME_ANIM);
         view.stop();
-        show(scene);
+        show(Places.of(track));
     }
 
-    /// <summary>Any number will do.</summary>
-    public void show(int scene)
+    void show(Place next)
     {
-        if (view.anim is not { } clip) return;
-        view.gotoAndStop(scene % clip.totalFrames + 1);
+        place = next;
+        view.gotoAndStop((int)place);
         shift = -REACH;
     }
 
-    public void showNext() => show(view.getCurrentFrame());
+    public void showNext() => show(Places.next(place));
 
     public override void update()
     {
