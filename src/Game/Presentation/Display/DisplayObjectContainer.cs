@@ -111,6 +111,12 @@ public class DisplayObjectContainer() : DisplayObject(DisplayKind.Container)
         return node;
     }
 
+    public void write(string path, string text)
+    {
+        if (getChildByPath(path) is TextField field) field.text = text;
+        else Log.Error($"{className} has no text {path}");
+    }
+
     public DisplayObject? getChildByClassName(string className)
     {
         var child = firstChild;

@@ -11,6 +11,8 @@ public class UI_PauseNew : UIBase
     readonly FlashSprite sheet = new("Pause");
     readonly EffectObject blurBgd = new() { name = "Blur" };
 
+    public override Modality modality => Modality.Menu;
+
     public UI_PauseNew(ModelStoryCheckpoint pModelSong)
     {
         modelSong = pModelSong;

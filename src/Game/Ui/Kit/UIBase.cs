@@ -1,11 +1,12 @@
 namespace Qvx.Game;
 
+/// <summary>What a screen does to those behind it. The later ones lie in front.</summary>
+public enum Modality { None, Menu, Reassign, Popup }
+
 /// <summary>A screen: an actor with a clip, outside of any scene. Making it opens it.</summary>
 public class UIBase : Actor
 {
-    static readonly Type[]
-        POPUPS = [typeof(UI_PopUpNewOkOnly)],
-        MENUS = [typeof(UI_PauseNew)];
+    const float HOVER_TINT = 0.2f;
 
     public static ActorObjectManager manager = new() { debugName = "Screens" };
     public static ActorObjectManager uiFxManager = new();
@@ -14,6 +15,9 @@ public class UIBase : Actor
     public readonly MovieClip? visual;
     public VectorFlash<MetaCallbackOnClickUI> metaCallbacks = new();
     public bool isListeningToInput = true;
+
+    /// <summary>A popup or a menu keeps the screens behind it still.</summary>
+    public virtual Modality modality => Modality.None;
 
     public UIBase(ModelFlashAnimation? modelAnim = null)
     {
@@ -29,7 +33,9 @@ public class UIBase : Actor
         uiFxManager = new ActorObjectManager();
     }
 
-    protected MovieClip? child(string name) => visual?.getChildByName(name) as MovieClip;
+    /// <summary>"contentMc&gt;yesBtn": a part of the screen by its names.</summary>
+    public MovieClip? child(string path) => visual?.getChildByPath(path) as MovieClip;
+    public void write(string path, string text) => visual?.write(path, text);
 
     public void Show(bool b)
     {
@@ -60,16 +66,69 @@ public class UIBase : Actor
         return registration;
     }
 
-    /// <summary>As a click would, also when the mouse is not listened to.</summary>
-    public void triggerClickOn(DisplayObject visual)
+    public void removeEventFromVisual(DisplayObject visual)
     {
+        for (var i = metaCallbacks.length - 1; i >= 0; i--)
+        {
+            if (metaCallbacks[i].visual != visual) continue;
+            metaCallbacks[i].enable(false);
+            metaCallbacks.remove(metaCallbacks[i]);
+        }
+    }
+
+    /// <summary>As a click would, also when the mouse is not listened to.</summary>
+    public void triggerClickOn(DisplayObject? visual)
+    {
+        if (visual == null) return;
         foreach (var registration in metaCallbacks.clone())
             if (registration.visual == visual)
                 registration.trigger();
     }
 
-    public static bool hasAPopupUI() => Array.Exists(POPUPS, manager.hasInstanceOf);
-    public static bool hasAPopupOrMenuUI() => Array.Exists(MENUS, manager.hasInstanceOf) || hasAPopupUI();
+    /// <summary>A prompt that can be clicked, too, and shows it under the pointer.</summary>
+    public void registerPrompt(DisplayObject? prompt, Action action)
+    {
+        if (prompt == null) return;
+        registerClick(prompt, action);
+        prompt.addEventListener(MouseEvent.MOUSE_OVER, modality == Modality.Popup ? onPopupButtonOver : onTutoButtonOver);
+        prompt.addEventListener(MouseEvent.MOUSE_OUT, onTutoButtonOut);
+    }
+
+    public void onTutoButtonOver(FlashEvent e)
+    {
+        if (!hasAPopupOrMenuUI()) onPopupButtonOver(e);
+    }
+
+    public void onPopupButtonOver(FlashEvent e)
+    {
+        if (!InputManager.inputDisabled && isListeningToInput) Utils.setColorOknar(e.target, 1, 1, 1, HOVER_TINT);
+    }
+
+    public void onTutoButtonOut(FlashEvent e) => Utils.resetColor(e.target);
+
+    static bool has(Modality modality)
+    {
+        foreach (var actor in manager.actorList)
+            if (actor is UIBase screen && screen.modality == modality)
+                return true;
+        return false;
+    }
+
+    public static bool hasAPopupUI() => has(Modality.Popup);
+    public static bool hasAPopupOrMenuUI() => has(Modality.Menu) || hasAPopupUI();
+    public static bool hasReassignControllersUI() => has(Modality.Reassign);
+
+    /// <summary>It listens, and nothing lies in front of it. Of two popups only the newer one answers.</summary>
+    public bool takesInput()
+    {
+        if (!isListeningToInput || destroyed || InputManager.inputDisabled) return false;
+        var isNewer = false;
+        foreach (var actor in manager.actorList)
+            if (actor == this) isNewer = true;
+            else if (actor is UIBase other && other.modality != Modality.None
+                && (other.modality > modality || other.modality == modality && isNewer)) return false;
+        return true;
+    }
 
     public override void destroy()
     {
@@ -77,74 +136,5 @@ public class UIBase : Actor
         base.destroy();
         enableInput(false);
         removeAllEvents();
-    }
-}
-
-/// <summary>A screen that opens, holds, and leaves when its clip has played to the end.</summary>
-public class UIOpenClose : UIBase
-{
-    public readonly int idleFrame, closeStartFrame;
-    public Callback? callbackOnClose;
-
-    FlashAnimationView view => renderComponent!.animView;
-
-    public UIOpenClose(ModelFlashAnimation visualId, int idleFrame, int closeStartFrame) : base(visualId)
-    {
-        (this.idleFrame, this.closeStartFrame) = (idleFrame, closeStartFrame);
-        view.addCallbackOnFrameRepeat(new Callback(() => onIdle()), idleFrame, true);
-    }
-
-    public virtual void onIdle() => view.gotoAndStop(idleFrame);
-    public bool isOnIdleFrame() => view.getCurrentFrame() == idleFrame;
-
-    public virtual void close()
-    {
-        enableInput(false);
-        view.gotoAndPlay(closeStartFrame);
-    }
-
-    public void closeWithCallbackOnEnd(Callback? callback)
-    {
-        close();
-        if (callback != null) view.addEndCallback(callback);
-    }
-
-    public override void update()
-    {
-        base.update();
-        if (destroyed || view.loops <= 0) return;
-        callbackOnClose?.call();
-        destroy();
-    }
-}
-
-/// <summary>An animation in front of everything, played once.</summary>
-public class UIEffect : Actor
-{
-    public Callback? onDestroyCallback;
-    public bool autoDestroyOnEnd = true;
-
-    public UIEffect() => UIBase.manager.add(this);
-
-    public static UIEffect createStaticUiFx(ModelFlashAnimation modelAnim, float x, float y)
-    {
-        var effect = new UIEffect();
-        effect.renderComponent = RenderComponent.addToActor(effect, UIBase.defaultUIContainer, modelAnim);
-        effect.setPos(x, y);
-        effect.refresh();
-        return effect;
-    }
-
-    public override void start()
-    {
-        base.start();
-        if (autoDestroyOnEnd) renderComponent!.animView.addEndCallback(new Callback(() => destroy()));
-    }
-
-    public override void destroy()
-    {
-        if (destroyed) return;
-        base.destroy();
-        onDestroyCallback?.call();
     }
 }

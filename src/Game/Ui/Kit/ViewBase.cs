@@ -21,5 +21,6 @@ public class ViewBase : ActorComponent
 
     public virtual void setVisual(DisplayObject? d) => visualRaw = d;
 
-    protected MovieClip? child(string name) => visual?.getChildByName(name) as MovieClip;
+    public MovieClip? child(string path) => visual?.getChildByPath(path) as MovieClip;
+    public void write(string path, string text) => visual?.write(path, text);
 }

@@ -1,0 +1,118 @@
+using System.Collections;
+
+namespace Qvx.Game;
+
+/// <summary>
+/// The buttons of a screen. Keys, pads and the pointer choose one; confirm or a click presses it.
+/// <code>new Menu(this) { { "yesBtn", yes }, { "noBtn", no } }</code>
+/// </summary>
+public class Menu : ActorComponent, IEnumerable
+{
+    readonly UIBase screen;
+
+    public readonly ButtonSelectGroup buttons = new();
+    public readonly LogicListScroll scroll = new() { disabledByOverlappingMenusOrPopup = false };
+    /// <summary>Called for the back input.</summary>
+    public Action? onBack;
+    /// <summary>Called after another button was chosen.</summary>
+    public Action? onSelect;
+    public Action okSound = ModelSoundEnum.playUIOkSound;
+    /// <summary>Chooses the first button when the screen starts.</summary>
+    public bool selectsFirst = true;
+
+    public ButtonSelect? selected => buttons.selectedButton;
+    public int index => buttons.getSelectedButtonIndex();
+
+    public Menu(UIBase screen)
+    {
+        this.screen = screen;
+        scroll.selectUpCallback = scroll.selectLeftCallback = new Callback(() => move(-1));
+        scroll.selectDownCallback = scroll.selectRightCallback = new Callback(() => move(1));
+        screen.addComponent(scroll);
+        screen.addComponent(this);
+    }
+
+    /// <summary>Left and right do something else here.</summary>
+    public void setSides(Action left, Action right)
+    {
+        scroll.selectLeftCallback = new Callback(() => act(left));
+        scroll.selectRightCallback = new Callback(() => act(right));
+    }
+
+    void act(Action deed)
+    {
+        if (screen.takesInput()) deed();
+    }
+
+    public void Add(string path, Action deed) => Add(screen.child(path), deed);
+
+    public void Add(DisplayObject? visual, Action deed)
+    {
+        if (visual is not ButtonSelect button)
+        {
+            Log.Error($"{screen.GetType().Name}: {visual?.name ?? "what is missing"} is no button");
+            return;
+        }
+        buttons.addButton(button);
+        screen.registerClick(button, () => press(button, deed));
+        button.addEventListener(MouseEvent.MOUSE_OVER, _ => act(() => select(button)));
+    }
+
+    public override void start()
+    {
+        base.start();
+        if (selectsFirst && selected == null && buttons.Length > 0) show(buttons.getButton(0)!);
+    }
+
+    public override void update()
+    {
+        base.update();
+        scroll.enabled = enabled && screen.takesInput();
+        if (!scroll.enabled) return;
+        if (InputManager.inputOk()) screen.triggerClickOn(selected);
+        else if (onBack != null && InputManager.inputBack())
+        {
+            ModelSoundEnum.playUIBackSound();
+            PlayerManager.instance.SetBackVibrationToAllPlayers();
+            onBack();
+        }
+    }
+
+    void press(ButtonSelect button, Action deed)
+    {
+        if (button != selected) show(button);
+        okSound();
+        PlayerManager.instance.SetSelectVibrationToAllPlayers();
+        deed();
+    }
+
+    public void move(int by)
+    {
+        if (!screen.takesInput() || buttons.Length == 0) return;
+        select(buttons.getButton(selected == null ? 0 : (index + by + buttons.Length) % buttons.Length)!);
+    }
+
+    /// <summary>As a player does, with its sound.</summary>
+    public void select(ButtonSelect button)
+    {
+        if (button == selected || !buttons.contains(button)) return;
+        show(button);
+        ModelSoundEnum.playRandomUIMove();
+        PlayerManager.instance.SetNavVibrationToAllPlayers();
+        onSelect?.Invoke();
+    }
+
+    /// <summary>Without a sound.</summary>
+    public void show(ButtonSelect button)
+    {
+        var old = selected;
+        buttons.selectButton(button);
+        if (old != button) old?.gotoAndPlay("out");
+        button.gotoAndPlay("over");
+    }
+
+    IEnumerator IEnumerable.GetEnumerator()
+    {
+        for (var i = 0; i < buttons.Length; i++) yield return buttons.getButton(i);
+    }
+}

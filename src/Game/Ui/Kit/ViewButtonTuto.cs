@@ -1,0 +1,124 @@
+namespace Qvx.Game;
+
+/// <summary>Shows which button to press, as it looks on the device that was used last.</summary>
+public class ViewButtonTuto : ViewBase
+{
+    public bool isKeyBoardIncluded = true;
+
+    public ViewButtonTuto(Actor actor, DisplayObject? visual) : base(actor, visual)
+    {
+        visualMc?.gotoAndStop(1);
+        refresh();
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        visualMc?.gotoAndStop(isKeyBoardIncluded ? InputManager.getFrameOfButtonPlatform() : InputManager.getFrameOfButtonPlatformExcludingKeyboard());
+    }
+}
+
+/// <summary>Shows the buttons of several devices in turn.</summary>
+public class ViewButtonLooping : ViewBase
+{
+    readonly List<int> m_frameList = [];
+    int m_currentIndex;
+
+    public ViewButtonLooping(Actor actor, DisplayObject? visual) : base(actor, visual) => visualMc?.gotoAndStop(1);
+
+    public void UpdateControllerTypes(List<VersionInfo.ControllerType> types)
+    {
+        m_frameList.Clear();
+        foreach (var type in types) m_frameList.Add((int)type);
+    }
+
+    public void DisplayNext()
+    {
+        if (++m_currentIndex >= m_frameList.Count) m_currentIndex = 0;
+        refresh();
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        if (m_currentIndex >= m_frameList.Count) m_currentIndex = 0;
+        visualMc?.gotoAndStop(m_frameList.Count == 0 ? 1 : m_frameList[m_currentIndex]);
+    }
+}
+
+/// <summary>A row of prompts: drawn once for the keyboard and once for pads, with the buttons named.</summary>
+public class ViewButtonRow : ViewBase
+{
+    readonly ViewButtonTuto[] glyphs;
+
+    /// <summary>Buttons that the row does not have are left out.</summary>
+    public ViewButtonRow(Actor actor, DisplayObject? visual, params string[] buttons) : base(actor, visual)
+    {
+        glyphs = [.. buttons.Select(child).OfType<MovieClip>().Select(clip => new ViewButtonTuto(actor, clip))];
+        refresh();
+    }
+
+    protected virtual int frame => InputManager.getFrameOfIsKeyboardOrController();
+
+    public override void refresh()
+    {
+        base.refresh();
+        visualMc?.gotoAndStop(frame);
+        foreach (var glyph in glyphs ?? []) glyph.refresh();
+    }
+}
+
+public class ViewButtonTutoPopup(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "acceptGroupMc>okMc", "backGroupMc>backMc")
+{
+    public MovieClip? acceptGroupMc => child("acceptGroupMc");
+    public MovieClip? backGroupMc => child("backGroupMc");
+}
+
+public class ViewButtonTutoAnykey(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "okMc");
+
+/// <summary>Somebody looks for a new pad: the way back is on the keyboard.</summary>
+public class ViewButtonTutoPopupNewController(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual)
+{
+    protected override int frame => 2;
+
+    public override void refresh()
+    {
+        base.refresh();
+        child("backMc")?.gotoAndStop((int)VersionInfo.ControllerType.Keyboard);
+    }
+}
+
+public class ViewButtonTutoOptions(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "backGroupMc>backMc", "okGroupMc>okMc")
+{
+    public MovieClip? backGroupMc => child("backGroupMc");
+}
+
+public class ViewButtonTutoMainMenu : ViewButtonRow
+{
+    public MovieClip? optionsMc => child("optionsMc");
+    public MovieClip? acceptGroupMc => child("acceptGroupMc");
+    public MovieClip? backGroupMc => child("backGroupMc");
+
+    public ViewButtonTutoMainMenu(Actor actor, DisplayObject? visual)
+        : base(actor, visual, "optionsMc", "progressMc", "acceptGroupMc>okMc", "backGroupMc>backMc", "customizeMc>iconMc")
+    {
+        if (child("customizeMc>iconMc") is { } icon) icon.visible = false;
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        // what is printed on the key depends on the keyboard
+        if (InputManager.GetKeyForCurrentLayout(Keyboard.O) is { Length: > 0 } key && visual?.getChildByPath("optionsMc>oKeyMc>OKeyTxt") is TextField label)
+            label.text = key;
+        if (visual?.getChildByPath("playerNameTxt") is TextField name) name.text = PlayerManager.instance.getFirstPlayer().playerName;
+    }
+}
+
+public class ViewButtonTutoConfirmChanges(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "okMc")
+{
+    protected override int frame => 1;
+}
+
+public class ViewButtonTutoCustomization(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "backMc", "optionsMc");
+public class ViewButtonTutoDifficulty(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "okMc", "backMc");
