@@ -66,11 +66,12 @@ static class Cards
             return;
         }
         bool isLeft = round is Corner.TopLeft or Corner.BottomLeft, isTop = round is Corner.TopLeft or Corner.TopRight;
+        // parts lie a little over each other, so that no seam shows
+        const float over = 2;
         box(isLeft ? radius : 0, y, width - radius, height);
-        box(isLeft ? 0 : width - radius, isTop ? y + radius : y, radius, height - radius);
-        // a little larger than its place, so that no seam shows
+        box(isLeft ? 0 : width - radius - over, isTop ? y + radius : y, radius + over, height - radius);
         var corner = card.Document.Once($"CORNER_{colour:X}_{radius}", symbol => symbol.Put(new Sketch(
-            new VectorPath().MoveTo(-1, 0).LineTo(0, 0).QuadTo(radius, 0, radius, radius).LineTo(radius, radius + 1).LineTo(-1, radius + 1).Close(),
+            new VectorPath().MoveTo(-over, 0).LineTo(0, 0).QuadTo(radius, 0, radius, radius).LineTo(radius, radius + over).LineTo(-over, radius + over).Close(),
             colour)));
         card.Put(corner).At(isLeft ? radius : width - radius, isTop ? y : y + height).Scale(isLeft ? -1 : 1, isTop ? 1 : -1);
     }

@@ -10,10 +10,15 @@ static class CornerArt
     public static void Draw(Document book)
     {
         book.Symbol(EMPTY);
-        var saving = book.Symbol(UI_AUTOSAVEICON_ANIM, 60);
-        saving.Put(new Sketch().Card(Outline.Card(56, 56, 0, 18, 0, 0), Layer2, Ink, 6)).At(1216, 76);
-        saving.Put(new Sketch(Outline.Square(22).Soft(4), Cream)).At(1216, 76)
-            .To(30, Ease.EaseInOutSine).Turn(90).Scale(0.7f)
-            .To(60, Ease.EaseInOutSine).Turn(180).Scale(1);
+        book.Symbol(UI_AUTOSAVEICON_ANIM, 2).Put(Saving(book)).At(1216, 76);
     }
+
+    /// <summary>The little triangle that turns for as long as something is being written.</summary>
+    public static Symbol Saving(Document book) => book.Once("SAVING", saving =>
+    {
+        saving.Put(new Sketch().Card(Outline.Card(56, 56, 0, 18, 0, 0), Layer2, Ink, 6));
+        saving.Put(new Sketch(Outline.Player(2, 17), Cream))
+            .To(30, Ease.EaseInOutSine).Turn(180).Scale(0.75f)
+            .To(60, Ease.EaseInOutSine).Turn(360).Scale(1);
+    }, 60);
 }

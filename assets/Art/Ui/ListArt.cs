@@ -17,7 +17,7 @@ static class ListArt
         ground.Put(new Sketch(Outline.Bar(-40, -40, 1360, 800), Ground));
         ground.Put(new Sketch(Outline.Circle(430), Layer1).Fill(Outline.Circle(250), Layer2)).At(1120, 420);
         ground.Put(drawPieces(book), "piecesMc");
-        logo(ground, 940, 96, 0.22f);
+        ground.Put(book.Logo(66)).At(907, 96);
     }
 
     /// <summary>They hop when somebody plays the clip: on the beat.</summary>
@@ -27,20 +27,8 @@ static class ListArt
         var pieces = book.Symbol("LIST_PIECES", hop).Stop(hop);
         (int Player, float X, float Y, float Turn)[] places = [(1, 1010, 300, 14), (2, 1166, 380, -18), (3, 1000, 500, 10), (4, 1140, 560, 0)];
         foreach (var (player, x, y, turn) in places)
-            pieces.Put(new Sketch().Card(Outline.Player(player, 54).At(0, 0, turn), Player[player], PlayerEdge[player], 13)).At(x, y)
+            pieces.Put(book.Player(player, 54, turn)).At(x, y)
                 .To(4, EasingFloat.Ease.EaseOutQuad).At(x, y - 18).To(hop, EasingFloat.Ease.EaseInQuad).At(x, y);
         return pieces;
-    }
-
-    /// <summary>Letters of card. The pieces that are missing in them are the players.</summary>
-    static void logo(Symbol on, float x, float y, float size)
-    {
-        var q = new Sketch().Card(Outline.Circle(150), Cream, CreamEdge, 16).Cut(Outline.Circle(62).At(-14, -14)).Cut(Outline.Regular(5, 74, -70).At(104, 112));
-        var v = new Sketch().Card(Outline.Polygon(-170, -150, 170, -150, 0, 150), Cream, CreamEdge, 16).Cut(Outline.Polygon(-62, -152, 62, -152, 0, -42));
-        var cross = new Sketch().Card(Outline.Box(292, 300), Cream, CreamEdge, 16).Cut(Outline.Square(62));
-        foreach (var turn in new[] { 0, 90, 180, 270 }) cross.Cut(Outline.Polygon(-80, -170, 80, -170, 0, -66).At(0, 0, turn));
-        on.Put(q).At(x, y).Scale(size);
-        on.Put(v).At(x + 320 * size, y).Scale(size);
-        on.Put(cross).At(x + 652 * size, y).Scale(size);
     }
 }

@@ -11,6 +11,14 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_NEWPLAYER, NewPlayerArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, CornerArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, QuestionArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, NoticeArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, FirstStartArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, ListArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_BACKGROUND, BackgroundArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_MAINMENU, TitleArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_MAINMENU, MainMenuArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_OPTIONS, OptionsArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_OPTIONS, SettingsArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_OPTIONS, FirstStartArt.DrawWarning),
     ];
 }

@@ -1,0 +1,59 @@
+using static Qvx.Assets.OptionsArt;
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>The rows of the options, as high as the game stacks them, and the panels that they stand on.</summary>
+static class SettingsArt
+{
+    const float SIZE = 25;
+
+    public static void Draw(Document book)
+    {
+        book.Symbol(UI_OPTIONS_SETTINGS_ANIM).Put(book.Place(), "emptyMc").At(0, TOP);
+        book.Symbol(UI_SETTINGS_ELEMENT_CATEGORY).Words("categoryTxt", LABEL_X, 14, 22, 500, Stock.Mint.Face);
+        book.Symbol(UI_SETTINGS_ELEMENT_SPACER).Put(new Sketch(Outline.Bar(LABEL_X, 2, 1216 - LABEL_X, 3), Layer2));
+
+        drawRow(book, UI_SETTINGS_ELEMENT_SLIDER, "sliderBtn", 25).Put(book.Slider(TRACK, 22), "sliderMc").At(TRACK_X - LABEL_X, 0);
+        drawRow(book, UI_SETTINGS_ELEMENT_CHECKBOX, "checkboxBtn", 26).Put(book.Tick(), "checkboxMc").At(MIDDLE - LABEL_X, 0);
+        choose(drawRow(book, UI_SETTINGS_ELEMENT_DROPDOWN, "dropdownBtn", 28));
+
+        const float width = 330;
+        var apply = book.PlateButton("SETTINGS_APPLY", width, 36);
+        apply.Holder("labelMc", width / 2, 24, width - 40, 8, field: "labelTxt", align: "c");
+        book.Symbol(UI_SETTINGS_ELEMENT_BUTTON).Put(apply, "selectBtn").At(MIDDLE - width / 2, 17);
+
+        drawCasual(book);
+    }
+
+    /// <summary>A row button whose origin is where its words begin. The players' cursors stand left of it.</summary>
+    static Symbol row(Document book, string id, float height)
+    {
+        var button = book.RowButton(id, ROW_X - LABEL_X, 1300 - ROW_X, height);
+        button.Label("labelTxt", 0, SIZE, LABEL_WIDTH, 5);
+        return button;
+    }
+
+    static Symbol drawRow(Document book, ModelFlashAnimation line, string name, float height)
+    {
+        var button = row(book, $"{line.id}_{name}", height + 5);
+        book.Symbol(line).Put(button, name).At(LABEL_X, height / 2);
+        return button;
+    }
+
+    static void choose(Symbol button)
+    {
+        button.Put(button.Document.Choice(TRACK + 60)).At(MIDDLE - LABEL_X, 0);
+        button.Words("optionTxt", MIDDLE - LABEL_X, -1, 22, TRACK - 20, Cream, "c");
+    }
+
+    static void drawCasual(Document book)
+    {
+        var panel = book.Symbol(UI_OPTIONS_CASUALMODE);
+        var button = row(book, "CASUAL_ROW", 48);
+        button.Put(book.Tick(36), "checkboxMc").At(MIDDLE - LABEL_X, 0);
+        panel.Put(button, "assistModeBtn").At(LABEL_X, 96);
+        panel.Words("AUTO_CASUAL_MODE_DESC", LABEL_X, 220, 28, 1216 - LABEL_X, Cream, lines: 4);
+    }
+}

@@ -1,0 +1,112 @@
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>The name of the game falls into place on the beat, is marked for cutting, and the shears bite: the players fall out.</summary>
+static class TitleArt
+{
+    const int BEAT = 29, FIRST = 96, SHEARS = FIRST + 5 * BEAT, BITE = 280, MUSIC = 300, FRAMES = 330;
+    const float X = 538, Y = 372, HEIGHT = 294;
+    public const float START_X = 72, START_Y = 654;
+
+    /// <summary>From the middle of the name.</summary>
+    static readonly (char Letter, float X)[] LETTERS = [('Q', -319), ('V', -5), ('X', 320)];
+
+    /// <summary>A piece sits in its hole until the bite; then it lies where it fell.</summary>
+    readonly record struct Fall(int Player, float Radius, float HoleX, float HoleY, float HoleTurn, float X, float Y, float Turn, string? Name = null);
+    static readonly Fall[] PIECES =
+    [
+        new(3, 57, 322, 482, 20, 330, 486, 20),
+        new(2, 55, 533, 269, 180, 590, 132, -16, "triangleRoseMc"),
+        new(4, 61, 205, 358, 0, 622, 636, 0),
+        new(1, 35, 858, 372, 0, 752, 596, 18, "noteBlueMc"),
+    ];
+
+    public static void Draw(Document book)
+    {
+        var title = book.Symbol(UI_INTRO_02_ZOLEM, FRAMES).Stop(FRAMES);
+        title.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(470), Layer1).Fill(Outline.Circle(280), Layer2)).At(90, 760).Scale(0.2f)
+            .To(FIRST, Ease.EaseOutQuad).Scale(1);
+        foreach (var isFront in new[] { false, true })
+            title.Put(drawBlade(book, isFront)).At(1262, Y).Turn(isFront ? 52 : 128).Scale(1.72f).Enters(SHEARS, 1100)
+                .Hold(BITE - 6).To(BITE, Ease.EaseInQuad).Turn(isFront ? 84 : 96)
+                .To(MUSIC, Ease.EaseOutBack).Turn(isFront ? 57 : 123);
+
+        // the letters come one by one; bitten they are one thing, which dances
+        for (var i = 0; i < LETTERS.Length; i++)
+        {
+            var (letter, x) = LETTERS[i];
+            title.Put(drawLetter(book, letter)).Until(BITE).At(X + x, Y).Lands(FIRST + i * BEAT);
+            title.Put(drawCut(letter, x)).During(FIRST + (i + 3) * BEAT, BITE).At(X + x, Y);
+        }
+        title.Put(drawLogo(book), "logoMc").At(X, Y).Scale(0).Hold(BITE + 1).Scale(1);
+
+        foreach (var (player, radius, holeX, holeY, holeTurn, x, y, turn, name) in PIECES)
+        {
+            title.Put(book.Player(player, radius, holeTurn)).Until(BITE).At(holeX, holeY).Lands(FIRST + (player + 3) * BEAT / 2);
+            title.Put(book.Player(player, radius, turn), name).At(holeX, holeY).Scale(0).Hold(BITE + 1).Scale(1)
+                .To(BITE + 9, Ease.EaseOutQuad).At((x + holeX) / 2, MathF.Min(y, holeY) - 60)
+                .To(MUSIC, Ease.EaseInQuad).At(x, y);
+        }
+
+        title.Put(Start(book), "startTextMc").At(START_X, START_Y).Enters(MUSIC - 16, -600);
+        var version = book.Symbol("TITLE_VERSION");
+        version.Words("versionTxt", 0, 0, 18, 300, Mist);
+        title.Put(version, "versionMc").At(START_X, 60);
+    }
+
+    /// <summary>What to press; the main menu lets it leave.</summary>
+    public static Symbol Start(Document book) => book.Once("TITLE_START", place =>
+    {
+        var start = book.Symbol("TITLE_START_WORDS");
+        start.Words("AUTO_PRESS_2", 0, 0, 32, 480);
+        place.Put(start, "startMc");
+    });
+
+    static Symbol drawLetter(Document book, char letter) => book.Letter(letter, Stock.Bright with { Thickness = 16 }, HEIGHT);
+
+    /// <summary>Where the shears will bite, as far as it crosses this letter.</summary>
+    static Sketch drawCut(char letter, float x)
+    {
+        var line = new VectorPath().MoveTo(-480 - x, 26).LineTo(560 - x, -2);
+        return CutLetters.Print(letter, new VectorShape(line) { Stroke = Strike, StrokeWidth = 7, DashOn = 28, DashOff = 16 }, HEIGHT);
+    }
+
+    static Symbol drawLogo(Document book)
+    {
+        // the game plays it from its start on every beat
+        const int beat = 20;
+        var back = book.Symbol("TITLE_BEAT", beat).Stop(beat);
+        back.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Player(2, 330), Layer2)).Scale(0.8f).To(beat, Ease.EaseOutQuad).Scale(1.25f).Alpha(0);
+
+        var logo = book.Symbol("TITLE_LOGO");
+        logo.Put(back, "triangleBackMc");
+        foreach (var (letter, x) in LETTERS)
+        {
+            logo.Put(drawLetter(book, letter)).At(x, 0);
+            logo.Put(drawCut(letter, x)).At(x, 0);
+        }
+        return logo;
+    }
+
+    /// <summary>One half of the shears, its pivot at the origin and its point downwards. It never quite rests.</summary>
+    static Symbol drawBlade(Document book, bool isFront)
+    {
+        var edge = new VectorPath().MoveTo(62, -10).QuadTo(92, 210, -20, 430);
+        for (float i = 0, y = 430; i < 6; i++, y -= 62) edge.LineTo(-44, y - 44).LineTo(-14, y - 62);
+        VectorPath[] parts = [edge.LineTo(-50, 10).Close(), Outline.Polygon(-66, 14, 46, -46, -60, -180, -160, -120), Outline.Circle(66), Outline.Circle(106).At(-112, -176)];
+        var back = new VectorPath().MoveTo(66, 30).QuadTo(92, 210, -20, 430).QuadTo(72, 210, 56, 30).Close();
+        VectorPath sided(VectorPath path) => path.At(0, 0, 0, isFront ? 1 : -1, 1);
+
+        var sketch = new Sketch { Detail = 1.5f }.Add(new VectorShape(sided(parts[0])) { Fill = Rim, Glow = Alpha(Body, 0.5f) });
+        foreach (var part in parts) sketch.Line(sided(part), Rim, 7, false);
+        foreach (var part in parts) sketch.Fill(sided(part), isFront ? Strike : Body);
+        sketch.Fill(sided(back), isFront ? Body : Shade);
+        if (isFront) sketch.Fill(Outline.Circle(36), Ink).Fill(Outline.Circle(28), Cream).Fill(Outline.Box(40, 9).At(0, 0, 30), Ink);
+        var blade = book.Symbol($"TITLE_BLADE_{isFront}", 2 * BEAT);
+        blade.Put(sketch).To(BEAT).Turn(isFront ? 2 : -2).To(2 * BEAT).Turn(0);
+        return blade;
+    }
+}
