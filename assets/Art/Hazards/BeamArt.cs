@@ -101,14 +101,14 @@ static class BeamArt
     }
 
     /// <summary>What is left: strips that thin out and slide apart.</summary>
-    public static void Strips(Symbol beam, float length, float half, int outro, int end)
+    public static void Strips(Symbol beam, float length, float half, int outro, int end, float from = 0)
     {
         const int count = 4;
         var height = 2 * half / count;
         for (var i = 0; i < count; i++)
         {
             var y = -half + height * (i + 0.5f);
-            beam.Put(new Sketch(Outline.Bar(0, -height * 0.4f, length, height * 0.8f), Rest)).During(outro, end)
+            beam.Put(new Sketch(Outline.Bar(from, -height * 0.4f, length, height * 0.8f), Rest)).During(outro, end)
                 .At(0, y).To(end, Ease.EaseOutQuad).At(0, y * 1.3f + (i - 1.5f) * 7).Scale(1, 0.05f);
         }
     }

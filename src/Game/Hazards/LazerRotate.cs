@@ -5,6 +5,14 @@ public class LazerRotate : Spawn
 {
     const int SHAKE = 30;
 
+    static readonly Messages<LazerRotate> MESSAGES = new()
+    {
+        { "doubleSize", laser => laser.doubleSize() },
+        { "setRotateSpeed", (laser, speed) => laser.rotateSpeed = speed },
+        { "setScaleX", (laser, scale) => laser.setScaleX(scale) },
+        { "setSize", (laser, size) => laser.height = size },
+    };
+
     /// <summary>The thickness.</summary>
     public float height = 4;
     public readonly LogicSyncRenderWithTimeline logicRenderBasedOnWarning;
@@ -55,6 +63,8 @@ public class LazerRotate : Spawn
         base.update();
         if (!destroyed) mcLazerRotate?.gotoAndStop(renderComponent!.animView.getCurrentFrame());
     }
+
+    public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 
     public void doubleSize()
     {

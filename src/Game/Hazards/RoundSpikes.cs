@@ -9,6 +9,12 @@ public class RoundSpikes : Enemy
     const float SIZE_OF_ART = 25;
     const int FASTEST = 50, SMALLEST = 10;
 
+    static readonly Messages<RoundSpikes> MESSAGES = new()
+    {
+        { "setRotateSpeed", (ball, speed) => ball.rotateSpeed = speed },
+        { "setSpeed", (ball, speed) => ball.flyAt(speed) },
+    };
+
     public float speed = 5;
     public float size = 10;
     public bool hasFxOnStart = true;
@@ -106,10 +112,5 @@ public class RoundSpikes : Enemy
         refresh();
     }
 
-    public override void receiveMessage(string str)
-    {
-        if (str.Split('_') is not [var command, var number, ..]) return;
-        if (command == "setRotateSpeed") rotateSpeed = FlashUtils.myParseFloat(number);
-        else if (command == "setSpeed") flyAt(FlashUtils.myParseFloat(number));
-    }
+    public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 }

@@ -9,6 +9,8 @@ public class SawOnRail : Spawn
     /// <summary>Of the bar's clip.</summary>
     const int WARNS = 1, HURTS = 2;
 
+    static readonly Messages<SawOnRail> MESSAGES = new() { { "fadeOut", saw => saw.fadeOut() } };
+
     public float speed = 5;
     /// <summary>Degrees.</summary>
     public float angle, direction;
@@ -111,6 +113,8 @@ public class SawOnRail : Spawn
         float x = MyMath.myCos(angle) * HALF_BAR, y = MyMath.mySin(angle) * HALF_BAR;
         CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, px - x, py - y, RADIUS, 2 * x, 2 * y);
     }
+
+    public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 
     public void fadeOut()
     {

@@ -3,6 +3,12 @@ namespace Qvx.Game;
 /// <summary>It stays until the song tells it to move or to leave.</summary>
 public class WallRoundGoesTowardsPlayerOnMsg : RoundWall
 {
+    static readonly Messages<WallRoundGoesTowardsPlayerOnMsg> MESSAGES = new()
+    {
+        { "move", wall => wall.startMoving() },
+        { "getOut", wall => wall.getOut() },
+    };
+
     public float rotOffset;
     /// <summary>Degrees.</summary>
     public float directionMove;
@@ -38,12 +44,7 @@ public class WallRoundGoesTowardsPlayerOnMsg : RoundWall
         if (startMovingAfterWarning) startMoving();
     }
 
-    public override void receiveMessage(string str)
-    {
-        var command = str.Split('_')[0];
-        if (command == "move") startMoving();
-        else if (command == "getOut") getOut();
-    }
+    public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 
     public void startMoving()
     {

@@ -5,6 +5,8 @@ public class Wheel : Spawn
 {
     const int FEWEST = 2, CENTER_OFFSET = -2;
 
+    static readonly Messages<Wheel> MESSAGES = new() { { "pulse", (wheel, n) => wheel.pulse(n), 0 } };
+
     public ModelFlashAnimation modelAnim = ModelFlashAnimationEnum.ENEMY_APPEAR_ROUND_SPIKES_1;
     /// <summary>Degrees; different speeds make the wheel tumble.</summary>
     public float rotationX, rotationY, rotationSpeedX, rotationSpeedY;
@@ -120,6 +122,8 @@ public class Wheel : Spawn
                 return true;
         return false;
     }
+
+    public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 
     public void pulse(float n) => tweenDist.value = n;
 }

@@ -1,0 +1,34 @@
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>Blades that come from outside the view and close to a ring. A dashed band tells where.</summary>
+static class RingArt
+{
+    const int CLOSED = 120, END = 137, BLADES = 14;
+    const float FAR = 740, NEAR = 130, BLADE = 30;
+
+    public static void Draw(Document book)
+    {
+        var ring = book.Symbol(ENEMY_RING_SHRINK_ANIM, END);
+        var band = Outline.Ring(NEAR + BLADE, NEAR - BLADE);
+        ring.Put(new Sketch().Warning(band)).Until(CLOSED - 1).Scale(0).To(8, Ease.EaseOutQuad).Scale(1.06f).To(12).Scale(1);
+
+        var blade = new Sketch { Detail = 2 }
+            .Strike(Outline.Polygon(-BLADE, -16, 2, -BLADE, 12, -10, BLADE, 6, -4, BLADE, -14, 10), 3)
+            .Fill(Outline.Circle(9), Shade).Fill(Outline.Circle(4), Rim);
+        for (var i = 0; i < BLADES; i++)
+        {
+            var angle = i * 360f / BLADES;
+            var (y, x) = MathF.SinCos(angle * MathF.PI / 180);
+            close(ring.Put(blade), x, y, angle);
+            close(ring.HitCircle(BLADE * 0.8f), x, y, 0);
+        }
+        HeroEffects.Burst(ring, BLADES, new Sketch(Outline.Polygon(-16, -10, 20, 0, -16, 10), Rest), NEAR, NEAR + 90, CLOSED + 1, END, 70);
+    }
+
+    static void close(Piece piece, float x, float y, float turn) =>
+        piece.Until(CLOSED).At(x * FAR, y * FAR).Turn(turn).To(CLOSED, Ease.EaseInQuad).At(x * NEAR, y * NEAR);
+}
