@@ -14,7 +14,7 @@ public static class Commands
         new("sheet", "frames of symbols side by side: SYMBOL... --out FILE.png [--frames N,N] [--names]", SheetCommand.run),
         new("testcard", "everything the canvas can do, in a window or as a picture: [--shot FILE.png]", TestCardCommand.run),
         new("view", "plays the symbols of a document: DOCUMENT [SYMBOL] [--shot FILE.png] [--frame N]", ViewCommand.run),
-        new("gallery", "every behaviour that actors can borrow, a page each: [NAME] [--shot FOLDER]", GalleryCommand.run),
+        new("gallery", "every behaviour that actors can borrow, and all hazards, a page each: [NAME] [--shot FOLDER]", GalleryCommand.run),
         new("bench", "the figures we keep an eye on; NAME... picks some", BenchCommand.run),
         new("steps", "ten seconds of the smallest game, told in words", StepsCommand.run),
         new("play", "plays a level with computer-driven heroes: LEVEL [--players N] [--difficulty NAME] [--shots DIR --every MS|hit]", PlayCommand.run),

@@ -1,13 +1,15 @@
 namespace Qvx.Tests.Hazards;
 
-public class HazardLifeTests : HazardStage
+public class HazardLifeTests : DrawnStage
 {
     static readonly ModelSpawn[] KINDS =
     [
         ModelSpawnEnum.BEAM_ON_CAMEDGE, ModelSpawnEnum.BEAM_FROMANYWHERE, ModelSpawnEnum.BEAM_GROUP, ModelSpawnEnum.BEAM_MOVING, ModelSpawnEnum.BEAM_BORDERLESS,
         ModelSpawnEnum.WALL, ModelSpawnEnum.WALL_WITH_ROUND_TOP, ModelSpawnEnum.WALL_WITH_ROUND_2, ModelSpawnEnum.WALL_WITH_ROUND_TOP_ON_MSG,
         ModelSpawnEnum.SQUARE, ModelSpawnEnum.SQUARE_APPEAR_STAY, ModelSpawnEnum.SQUARE_CORNER_WAVE, ModelSpawnEnum.BLACK_HOLE,
-        ModelSpawnEnum.ROUND_SPIKES, ModelSpawnEnum.ROUND_SPIKES_UNDER, ModelSpawnEnum.BEAT,
+        ModelSpawnEnum.ROUND_SPIKES, ModelSpawnEnum.ROUND_SPIKES_UNDER, ModelSpawnEnum.BEAT, ModelSpawnEnum.SQUARE_WAVE, ModelSpawnEnum.SQUARE_WAVE_MSG,
+        ModelSpawnEnum.BOMB, ModelSpawnEnum.BOMB_SHOCKWAVE, ModelSpawnEnum.BOMB_SHOCKWAVE_GROUP, ModelSpawnEnum.SHOCKWAVE, ModelSpawnEnum.RING_SHRINK,
+        ModelSpawnEnum.BORDER_APPEAR, ModelSpawnEnum.CIRCLE_FROM_EDGES, ModelSpawnEnum.LASER_4, ModelSpawnEnum.LAZER_ROTATE, ModelSpawnEnum.WHEEL,
     ];
 
     void playAll()

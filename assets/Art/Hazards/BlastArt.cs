@@ -54,7 +54,7 @@ static class BlastArt
         var word = book.Symbol("WORD");
         word.Text("txt", 72, 600, Cream, "c");
         book.Symbol(FX_TEXT_ANIM, end).Put(word, "txtMc")
-            .Scale(0.3f).Turn(-8)
+            .At(0, -110).Scale(0.3f).Turn(-8)
             .To(8, Ease.EaseOutBack).Scale(1)
             .Hold(26)
             .To(end, Ease.EaseInQuad).Scale(1.2f, 0).Alpha(0);
@@ -65,25 +65,29 @@ static class BlastArt
     {
         const float width = 100, height = 1000, rise = 50;
         const int steps = 13;
-        var warning = book.Symbol(FX_WARNING_SHOCKWAVE_GROUP_ANIM);
         var column = new Sketch().Add(new VectorShape(Outline.Bar(-width / 2, 0, width, height))
         {
             Fill = Wash, Hatch = Hatching,
             HatchSpacing = 25 / MathF.Sqrt(2)
         });
-        var top = new Sketch().Add(new VectorShape(new VectorPath().MoveTo(-width / 2, rise).LineTo(-width / 2, 0).LineTo(width / 2, 0))
+        var top = new Sketch().Add(new VectorShape(new VectorPath().MoveTo(width / 2, rise).LineTo(width / 2, 0).LineTo(-width / 2, 0))
         {
             Stroke = Cutline, StrokeWidth = 5,
             StrokeInside = false, DashOn = 14, DashOff = 8
         });
         var arrow = new Sketch(Outline.Polygon(-24, 0, 0, 24, 24, 0, 0, 10), Rim);
-        for (var i = -steps; i <= steps; i++)
+        var wing = book.Symbol("SHOCKWAVE_WING");
+        for (var i = 0; i <= steps; i++)
         {
-            var y = -rise * (Math.Abs(i) + 0.8f);
-            warning.Put(column).At(i * width, y);
-            if (i != 0) warning.Put(top).At(i * width, y).Scale(-Math.Sign(i), 1);
-            warning.Put(arrow).At(i * width, y + 22);
+            var y = -rise * (i + 0.8f);
+            wing.Put(column).At(-i * width, y);
+            wing.Put(top).At(-i * width, y);
+            wing.Put(arrow).At(-i * width, y + 22);
         }
+        var warning = book.Symbol(FX_WARNING_SHOCKWAVE_GROUP_ANIM);
+        warning.Put(wing, "leftMc");
+        // the step in the middle belongs to the other wing
+        warning.Put(wing, "rightMc").At(width, -rise).Scale(-1, 1);
     }
 
     /// <summary>It hurts nobody, so nothing in it is crimson.</summary>

@@ -48,8 +48,8 @@ static class EdgeArt
         // the crisp edge lies on a coarse picture
         foreach (var picture in new[]
         {
-            new Sketch { Detail = 0.15f }.Fill(Outline.Ring(beyond, hole + 10), Strike),
-            new Sketch().Fill(Outline.Ring(hole + 46, hole), Strike).Fill(Outline.Ring(hole + 10, hole), Rim).Fill(Outline.Ring(hole + 34, hole + 24), Body),
+            new Sketch { Detail = 0.15f }.Fill(Outline.Ring(beyond, hole + 60), Shade),
+            new Sketch().Fill(Outline.Ring(hole + 130, hole), Body).Fill(Outline.Ring(hole + 56, hole), Strike).Fill(Outline.Ring(hole + 10, hole), Rim),
         })
             opening(circle.Put(picture).During(strike, end));
         opening(circle.Put(book.Symbol("SAFE_ZONE"), "hitZoneMc"));

@@ -22,7 +22,7 @@ static class RoundWallArt
         var bar = drawBar(book, ENEMY_WALLROUND3_ANIM, 15, teeth: false);
         BeamArt.Warn(waiting, warning(book, ENEMY_WALLROUND3_ANIM, 15), STRIKE);
         waiting.Put(bar).From(STRIKE).Scale(1, 1.5f).To(STRIKE + 5, Ease.EaseOutQuad).Scale(1).Hold(OUTRO + 1).To(end, Ease.EaseInQuad).Scale(0, 1);
-        drawHead(waiting, Outline.Regular(4, 30).Soft(5), 1, end);
+        drawHead(waiting, Outline.Regular(4, 30).Soft(5), STRIKE, end);
     }
 
     /// <summary>On the beat the bar shoots out of its head; it hurts as soon as it has got to the end.</summary>

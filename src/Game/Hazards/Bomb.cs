@@ -4,6 +4,10 @@ namespace Qvx.Game;
 public class Bomb : Enemy
 {
     const int FLASH = 5, STEP_X = -100, STEP_Y = -50;
+    const int LONGEST_FALL = 600;
+
+    /// <summary>Shows what its shockwaves will hit.</summary>
+    public GameEffect? fxWarning;
 
     public Bomb()
     {
@@ -29,6 +33,26 @@ public class Bomb : Enemy
         physicComponent!.vy = draw(1) * 3 - 5;
     }
 
+    public override void start()
+    {
+        base.start();
+        fxWarning = GameEffect.createFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_WARNING_SHOCKWAVE_GROUP_ANIM,
+            getLandingX(), CameraFlash.mainCamera.boundsFOV.bottom);
+        // they run to the left only
+        if (fxWarning.renderComponent!.animView.anim!.getChildByName("rightMc") is { } right) right.visible = false;
+    }
+
+    float getLandingX()
+    {
+        float x = px, y = py, vy = physicComponent!.vy;
+        for (var i = 0; i < LONGEST_FALL && y < CameraFlash.mainCamera.boundsFOV.bottom; i++)
+        {
+            x += physicComponent.vx;
+            y += vy += physicComponent.gravY;
+        }
+        return x;
+    }
+
     public override void update()
     {
         base.update();
@@ -50,6 +74,13 @@ public class Bomb : Enemy
         var count = 1;
         for (var x = px; x > end; x += STEP_X) count++;
         new ShockwaveLine(this, count, STEP_X, STEP_Y, (line, x, y) => BombShockwavePart.strikeNow(line, ModelSideEnum.DOWN, x, y));
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        fxWarning?.destroy();
     }
 }
 

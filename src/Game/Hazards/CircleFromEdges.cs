@@ -71,8 +71,18 @@ public class CircleFromEdges : Spawn
     {
         if (view.anim?.getChildByName("hitZoneMc") is not { } zone) return;
         var radius = scale * RADIUS * zone.scaleX;
+        if (CollisionLines.isOn || CollisionCircleComponent.witness != null) showSlabs(targets, radius);
         for (var i = 0; i < targets.length && !destroyed; i++)
             if (targets[i] is { enabled: true, actor.destroyed: false } target && target.isCollidingWithCircle(px, py, radius, 0, 0).isNull)
                 target.onHitByTarget(attacker);
+    }
+
+    /// <summary>Whoever watches what hurts sees slabs around the hole.</summary>
+    void showSlabs(VectorFlash<CollisionCircleComponent> targets, float radius)
+    {
+        const float half = 1000;
+        for (var angle = 0; angle < 360; angle += 15)
+            CollisionRectangleComponent.show(this, targets, px + MyMath.myCos(angle) * (radius + half), py + MyMath.mySin(angle) * (radius + half),
+                half / 25, half / 25, angle);
     }
 }

@@ -29,7 +29,7 @@ public class RotateSpawnPivot : Spawn
         targetRadius = m.getNumberStr("targetRadius");
         radiusEase = getEase(m.getStringStr("radiusEasing"), "Radius");
         rotateVisual = m.getBoolStr("rotateVisual");
-        foreach (var target in MetaSpawnTarget.getActors(m)) swing(target, m);
+        foreach (var target in MetaSpawnTarget.getActors(this)) swing(target, m);
     }
 
     static ModelEase getEase(string id, string what)
@@ -73,7 +73,7 @@ public class RotateSpawnPivotPos : Spawn
         base.applyParams(m);
         speed.setTo(m.getNumberStr("speedX"), m.getNumberStr("speedY"));
         isAbsolute = m.getBoolStr("absolute");
-        foreach (var target in MetaSpawnTarget.getActors(m))
+        foreach (var target in MetaSpawnTarget.getActors(this))
         {
             var logic = new LogicRotateSpawnPivotPos(target) { speedX = speed.x, speedY = speed.y };
             if (isAbsolute) logic.setPositionAbsolute(m.getPosition()!);

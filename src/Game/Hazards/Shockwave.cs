@@ -49,7 +49,9 @@ public class Shockwave : Spawn
     {
         base.update();
         if (destroyed) return;
-        var view = renderComponent!.animView;
+        // it is too fast to be shown a step late
+        renderComponent!.refresh();
+        var view = renderComponent.animView;
         var scale = view.scaleX;
         float acrossX = -MyMath.mySin(way) * HALF_HEIGHT * scale, acrossY = MyMath.myCos(way) * HALF_HEIGHT * scale;
         CollisionCircleComponent.attackTargets(

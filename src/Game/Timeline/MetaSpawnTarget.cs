@@ -17,12 +17,12 @@ public class MetaSpawnTarget
         return target;
     }
 
-    /// <summary>Whom the entry's target addresses now, each once for every listener that it has.</summary>
-    public static IEnumerable<Actor> getActors(MetaSpawnParamGroup m)
+    /// <summary>Whom a spawn addresses by its entry. "All" are all the others.</summary>
+    public static IEnumerable<Actor> getActors(Spawn asker)
     {
         var listeners = new List<ActorComponent>();
-        createFromStr(m.getString(ModelParamEnum.TARGET)).appendListOfTarget(listeners);
-        return listeners.Select(listener => listener.actor).OfType<Actor>();
+        createFromStr(asker.metaSpawn.metaParams.getString(ModelParamEnum.TARGET)).appendListOfTarget(listeners);
+        return listeners.Select(listener => listener.actor).OfType<Actor>().Where(actor => actor != asker);
     }
 
     public void clear()

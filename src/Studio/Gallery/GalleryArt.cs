@@ -20,7 +20,7 @@ static class GalleryArt
         /// <summary>Two clips that are joined to a line that hits.</summary>
         LINKS = row(5, "LINKS");
 
-    static ModelFlashAnimation row(int place, string id) => new(id, DOCUMENT, ModelFlashAnimationEnum.getNum() + place);
+    static ModelFlashAnimation row(int place, string id) => new(id, DOCUMENT, ModelFlashAnimationEnum.getNum() + 100 + place);
 
     public static void use(KarvoskFlashManager game)
     {

@@ -28,9 +28,7 @@ public static class GalleryCommand
     internal static GalleryStand build(Host host)
     {
         GameStatics.reset();
-        var stand = new GalleryStand(host);
-        GalleryArt.use(MainGame.instance.vqzMgr);
-        return stand;
+        return new GalleryStand(host);
     }
 
     static void play(GalleryPage[] pages)

@@ -6,6 +6,8 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
     public const int MOMENTS = 9;
 
     public ModelFlashAnimation Art { get; init; } = GalleryArt.PIECE;
+    /// <summary>Brings the documents that the page shows.</summary>
+    public Action<KarvoskFlashManager> Use { get; init; } = GalleryArt.use;
     public int Length => MOMENTS * Every;
 
     public static readonly GalleryPage[] ALL =
@@ -15,5 +17,6 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GalleryMoves.ALL,
         .. GalleryFrames.ALL,
         .. GalleryScene.ALL,
+        .. GalleryHazards.ALL,
     ];
 }

@@ -23,6 +23,7 @@ sealed class GalleryStand(Host host)
         VersionInfo.isDebug = VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE = false;
         Hero.allCollisionEnemy.clear();
         FadeGUI.setInstance(new FadeGUI());
+        page.Use(MainGame.instance.vqzMgr);
         loop.mainGame.gameSceneManager.loadScene(new GameScene());
         CameraFlash.mainCamera.updateBounds();
         MainGame.stage.color = 0x0A2E3A;

@@ -13,13 +13,19 @@ public class CollisionRectangleComponent : CollisionComponent
     public static VectorFlash<CollisionInfo> attackTargets(
         Actor attacker, VectorFlash<CollisionCircleComponent> targets, float x, float y, float scaleX, float scaleY, float rot)
     {
-        if (CollisionLines.isOn) CollisionLines.addRectangle(x, y, scaleX, scaleY, rot);
-        if (targets == Hero.allCollisionEnemy) CollisionCircleComponent.witness?.rectangle(attacker, x, y, scaleX, scaleY, rot);
+        show(attacker, targets, x, y, scaleX, scaleY, rot);
         var hits = CollisionCircleComponent.EMPTY_LIST;
         for (var i = 0; i < targets.length; i++)
             if (canBeHit(targets[i]))
                 CollisionCircleComponent.report(ref hits, targets[i].isCollidingWithRectangle(x, y, scaleX, scaleY, rot), attacker);
         return hits;
+    }
+
+    /// <summary>For whoever watches what hurts.</summary>
+    internal static void show(Actor attacker, VectorFlash<CollisionCircleComponent> targets, float x, float y, float scaleX, float scaleY, float rot)
+    {
+        if (CollisionLines.isOn) CollisionLines.addRectangle(x, y, scaleX, scaleY, rot);
+        if (targets == Hero.allCollisionEnemy) CollisionCircleComponent.witness?.rectangle(attacker, x, y, scaleX, scaleY, rot);
     }
 
     public static VectorFlash<CollisionInfo> attackTargets(Actor attacker, VectorFlash<CollisionCircleComponent> targets, RectangleLines rectLines)

@@ -1,0 +1,32 @@
+using Qvx.Assets;
+
+namespace Qvx.Tests.Hazards;
+
+/// <summary>The stage with the game's own art, which hurts where it is drawn.</summary>
+public abstract class DrawnStage : HazardStage
+{
+    static readonly Lazy<ModelFlaAsset[]> art = new(() => Array.ConvertAll(
+    [
+        ModelFlaEnum.QVX_INGAMEVISUALS, ModelFlaEnum.QVX_INGAMEVISUALS_2, ModelFlaEnum.QVX_INGAMEVISUALS_CRYSTALCITY, ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS,
+        ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV, ModelFlaEnum.QVX_BOSS1,
+    ], document => ArtBook.Draw(document, out _)));
+
+    protected DrawnStage()
+    {
+        foreach (var document in art.Value)
+            KarvoskFlashManager.instance!.metaFlaGroup.getMetaFlaFromModel(ModelFlaEnum.getFromId(document.docName))!.use(document);
+        new Actor().addComponent(new LogicAutoCollision());
+    }
+
+    /// <summary>A step of the game and the walk over what it shows.</summary>
+    protected void show(float position)
+    {
+        step(position);
+        KarvoskFlashManager.instance!.update();
+    }
+
+    protected void showAll(float from, float to)
+    {
+        for (var position = from; position <= to; position += 1000 / 60f) show(position);
+    }
+}
