@@ -10,6 +10,11 @@ static class Arguments
     public static int number(this string[] args, string name, int usual) =>
         int.TryParse(args.option(name), CultureInfo.InvariantCulture, out var value) ? value : usual;
 
+    /// <summary>"--size 640x360"</summary>
+    public static (int Width, int Height) size(this string[] args) =>
+        args.option("--size")?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h)
+            ? (w, h) : (Canvas.WIDTH, Canvas.HEIGHT);
+
     /// <summary>"--difficulty hard"</summary>
     public static ModelGameDifficulty difficulty(this string[] args) =>
         ModelGameDifficultyEnum.ALL.toArray().FirstOrDefault(row => args.option("--difficulty") is { Length: > 0 } name

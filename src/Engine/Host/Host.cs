@@ -62,7 +62,7 @@ public sealed class Host : IDisposable
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, quitFor);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, quitFor);
         var last = Stopwatch.GetTimestamp();
-        while (!isOver())
+        while (!IsOver())
         {
             handleEvents();
             var now = Stopwatch.GetTimestamp();
@@ -133,7 +133,8 @@ public sealed class Host : IDisposable
 
     bool isMonitorInStep() => Window is { IsVSync: true, RefreshRate: > STEPS_A_SECOND - 1 and < STEPS_A_SECOND + 1 };
 
-    bool isOver()
+    /// <summary>Somebody has quit, and nobody has anything left to do.</summary>
+    public bool IsOver()
     {
         if (quitAt == 0) return false;
         if (MayQuit?.Invoke() != false) return true;

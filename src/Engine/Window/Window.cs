@@ -12,12 +12,14 @@ public sealed unsafe class Window : IDisposable
 {
     static readonly (int Width, int Height)[] USUAL = [(1280, 720), (1600, 900), (1920, 1080), (2560, 1440)];
 
+    readonly bool isOffscreen;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly CanvasPainter painter;
 
     internal Window(HostOptions options)
     {
+        isOffscreen = options.IsOffscreen;
         // elsewhere the window merely stays hidden
         if (options.IsOffscreen && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         SDL_SetAppMetadata(options.Title, null, null);
@@ -47,7 +49,7 @@ public sealed unsafe class Window : IDisposable
     public int Width { get; private set; }
     public int Height { get; private set; }
     public bool IsFullScreen => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-    public bool HasFocus => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+    public bool HasFocus => isOffscreen || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
 
     /// <summary>Stays off where the driver cannot do it.</summary>
     public bool IsVSync

@@ -26,6 +26,9 @@ public static class DirectStart
     public static bool read(IReadOnlyList<string> arguments)
     {
         level = chapter = null;
+        difficulty = ModelGameDifficultyEnum.NORMAL;
+        showCol = infiniteLives = isInvincible = hp_1000 = isEverythingUnlocked = isPhotosensitiveMode = false;
+        startMusicVolume = startSFXVolume = 0.5f;
         for (var i = 0; i < arguments.Count; i++)
         {
             var value = i + 1 < arguments.Count ? arguments[i + 1] : null;
@@ -91,5 +94,6 @@ public static class DirectStart
         return found.isNull ? null : found;
     }
 
-    static T? member<T>(Type table, string name) where T : ModelBase => table.GetField(name)?.GetValue(null) as T;
+    /// <summary>A row by the name of its field.</summary>
+    public static T? member<T>(Type table, string name) where T : ModelBase => table.GetField(name)?.GetValue(null) as T;
 }

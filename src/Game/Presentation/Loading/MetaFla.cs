@@ -66,7 +66,12 @@ public class MetaFla(ModelFla modelFla, AtlasPages pages)
         waitForAtlas();
     }
 
-    void waitForAtlas() => AssetManager.callWhen(() => !isPending || isAllAssetsLoaded(), onAtlas);
+    void waitForAtlas()
+    {
+        // with and without pictures a document takes the same steps
+        if (AssetManager.isSteady) pages.Finish();
+        AssetManager.callWhen(() => !isPending || isAllAssetsLoaded(), onAtlas);
+    }
 
     void onAtlas()
     {

@@ -31,6 +31,7 @@ public class UIBase : Actor
     {
         manager = new ActorObjectManager { debugName = "Screens" };
         uiFxManager = new ActorObjectManager();
+        UI_MainMenu02.lastSelected = 0;
     }
 
     /// <summary>"contentMc&gt;yesBtn": a part of the screen by its names.</summary>

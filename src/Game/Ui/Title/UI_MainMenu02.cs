@@ -8,7 +8,7 @@ public class UI_MainMenu02 : UIBase
     static readonly ModelFlashAnimation GROUND = new("LIST_GROUND", ModelFlaEnum.QVX_INTERFACES_02);
     const int LISTEN_AFTER = 25;
 
-    static int lastSelected;
+    internal static int lastSelected;
 
     readonly ModelStoryCheckpoint[] songs = [.. Level.ALL_MULTI.toArray().Where(song => !song.modelSoundTrack.isMissingSong())];
     readonly ListOfLines list;

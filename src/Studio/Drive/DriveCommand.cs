@@ -1,0 +1,100 @@
+namespace Qvx.Studio;
+
+/// <summary>Plays the whole game from a script, without a window and as fast as the machine can.</summary>
+static class DriveCommand
+{
+    const string HELP = """
+        drive [--script FILE] [--keys "down 2, confirm, play"] plays the real program from its first step, with a save of its own.
+
+        down 3; confirm; right+dash; f9     presses keys: a name of the keyboard, or confirm, back, pause, dash
+        pad2 a; pad1 stickright             the same on a pad, plugged in when first named; "pad2 unplug" pulls it out
+        hold right 40; hold pad1 stickup 9  for so many steps of 1/60 s
+        wait 60; click 640 300              steps; a place in the picture of 1280 x 720
+        until screen UI_MainMenu02          waits; also: level TUTO_1, map MAP_PARADISE, text continue, music 40000, not screen ...
+        expect hits 0; expect x > 400       also y, players, heroes, lives, deaths, errors, completed TUTO_1, and all that "until" knows
+        play; play until music 20000        computer heroes take over: to the end of the level, or until something comes
+        quit; start                         closes the program; starts it again with the same save
+        shot NAME                           a picture, where --shots tells
+
+        Phrases stand on lines of their own or between commas; # begins a comment; lines with -- hold options.
+        --shots DIR [--every MS]  pictures, and one of the end     --report FILE   what was there at the end, as JSON
+        --level NAME, --map ROW   begins there                     --save FILE     goes on from this save, and leaves the new one there
+        --players N               friends join in every level      --language L    de, fr, ja ...
+        --seconds N               goes on for so long              --size WxH      of pictures
+        Anything that the game itself understands goes on to it: --hard, --invincible, --chapter NAME, --start NAME ...
+        """;
+
+    public static int run(string[] args)
+    {
+        if (args.Length == 0)
+        {
+            Console.WriteLine(HELP);
+            return 2;
+        }
+        var usual = Log.Threshold;
+        Log.Threshold = LogLevel.Error;
+        var code = Drive(args, Console.Out);
+        Log.Threshold = usual;
+        return code;
+    }
+
+    public static int Drive(string[] args, TextWriter output)
+    {
+        var lines = args.option("--script") is { } file ? File.ReadAllLines(file) : [];
+        string[] all = [.. args, .. lines.Where(isOptions).SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+        var phrases = lines.Where(line => !isOptions(line)).Append(all.option("--keys") ?? "")
+            .SelectMany(line => line.Split('#')[0].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
+        Driver? driver = null;
+        var code = 0;
+        try
+        {
+            driver = new Driver(optionsOf(all));
+            foreach (var phrase in phrases) driver.Do(phrase);
+            driver.Run(all.number("--seconds", 0) * Host.STEPS_A_SECOND - driver.Witness.Steps);
+        }
+        catch (Exception e)
+        {
+            output.WriteLine(e is DriveException ? e.Message : e);
+            code = 1;
+        }
+        if (driver == null) return code;
+        driver.Shot("end");
+        var report = Json.Write(driver.Witness.Report(), indented: true);
+        if (all.option("--report") is { } to) File.WriteAllText(to, report);
+        if (code != 0 || all.option("--report") == null) output.WriteLine(report);
+        driver.Dispose();
+        return code;
+    }
+
+    static bool isOptions(string line) => line.StartsWith("--", StringComparison.Ordinal);
+
+    static Driver.Options optionsOf(string[] args)
+    {
+        var (width, height) = args.size();
+        return new(
+            args, startOf(args), args.option("--save"), args.number("--players", 1), args.option("--shots"),
+            args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height);
+    }
+
+    static StartVariant startOf(string[] args)
+    {
+        var start = StartVariants.choose(args);
+        var open = start.open;
+        if (args.option("--map") is { } name)
+        {
+            var map = DirectStart.member<ModelMap>(typeof(ModelMapEnum), name) ?? throw new DriveException("There is no map " + name);
+            open = game => game.StartMap(map);
+        }
+        if (args.option("--language") is not { } id) return start with { open = open };
+        var language = Array.Find(ModelLanguageEnum.ALL.toArray(), row => row.id!.Equals(id, StringComparison.OrdinalIgnoreCase))
+            ?? throw new DriveException($"There is no language {id}, but: {string.Join(' ', ModelLanguageEnum.ALL.toArray().Select(row => row.id))}");
+        return start with
+        {
+            open = game =>
+            {
+                MetaGameProgress.instance.metaOptions.metaOptionsSettings.selectedLanguage = TextFactory.CRNT_LANG = language;
+                open(game);
+            },
+        };
+    }
+}

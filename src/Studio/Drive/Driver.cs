@@ -1,0 +1,190 @@
+using System.Globalization;
+
+namespace Qvx.Studio;
+
+/// <summary>Tells in a sentence why a script could not go on.</summary>
+sealed class DriveException(string message) : Exception(message);
+
+/// <summary>
+/// Plays the whole program from its first step as a person would: it presses keys and looks at the screen, and never calls the game to move on.
+/// </summary>
+sealed class Driver : IDisposable
+{
+    const string SAVE = "QVXSave_SaveData";
+    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60;
+
+    public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height);
+
+    readonly Options options;
+    readonly Storage storage = new(Directory.CreateTempSubdirectory("qvx").FullName);
+    readonly Questions questions;
+    readonly Foresight foresight = new();
+    Hands hands = new();
+    Host? host;
+    SteadyGame? game;
+    bool isPlaying;
+
+    public Witness Witness { get; } = new();
+
+    public Driver(Options options)
+    {
+        this.options = options;
+        questions = new Questions(Witness);
+        if (File.Exists(options.Save)) storage.Write(SAVE, File.ReadAllBytes(options.Save));
+        start();
+    }
+
+    /// <summary>One phrase of a script.</summary>
+    public void Do(string phrase)
+    {
+        var words = phrase.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        switch (words)
+        {
+            case []: break;
+            case ["start"]: start(); break;
+            case ["quit"]: quit(); break;
+            case ["shot", var name]: Shot(name); break;
+            case ["wait", _]: Run(number(words[^1], phrase)); break;
+            case ["click", var x, var y]: click(number(x, phrase), number(y, phrase)); break;
+            case ["until", .. var what]: waitFor(question(what, phrase), phrase); break;
+            case ["expect", .. var what]:
+                if (!question(what, phrase)()) throw new DriveException($"\"{phrase}\" is not so");
+                break;
+            case ["play"]: play(isLevelOver(), phrase); break;
+            case ["play", "until", .. var what]: play(question(what, phrase), phrase); break;
+            case [var pad, "unplug"]: hands.Unplug(pad); break;
+            case ["hold", .. var keys, _]: press(keys, number(words[^1], phrase), 1, phrase); break;
+            case [.. var keys, var times] when char.IsDigit(times[0]): press(keys, PRESS, number(times, phrase), phrase); break;
+            default: press(words, PRESS, 1, phrase); break;
+        }
+    }
+
+    public void Run(int steps)
+    {
+        for (var i = 0; i < steps; i++) step();
+    }
+
+    /// <summary>A picture, when somebody wants to see one.</summary>
+    public void Shot(string name)
+    {
+        if (options.Shots != null && host?.Window is { } window) window.ReadPixels(host.Canvas).SavePng(Path.Combine(options.Shots, name + ".png"));
+    }
+
+    void start()
+    {
+        if (game != null) quit();
+        host = new Host(new HostOptions
+        {
+            Arguments = options.Arguments, HasWindow = options.Shots != null, IsOffscreen = true, Width = options.Width, Height = options.Height,
+        });
+        game = new SteadyGame(host, options.Start, storage);
+        hands = new Hands();
+    }
+
+    void quit()
+    {
+        if (host == null) return;
+        host.Quit();
+        while (!host.IsOver()) step();
+        game!.Dispose();
+        host.Dispose();
+        (game, host) = (null, null);
+    }
+
+    void step()
+    {
+        if (host == null) throw new DriveException("The program has been closed; \"start\" starts it again");
+        if (isPlaying) giveHands();
+        if (options.Players > 1 && Witness.Level?.logicEnemyCreator != null) letFriendsJoin();
+        host.RunSteps(1);
+        Witness.Look();
+        if (options.EverySteps > 0 && Witness.Steps % options.EverySteps == 0)
+            Shot(string.Create(CultureInfo.InvariantCulture, $"{Witness.Steps * 1000L / Host.STEPS_A_SECOND:000000}"));
+    }
+
+    /// <summary>One after the other presses a button until all are in.</summary>
+    void letFriendsJoin()
+    {
+        var pad = $"pad{Witness.Steps / JOIN_EVERY % options.Players + 1}";
+        var moment = Witness.Steps % JOIN_EVERY;
+        if (moment == 0 && PlayerManager.instance.getNumActivePlayers() < options.Players) hands.Send(pad, "a", true);
+        if (moment == PRESS) hands.Send(pad, "a", false);
+    }
+
+    void press(string[] words, int steps, int times, string phrase)
+    {
+        var pad = words.Length > 1 && Hands.IsPad(words[0]) ? words[0] : null;
+        if (words.Length != (pad == null ? 1 : 2)) throw new DriveException($"\"{phrase}\" means nothing here");
+        for (var i = 0; i < times; i++)
+        {
+            if (!hands.Send(pad, words[^1], true)) throw new DriveException($"There is no key or word \"{words[^1]}\" in \"{phrase}\"");
+            Run(steps);
+            hands.Send(pad, words[^1], false);
+            Run(PRESS);
+        }
+    }
+
+    void click(int x, int y)
+    {
+        Input.SendMouse(x, y);
+        Run(PRESS);
+        Input.Send(MouseButton.Left, true);
+        Run(PRESS);
+        Input.Send(MouseButton.Left, false);
+        Run(PRESS);
+    }
+
+    void waitFor(Func<bool> isReached, string phrase)
+    {
+        for (var i = 0; !isReached(); i++)
+        {
+            if (i == LONGEST_WAIT) throw new DriveException($"\"{phrase}\" does not come within {LONGEST_WAIT / Host.STEPS_A_SECOND} seconds");
+            step();
+        }
+    }
+
+    Func<bool> question(string[] words, string phrase) => questions.Read(words) ?? throw new DriveException($"Nobody can answer \"{phrase}\"");
+
+    static int number(string word, string phrase) =>
+        int.TryParse(word, CultureInfo.InvariantCulture, out var value) ? value : throw new DriveException($"\"{word}\" in \"{phrase}\" is no number");
+
+    void play(Func<bool> isReached, string phrase)
+    {
+        isPlaying = true;
+        waitFor(isReached, phrase);
+        isPlaying = false;
+        foreach (var hero in Witness.Heroes)
+        {
+            hero.destroyAndRemoveAllComponent<CarefulHand>();
+            hero.heroInputLocal.enabled = true;
+        }
+    }
+
+    static Func<bool> isLevelOver()
+    {
+        var hasBegun = false;
+        return () =>
+        {
+            hasBegun |= Witness.Level != null;
+            return hasBegun && (Witness.Level == null || UIBase.manager.hasInstanceOf<UI_GameOver>());
+        };
+    }
+
+    void giveHands()
+    {
+        if (!Witness.Heroes.Any()) return;
+        foreach (var hero in Witness.Heroes)
+            if (hero.getComponent<CarefulHand>() == null)
+                hero.addComponent(new CarefulHand(foresight));
+        foresight.Look();
+    }
+
+    public void Dispose()
+    {
+        game?.Dispose();
+        host?.Dispose();
+        Witness.Dispose();
+        if (options.Save != null && storage.Read(SAVE) is { } save) File.WriteAllBytes(options.Save, save);
+        Directory.Delete(storage.Folder, recursive: true);
+    }
+}

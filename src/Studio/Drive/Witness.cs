@@ -1,0 +1,105 @@
+using System.Globalization;
+
+namespace Qvx.Studio;
+
+/// <summary>Sees what goes on in the game, and remembers what counts.</summary>
+sealed class Witness : IDisposable
+{
+    ulong checksum = 14695981039346656037;
+
+    public int Hits { get; private set; }
+    public int Deaths { get; private set; }
+    public int Errors { get; private set; }
+    public int Steps { get; private set; }
+
+    public Witness()
+    {
+        RegisterManager.instance.HitCallback += countHit;
+        RegisterManager.instance.DeathCallback += countDeath;
+        Log.Written += countError;
+    }
+
+    public static ActorNormalLevelLogic? Level => scene == null ? null : ActorNormalLevelLogic.getNormalLevelLogic();
+    public static ModelMap? Map => UIBase.manager.getFirst<UI_Map>()?.modelMap;
+    public static double MusicMs => Level?.music?.sfxViewDynamic.position ?? 0;
+    public static IEnumerable<Hero> Heroes => scene?.heroManager.actorList.OfType<Hero>().Where(hero => !hero.destroyed) ?? [];
+
+    static GameScene? scene => MainGame.instance?.gameSceneManager.gameScene;
+
+    /// <summary>Every text that can be read on the screen.</summary>
+    public static IEnumerable<string> Texts => textsIn(MainGame.stage);
+
+    /// <summary>In the picture, not in the world.</summary>
+    public static (float X, float Y) PlaceOf(Actor? actor)
+    {
+        if (actor == null) return (0, 0);
+        var view = CameraFlash.mainCamera.boundsFOV;
+        return ((actor.px - view.x) * Canvas.WIDTH / view.width, (actor.py - view.y) * Canvas.HEIGHT / view.height);
+    }
+
+    /// <summary>After each step.</summary>
+    public void Look()
+    {
+        Steps++;
+        foreach (var screen in UIBase.manager.actorList) add(screen);
+        if (scene is not { } shown) return;
+        foreach (var manager in new[] { shown.heroManager, shown.enemyManager, shown.itemManager })
+            foreach (var actor in manager.actorList)
+                add(actor);
+    }
+
+    public Dictionary<string, object?> Report() => new()
+    {
+        ["seconds"] = Math.Round(Steps / (double)Host.STEPS_A_SECOND, 2),
+        ["screens"] = UIBase.manager.actorList.Select(object? (screen) => screen.GetType().Name).Where(name => name is not nameof(Actor)).ToList(),
+        ["map"] = nameOf(typeof(ModelMapEnum), Map),
+        ["level"] = nameOf(typeof(ModelStoryCheckpointEnum), Level?.modelSong),
+        ["musicMs"] = (int)MusicMs,
+        ["players"] = PlayerManager.instance.getNumActivePlayers(),
+        ["heroes"] = Heroes.Select(object? (hero) => describe(hero)).ToList(),
+        ["hits"] = Hits,
+        ["deaths"] = Deaths,
+        ["errors"] = Errors,
+        ["texts"] = Texts.Select(object? (text) => text).ToList(),
+        ["checksum"] = checksum.ToString("x16"),
+    };
+
+    public void Dispose()
+    {
+        RegisterManager.instance.HitCallback -= countHit;
+        RegisterManager.instance.DeathCallback -= countDeath;
+        Log.Written -= countError;
+    }
+
+    void countHit(ModelPlayer player, float hp) => Hits++;
+    void countDeath(ModelPlayer player) => Deaths++;
+
+    void countError(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) Errors++;
+    }
+
+    void add(Actor actor) =>
+        checksum = (checksum ^ BitConverter.SingleToUInt32Bits(actor.px) ^ (ulong)BitConverter.SingleToUInt32Bits(actor.py) << 32) * 1099511628211;
+
+    static string describe(Hero hero)
+    {
+        var (x, y) = PlaceOf(hero);
+        return string.Create(CultureInfo.InvariantCulture, $"player {hero.modelPlayer.playerId} at {x:0} {y:0}, {hero.lifeComponent.hp} lives");
+    }
+
+    static string? nameOf(Type table, ModelBase? row) =>
+        row == null ? null : Array.Find(table.GetFields(), field => ReferenceEquals(field.GetValue(null), row))?.Name;
+
+    static IEnumerable<string> textsIn(DisplayObjectContainer? container)
+    {
+        for (var i = 0; i < container?.numChildren; i++)
+            switch (container.getChildAt(i))
+            {
+                case TextField { visible: true, text: not "" } text: yield return text.text; break;
+                case DisplayObjectContainer { visible: true } inner:
+                    foreach (var text in textsIn(inner)) yield return text;
+                    break;
+            }
+    }
+}

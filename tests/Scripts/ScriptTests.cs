@@ -1,0 +1,41 @@
+using Qvx.Studio;
+
+namespace Qvx.Tests.Scripts;
+
+/// <summary>Every text file beside this one is played: the whole program, by keys and buttons alone.</summary>
+public class ScriptTests
+{
+    static string folder => Path.Combine(ContentBooks.Root!, "tests", "Scripts");
+
+    public static TheoryData<string> all => new(Directory.GetFiles(folder, "*.txt").Select(file => Path.GetFileNameWithoutExtension(file)).Order());
+
+    [Theory, MemberData(nameof(all))]
+    public void A_script_runs_to_its_end(string name)
+    {
+        var output = new StringWriter();
+        Assert.True(DriveCommand.Drive(["--script", Path.Combine(folder, name + ".txt")], output) == 0, output.ToString());
+    }
+
+    [Theory]
+    [InlineData("until screen UI_MainMenu02, expect hits 1", "\"expect hits 1\" is not so")]
+    [InlineData("until screen UI_Nowhere", "Nobody can answer \"until screen UI_Nowhere\"")]
+    [InlineData("quit, wait 1", "The program has been closed; \"start\" starts it again")]
+    [InlineData("dwon 3", "There is no key or word \"dwon\" in \"dwon 3\"")]
+    public void What_cannot_go_on_is_told_in_a_sentence(string keys, string sentence)
+    {
+        var output = new StringWriter();
+        Assert.Equal(1, DriveCommand.Drive(["--keys", keys], output));
+        Assert.StartsWith(sentence, output.ToString());
+    }
+
+    [Fact]
+    public void A_save_outlives_the_program_and_every_run_is_the_same()
+    {
+        const string PLAYED = "expect completed TUTO_1";
+        string[] args = ["--keys", $"until screen UI_MainMenu02, wait 30, confirm, play, {PLAYED}, quit, start, until screen UI_MainMenu02, {PLAYED}"];
+        StringWriter first = new(), second = new();
+        Assert.True(DriveCommand.Drive(args, first) == 0, first.ToString());
+        DriveCommand.Drive(args, second);
+        Assert.Equal(first.ToString(), second.ToString());
+    }
+}
