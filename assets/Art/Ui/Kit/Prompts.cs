@@ -35,7 +35,12 @@ static class Prompts
             key.Put(Cap(KEY));
             key.Words("keyTxt", 0, -3, 20, KEY, Ink, "c", text: button switch
             {
-                Press.Back => "esc", Press.Third => "C", Press.Fourth => "O", Press.Left => "Q", Press.Right => "E", _ => "P",
+                Press.Back => "esc",
+                Press.Third => "C",
+                Press.Fourth => "O",
+                Press.Left => "Q",
+                Press.Right => "E",
+                _ => "P",
             });
             return;
         }
