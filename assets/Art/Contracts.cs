@@ -11,7 +11,7 @@ namespace Qvx.Assets;
 ///   nodeTop0..3 2 2000,800 +0,-200            four children in a row
 ///   birdMc 90 0,0 >200,0 *1.5 @land           goes somewhere, has a scale and a label
 ///   [okBtn]                                   a button
-///   panelMc>'nameTxt'                         a text in a clip
+///   panelMc:9>'nameTxt'                       a text in a clip of nine frames
 ///   camSpot 100,200 =FX_CAM_SPOT              of a symbol that code looks for
 ///   nodeTop3 + nodeTop0                       a way between two nodes; "-" closes one
 /// FX_PISTON 22 hurts:6-20                     by collision shapes; "links" and "parts" are other ways to hurt
@@ -20,6 +20,9 @@ namespace Qvx.Assets;
 /// </summary>
 static class Contracts
 {
+    /// <summary>Around texts and buttons.</summary>
+    static readonly char[] MARKS = ['\'', '[', ']'];
+
     static readonly Dictionary<(string Document, string Symbol), Contract> ALL = read();
 
     public static Contract? Of(ModelFlashAnimation row) => ALL.GetValueOrDefault((row.modelFla!.id!, row.id!));
@@ -33,7 +36,7 @@ static class Contracts
         foreach (var name in assembly.GetManifestResourceNames().Where(name => name.EndsWith("Contracts.txt", StringComparison.Ordinal)))
         {
             using var reader = new StreamReader(assembly.GetManifestResourceStream(name)!);
-            Read(reader, (document, symbol, contract) => all.Add((document, symbol), contract));
+            foreach (var (document, symbol, contract) in Read(reader)) all.Add((document, symbol), contract);
         }
         foreach (var scene in scenes())
         {
@@ -52,8 +55,9 @@ static class Contracts
         where typeof(ICues).IsAssignableFrom(field.FieldType)
         select (ICues)field.GetValue(null)!;
 
-    public static void Read(TextReader text, Action<string, string, Contract> add)
+    public static List<(string Document, string Symbol, Contract Contract)> Read(TextReader text)
     {
+        var all = new List<(string, string, Contract)>();
         var document = "";
         var open = new List<Contract>();
         while (text.ReadLine() is { } line)
@@ -73,10 +77,11 @@ static class Contracts
             {
                 var contract = new Contract();
                 foreach (var word in words.Skip(1)) describe(contract, word);
-                add(document, words[0], contract);
+                all.Add((document, words[0], contract));
                 open.Add(contract);
             }
         }
+        return all;
     }
 
     static Contract addChildren(Contract parent, string[] words)
@@ -84,33 +89,37 @@ static class Contracts
         var path = words[0].Split('>');
         foreach (var step in path[..^1])
         {
-            var holder = new Contract();
-            foreach (var name in Names(step)) parent.Children.Add(child(name, holder));
+            var name = step.Split(':');
+            var known = parent.Children.Find(one => one.Name == name[0].Trim(MARKS));
+            var holder = known?.Clip ?? new Contract();
+            if (name.Length > 1) holder.Frames = (int)number(name[1]);
+            if (known == null) parent.Children.AddRange(Names(name[0]).Select(name => child(name, holder)));
             parent = holder;
         }
-        var clip = new Contract();
-        (float X, float Y) step2 = (0, 0);
+        var last = path[^1].Split(':');
+        var clip = new Contract { Frames = last.Length > 1 ? (int)number(last[1]) : 1 };
+        (float X, float Y) apart = (0, 0);
         var place = new Contract.Child("", clip);
         foreach (var word in words.Skip(1))
         {
-            if (word[0] == '+') step2 = pair(word[1..]);
+            if (word[0] == '+') apart = pair(word[1..]);
             else if (word[0] == '>') place = place with { Goal = pair(word[1..]) };
             else if (word[0] == '*') place = place with { Scale = number(word[1..]) };
             else if (word[0] == '=') place = place with { Mark = word[1..] };
             else if (word.Contains(',')) place = place with { X = pair(word).X, Y = pair(word).Y, IsPlaced = true };
             else describe(clip, word);
         }
-        foreach (var name in Names(path[^1]))
+        foreach (var name in Names(last[0]))
         {
             var known = child(name, clip);
             parent.Children.Add(place with { Name = known.Name, IsText = known.IsText, IsButton = known.IsButton });
-            place = place with { X = place.X + step2.X, Y = place.Y + step2.Y };
+            place = place with { X = place.X + apart.X, Y = place.Y + apart.Y };
         }
         return clip;
     }
 
     static Contract.Child child(string name, Contract clip) =>
-        new(name.Trim('\'', '[', ']'), clip) { IsText = name[0] == '\'', IsButton = name[0] == '[' };
+        new(name.Trim(MARKS), clip) { IsText = name[0] == '\'', IsButton = name[0] == '[' };
 
     /// <summary>"player1..4Mc" are four.</summary>
     static IEnumerable<string> Names(string name)

@@ -87,16 +87,7 @@ public class ArtTests
         SAW 20 80x40 hurts:5-9
         """;
 
-    static Contract read(string symbol)
-    {
-        Contract? found = null;
-        Contracts.Read(new StringReader(MAP), (document, name, contract) =>
-        {
-            Assert.Equal("QVX_MAPTOWER", document);
-            if (name == symbol) found = contract;
-        });
-        return found!;
-    }
+    static Contract read(string symbol) => Contracts.Read(new StringReader(MAP)).Single(row => (row.Document, row.Symbol) == ("QVX_MAPTOWER", symbol)).Contract;
 
     [Fact]
     public void A_row_of_a_contract_tells_many_children_and_the_ways_between_them()
