@@ -82,7 +82,7 @@ public class Wall : BeamOnCamEdge
     {
         float x = px, y = py;
         base.update();
-        if (px != x || py != y) DangerZone.refreshDangerZone();
+        if (px != x || py != y) DangerZone.refreshInThisStep();
     }
 
     public override void HandleCollision()
