@@ -34,6 +34,7 @@ static class ContentBooks
     public static string StampOf(Group group)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData([AssetBundle.VERSION]);
         foreach (var source in group.Sources)
             foreach (var file in Directory.EnumerateFiles(Path.Combine(Root!, source), "*", SearchOption.AllDirectories)
                 .Where(file => Path.GetExtension(file) is ".cs" or ".txt").Order(StringComparer.Ordinal))
