@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Qvx.Assets;
 
 /// <summary>Every document: what is drawn, and placeholders for the rest.</summary>
@@ -11,25 +13,36 @@ public static class ArtBook
                 .. BossDrawings.ALL, .. StoryDrawings.ALL,
         ]).ToLookup(row => row.Document, row => row.Draw);
 
+    static readonly (ModelFlashAnimation Row, string Member)[] ROWS =
+    [
+        .. typeof(ModelFlashAnimationEnum).GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Where(field => field.FieldType == typeof(ModelFlashAnimation))
+            .Select(field => ((ModelFlashAnimation)field.GetValue(null)!, field.Name))
+            .Where(pair => pair.Item1.modelFla != null && !pair.Item1.isNull),
+    ];
+
     public static IEnumerable<ModelFla> Documents => ModelFlaEnum.ALL.toArray();
 
-    /// <summary>Problems come back in words.</summary>
+    /// <summary>Problems of drawn art come back in words.</summary>
     public static ModelFlaAsset Draw(ModelFla row, out ArtReport report)
     {
         var document = new Document(row);
         foreach (var draw in DRAWN[row]) draw(document);
         AppearArt.Draw(document);
         report = new ArtReport();
-        var placeholder = new Placeholder(document);
-        foreach (var (id, contract) in Contracts.In(row))
+        foreach (var (animation, member) in ROWS)
         {
-            if (document.Has(id)) report.Drawn++;
-            else
+            if (animation.modelFla != row) continue;
+            var contract = Contracts.Of(animation);
+            if (!document.Has(animation.id!))
             {
-                placeholder.Draw(id, contract);
-                report.Generated.Add(id);
+                Placeholder.Draw(document, animation, member, contract);
+                if (contract == null) report.Unknown++;
+                else report.Generated++;
+                continue;
             }
-            report.Problems.AddRange(contract.Check(document, document.Get(id)).Select(problem => $"{row.id}/{id}: {problem}"));
+            if (contract != null) report.Problems.AddRange(contract.Check(document).Select(problem => $"{row.id}/{animation.id}: {problem}"));
+            report.Drawn++;
         }
         return document.Build();
     }
@@ -38,7 +51,6 @@ public static class ArtBook
 /// <summary>How far the art of a document is.</summary>
 public sealed class ArtReport
 {
-    public int Drawn;
-    public readonly List<string> Generated = [];
+    public int Drawn, Generated, Unknown;
     public readonly List<string> Problems = [];
 }

@@ -22,8 +22,7 @@ public static class Json
             using var document = JsonDocument.Parse(text, READING);
             return valueOf(document.RootElement);
         }
-        // half a letter pair is no text, and shows only when it is taken out
-        catch (Exception e) when (e is JsonException or InvalidOperationException)
+        catch (JsonException)
         {
             return null;
         }

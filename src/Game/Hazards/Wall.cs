@@ -26,7 +26,9 @@ public class Wall : BeamOnCamEdge
     {
         offset = 0;
         startColAtStart = true;
-        logicRenderBasedOnWarning.setFrames(AttackFrames.WALL);
+        logicRenderBasedOnWarning.frameToStrike = 90;
+        logicRenderBasedOnWarning.frameToIdle = 100;
+        logicRenderBasedOnWarning.frameToOutro = 113;
         setRandomSide();
         nextOnIsHorizontal = !nextOnIsHorizontal;
     }
@@ -82,7 +84,7 @@ public class Wall : BeamOnCamEdge
     {
         float x = px, y = py;
         base.update();
-        if (px != x || py != y) DangerZone.refreshInThisStep();
+        if (px != x || py != y) DangerZone.refreshDangerZone();
     }
 
     public override void HandleCollision()

@@ -10,7 +10,6 @@ public class SaveGameManager
 
     public AutoSaveIcon? saveIcon;
     bool m_SaveAgain;
-    SaveWarning? warning;
 
     /// <summary>A write is on its way.</summary>
     public bool m_IsBusy { get; private set; }
@@ -60,15 +59,7 @@ public class SaveGameManager
     bool isRead(byte[]? bytes)
     {
         if (bytes is not { Length: > 0 }) return false;
-        try
-        {
-            if (OnGameLoad(bytes)) return true;
-        }
-        // damage that nobody thought of must not cost the save before it
-        catch (Exception e)
-        {
-            Log.Error("The save cannot be understood: " + e.Message);
-        }
+        if (OnGameLoad(bytes)) return true;
         // the next save would overwrite what somebody may still mend
         if (Storage.Player.SetAside(UNREADABLE, bytes) == null) throw new IOException("No room to keep what cannot be read");
         return false;
@@ -94,7 +85,7 @@ public class SaveGameManager
 
     async void write(byte[] bytes, bool mayTryAgain)
     {
-        if (warning == null) saveIcon ??= new AutoSaveIcon();
+        saveIcon ??= new AutoSaveIcon();
         m_IsBusy = true;
         var isWritten = false;
         try
@@ -114,20 +105,9 @@ public class SaveGameManager
         }
         saveIcon?.SelfDestruct();
         saveIcon = null;
-        tell(isWritten);
         if (!m_SaveAgain) return;
         m_SaveAgain = false;
         Save();
-    }
-
-    void tell(bool isWritten)
-    {
-        if (!isWritten) warning ??= new SaveWarning();
-        else
-        {
-            warning?.destroy();
-            warning = null;
-        }
     }
 
     public void Clear() => MetaGameProgress.instance.Clear();
