@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Qvx.Assets;
 
 /// <summary>Every document: what is drawn, and placeholders for the rest.</summary>
@@ -13,36 +11,25 @@ public static class ArtBook
                 .. BossDrawings.ALL, .. StoryDrawings.ALL,
         ]).ToLookup(row => row.Document, row => row.Draw);
 
-    static readonly (ModelFlashAnimation Row, string Member)[] ROWS =
-    [
-        .. typeof(ModelFlashAnimationEnum).GetFields(BindingFlags.Public | BindingFlags.Static)
-            .Where(field => field.FieldType == typeof(ModelFlashAnimation))
-            .Select(field => ((ModelFlashAnimation)field.GetValue(null)!, field.Name))
-            .Where(pair => pair.Item1.modelFla != null && !pair.Item1.isNull),
-    ];
-
     public static IEnumerable<ModelFla> Documents => ModelFlaEnum.ALL.toArray();
 
-    /// <summary>Problems of drawn art come back in words.</summary>
+    /// <summary>Problems come back in words.</summary>
     public static ModelFlaAsset Draw(ModelFla row, out ArtReport report)
     {
         var document = new Document(row);
         foreach (var draw in DRAWN[row]) draw(document);
         AppearArt.Draw(document);
         report = new ArtReport();
-        foreach (var (animation, member) in ROWS)
+        var placeholder = new Placeholder(document);
+        foreach (var (id, contract) in Contracts.In(row))
         {
-            if (animation.modelFla != row) continue;
-            var contract = Contracts.Of(animation);
-            if (!document.Has(animation.id!))
+            if (document.Has(id)) report.Drawn++;
+            else
             {
-                Placeholder.Draw(document, animation, member, contract);
-                if (contract == null) report.Unknown++;
-                else report.Generated++;
-                continue;
+                placeholder.Draw(id, contract);
+                report.Generated.Add(id);
             }
-            if (contract != null) report.Problems.AddRange(contract.Check(document).Select(problem => $"{row.id}/{animation.id}: {problem}"));
-            report.Drawn++;
+            report.Problems.AddRange(contract.Check(document, document.Get(id)).Select(problem => $"{row.id}/{id}: {problem}"));
         }
         return document.Build();
     }
@@ -51,6 +38,7 @@ public static class ArtBook
 /// <summary>How far the art of a document is.</summary>
 public sealed class ArtReport
 {
-    public int Drawn, Generated, Unknown;
+    public int Drawn;
+    public readonly List<string> Generated = [];
     public readonly List<string> Problems = [];
 }

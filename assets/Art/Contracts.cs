@@ -1,94 +1,161 @@
+using System.Globalization;
 using System.Reflection;
-using static Qvx.Game.ModelFlashAnimationEnum;
 
 namespace Qvx.Assets;
 
-/// <summary>What code relies on, symbol by symbol.</summary>
+/// <summary>
+/// What code relies on, symbol by symbol: the texts named Contracts.txt beside the art. A row is a clip and indented rows are its children:
+/// <code>
+/// # QVX_MAPCAVERN                             the document
+/// MAP_CAVERN 20 640x480                       frames and size
+///   nodeTop0..3 2 2000,800 +0,-200            four children in a row
+///   birdMc 90 0,0 >200,0 *1.5 @land           goes somewhere, has a scale and a label
+///   [okBtn]                                   a button
+///   panelMc:9>'nameTxt'                       a text in a clip of nine frames
+///   camSpot 100,200 =FX_CAM_SPOT              of a symbol that code looks for
+///   nodeTop3 + nodeTop0                       a way between two nodes; "-" closes one
+/// FX_PISTON 22 hurts:6-20                     by collision shapes; "links" and "parts" are other ways to hurt
+/// ENEMY_BEAM strikes:BEAM                     code hits; the frames stand in the game
+/// </code>
+/// </summary>
 static class Contracts
 {
-    const string PLAYERS = "player1Mc:4 player2Mc:4 player3Mc:4 player4Mc:4";
+    /// <summary>Around texts and buttons.</summary>
+    static readonly char[] MARKS = ['\'', '[', ']'];
 
-    static readonly Dictionary<ModelFlashAnimation, Contract> ALL = ((Contract[])
-    [
-        // heroes
-        new(HERO_ANIM, 12, "heroContainerMc:12>heroMc:12>life1Mc:13 heroContainerMc>heroBackMc:12 heroContainerMc>heroShieldMc:6"),
-        new(HERO_SHAPE, 12, "shape1Mc"),
-        new(HERO_COOLDOWN_ANIM, 1, "cooldownMc:10"),
-        new(HERO_COOLDOWN_DISCONNECT, 1, "cooldownMc:10"),
-        new(HERO_NAME, 1, "'player_name_TXT'"),
-        new(HERO_GHOST_ANIM, 2, "heroMc:6 helpMc:6 cooldownMc>cooldownMc:10"),
-        .. end(
-            HERO_DASH_ANIM, HERO_DIE_ANIM, HERO_RESPAWN1_ANIM, HERO_RESPAWN2_ANIM, HERO_RESPAWN3_ANIM, HERO_RESPAWN4_ANIM,
-            HERO_RESPAWN_STAR, HERO_RESPAWN_CROSS),
-        .. end(HERO_PARTICULE_CIRCLE, HERO_PARTICULE_PENTAGONE, HERO_PARTICULE_SNOWFLAKE, HERO_PARTICULE_SQUARE, HERO_PARTICULE_TRIANGLE, HERO_PARTICULE_X),
+    static readonly Dictionary<(string Document, string Symbol), Contract> ALL = read();
 
-        // the stage
-        new(FX_CHECKPOINT_ANIM, 1, "checkpointMc"),
-        new(FX_SPEED_LINE_ANIM, 155),
-        new(FX_BACKGROUND_PARALLAX1_ANIM, 1) { Width = 300 },
-        new(FX_BG_INGAME_ANIM, 9),
-        new(FX_CROWNANIM, 2, "crownMc:4"),
-        .. end(FX_SPEED_LINE_END_ANIM, FX_RIPPLE_ANIM, FX_EXCLAMATION_SQUARE, FX_CHECKPOINT_REACHED_ANIM),
-        new(FX_TUTORIAL_TRIANGLE_TO_COLLECT_ANIM, 2),
-        new(FX_TUTORIAL_TRIANGLE_COLLECTED_ANIM, 136, "nodeBlue nodeYellow nodeGreen nodeOrange"),
-        .. tiles(FX_SQUARE_CONSTRUCTION_ANIM_ANIM, FX_PENTAGON_CONSTRUCTION_ANIM_ANIM, FX_CIRCLE_CONSTRUCTION_ANIM_ANIM),
-        .. tiles(FX_SQUARE_CONSTRUCTION_CHALLENGE_ANIM, FX_PENTAGON_CONSTRUCTION_CHALLENGE_ANIM, FX_CIRCLE_CONSTRUCTION_CHALLENGE_ANIM),
-        new(FX_TRIANGLE_CONSTRUCTION_ANIM_ANIM, 2, "squareMc>cardMc square2"),
-        new(FX_TRIANGLE_CONSTRUCTION_CHALLENGE_ANIM, 2, "squareMc>cardMc square2"),
+    public static Contract? Of(ModelFlashAnimation row) => ALL.GetValueOrDefault((row.modelFla!.id!, row.id!));
+    public static IEnumerable<(string Symbol, Contract Contract)> In(ModelFla document) =>
+        ALL.Where(row => row.Key.Document == document.id).Select(row => (row.Key.Symbol, row.Value));
 
-        // attacks
-        .. beams(
-            ENEMY_BEAM_ANIM, ENEMY_BEAM_2_ANIM, ENEMY_BEAM_3_ANIM, ENEMY_BEAM_ZIPPER, ENEMY_BEAM_ZIPPER_SMALL, ENEMY_BEAM_BLESS_ZIP_M,
-            ENEMY_BEAM_BLESS_ZIP_S),
-        .. walls(ENEMY_WALL_ANIM, ENEMY_WALL_ZIPPER, ENEMY_WALL_ZIPPER_MEDIUM),
-        new(ENEMY_BLACK_HOLE_ANIM, 231, "warningMc whiteAnimMc:2"),
-        new(ENEMY_SQUARE_ANIM, 1) { Hits = true },
-        new(ENEMY_REDAMMO_ANIM, 1) { Hits = true },
-        .. end(ENEMY_APPEAR_ANIM, ENEMY_APPEAR_SQUARE_ANIM),
-        new(FX_SQUARE_CORNER_ANIM, 162) { Strike = 155, Outro = 161, Hits = true },
-        .. appears(),
-        .. balls(),
-        new(ENEMY_WALLROUND2_ANIM, 82, "animMc:82") { Strike = 60, Outro = 81 },
-        new(ENEMY_WALLROUND2_NOSPIKES, 82, "animMc:82") { Strike = 60, Outro = 81 },
-        new(ENEMY_WALLWITHROUNDONTOP_ANIM, 82, "animMc:82") { Strike = 60, Outro = 81 },
-        new(ENEMY_WALLROUND3_ANIM, 90) { Strike = 60, Outro = 81 },
-
-        // screens
-        new(UI_INGAME_ANIM, 1, "progressMc>progressIntroMc:109 progressMc>progressCheckPointMc>cursorSquareMc"),
-        new(FX_CHECKPOINTINUI_ANIM, 1),
-        new(UI_LIVES_ANIM, 1000),
-        new(UI_INGAMELEVELCREDITS_ANIM, 60, "titleMc>'titleTxt' artistMc>'artistTxt' artistMc>'byTxt' hardModeMc casualModeMc casualModeAddMc"),
-        new(UI_ASSISTMODE, 1, "detailsMc>'assistTxt'"),
-        new(UI_GAMEOVER_ANIM, 340),
-        new(UI_NEWPLAYER_ANIM, 131, "squareMc:6 " + string.Join(' ', PLAYERS.Split(' ').Select(player => "zoomInMc>" + player))),
-        new(UI_POPUPOKONLY_ANIM, 36, "headerMc>'headerTxt' contentMc>'msg1Txt' contentMc>'msg2Txt' [buttonTutoMc]"),
-        new(UI_AUTOSAVEICON_ANIM, 2),
-        new(EMPTY, 1),
-    ]).Concat(scenes()).GroupBy(contract => contract.Row)
-        .ToDictionary(contracts => contracts.Key, contracts => contracts.Aggregate((one, more) => one.With(more)));
-
-    public static Contract? Of(ModelFlashAnimation row) => ALL.GetValueOrDefault(row);
+    static Dictionary<(string, string), Contract> read()
+    {
+        var all = new Dictionary<(string, string), Contract>();
+        var assembly = Assembly.GetExecutingAssembly();
+        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.EndsWith("Contracts.txt", StringComparison.Ordinal)))
+        {
+            using var reader = new StreamReader(assembly.GetManifestResourceStream(name)!);
+            foreach (var (document, symbol, contract) in Read(reader)) all.Add((document, symbol), contract);
+        }
+        foreach (var scene in scenes())
+        {
+            var key = (scene.row.modelFla!.id!, scene.row.id!);
+            if (!all.TryGetValue(key, out var contract)) all.Add(key, contract = new Contract());
+            contract.Ask(scene);
+        }
+        return all;
+    }
 
     /// <summary>Scenes are tables of the game, each in a static field of its own.</summary>
-    static IEnumerable<Contract> scenes() =>
+    static IEnumerable<ICues> scenes() =>
         from type in typeof(ICues).Assembly.GetTypes()
         where !type.ContainsGenericParameters
         from field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly)
         where typeof(ICues).IsAssignableFrom(field.FieldType)
-        select Contract.Of((ICues)field.GetValue(null)!);
+        select (ICues)field.GetValue(null)!;
 
-    /// <summary>Somebody waits for their end, which clips of one frame never have.</summary>
-    static IEnumerable<Contract> end(params ModelFlashAnimation[] rows) => rows.Select(row => new Contract(row, 2));
+    public static List<(string Document, string Symbol, Contract Contract)> Read(TextReader text)
+    {
+        var all = new List<(string, string, Contract)>();
+        var document = "";
+        var open = new List<Contract>();
+        while (text.ReadLine() is { } line)
+        {
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0) continue;
+            if (words[0] == "#")
+            {
+                document = words[1];
+                continue;
+            }
+            var depth = (line.Length - line.TrimStart().Length) / 2;
+            open.RemoveRange(depth, open.Count - depth);
+            if (words.Length == 3 && words[1] is "+" or "-") open[^1].Ways.Add((words[0], words[2], words[1] == "+"));
+            else if (depth > 0) open.Add(addChildren(open[^1], words));
+            else
+            {
+                var contract = new Contract();
+                foreach (var word in words.Skip(1)) describe(contract, word);
+                all.Add((document, words[0], contract));
+                open.Add(contract);
+            }
+        }
+        return all;
+    }
 
-    static IEnumerable<Contract> tiles(params ModelFlashAnimation[] rows) =>
-        rows.Select(row => new Contract(row, 2, "squareMc>cardMc") { Width = 100, Height = 100 });
-    static IEnumerable<Contract> beams(params ModelFlashAnimation[] rows) => rows.Select(row => new Contract(row, 151, "beamMc:151>warningMc"));
-    static IEnumerable<Contract> walls(params ModelFlashAnimation[] rows) => rows.Select(row => new Contract(row, 121, "beamMc:121>wallMc>collMc"));
+    static Contract addChildren(Contract parent, string[] words)
+    {
+        var path = words[0].Split('>');
+        foreach (var step in path[..^1])
+        {
+            var name = step.Split(':');
+            var known = parent.Children.Find(one => one.Name == name[0].Trim(MARKS));
+            var holder = known?.Clip ?? new Contract();
+            if (name.Length > 1) holder.Frames = (int)number(name[1]);
+            if (known == null) parent.Children.AddRange(Names(name[0]).Select(name => child(name, holder)));
+            parent = holder;
+        }
+        var last = path[^1].Split(':');
+        var clip = new Contract { Frames = last.Length > 1 ? (int)number(last[1]) : 1 };
+        (float X, float Y) apart = (0, 0);
+        var place = new Contract.Child("", clip);
+        foreach (var word in words.Skip(1))
+        {
+            if (word[0] == '+') apart = pair(word[1..]);
+            else if (word[0] == '>') place = place with { Goal = pair(word[1..]) };
+            else if (word[0] == '*') place = place with { Scale = number(word[1..]) };
+            else if (word[0] == '=') place = place with { Mark = word[1..] };
+            else if (word.Contains(',')) place = place with { X = pair(word).X, Y = pair(word).Y, IsPlaced = true };
+            else describe(clip, word);
+        }
+        foreach (var name in Names(last[0]))
+        {
+            var known = child(name, clip);
+            parent.Children.Add(place with { Name = known.Name, IsText = known.IsText, IsButton = known.IsButton });
+            place = place with { X = place.X + apart.X, Y = place.Y + apart.Y };
+        }
+        return clip;
+    }
 
-    static IEnumerable<Contract> balls() => from row in ALL_ROUND_SPIKES.toArray() select new Contract((ModelFlashAnimation)row, 1) { Hits = true };
+    static Contract.Child child(string name, Contract clip) =>
+        new(name.Trim(MARKS), clip) { IsText = name[0] == '\'', IsButton = name[0] == '[' };
 
-    static IEnumerable<Contract> appears() =>
-        from row in ALL_APPEAR.toArray().SelectMany(row => new[] { (ModelFlashAnimation)row, getFromId(row.id + "_PS") })
-        where !row.isNull
-        select new Contract(row, 151) { Strike = 120, Outro = 150, Hits = true, Width = 20, Height = 20 };
+    /// <summary>"player1..4Mc" are four.</summary>
+    static IEnumerable<string> Names(string name)
+    {
+        var dots = name.IndexOf("..", StringComparison.Ordinal);
+        if (dots < 0) return [name];
+        int from = dots, to = dots + 2;
+        while (from > 0 && char.IsDigit(name[from - 1])) from--;
+        while (to < name.Length && char.IsDigit(name[to])) to++;
+        int first = (int)number(name[from..dots]), last = (int)number(name[(dots + 2)..to]);
+        return Enumerable.Range(first, last - first + 1).Select(i => name[..from] + i + name[to..]);
+    }
+
+    static void describe(Contract contract, string word)
+    {
+        if (word[0] == '@') contract.Labels.Add(word[1..]);
+        else if (char.IsLower(word[0])) threaten(contract, word.Split(':'));
+        else if (word.Split('x') is [var width, var height]) (contract.Width, contract.Height) = (number(width), number(height));
+        else contract.Frames = (int)number(word);
+    }
+
+    static void threaten(Contract contract, string[] words)
+    {
+        contract.Danger |= Enum.Parse<Danger>(words[0], ignoreCase: true);
+        if (words.Length == 1) return;
+        if (typeof(AttackFrames).GetField(words[1])?.GetValue(null) is AttackFrames attack)
+        {
+            (contract.Strike, contract.End) = (attack.strike, attack.outro - 1);
+            contract.Frames = Math.Max(contract.Frames, attack.outro + 1);
+            return;
+        }
+        var span = words[1].Split('-');
+        contract.Strike = (int)number(span[0]);
+        if (span[1] != "") contract.End = (int)number(span[1]);
+    }
+
+    static (float X, float Y) pair(string word) => (number(word[..word.IndexOf(',')]), number(word[(word.IndexOf(',') + 1)..]));
+    static float number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 }

@@ -1,60 +1,113 @@
 using static Qvx.Assets.Palette;
+using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Plain but correct symbols in place of art that is not drawn yet.</summary>
-static class Placeholder
+/// <summary>Plain but correct symbols in place of art that is not drawn yet. They keep their contracts.</summary>
+sealed class Placeholder(Document document)
 {
-    const int USUAL_FRAMES = 60;
+    const float PIECE = 50;
 
-    public static void Draw(Document document, ModelFlashAnimation row, string member, Contract? contract)
+    // children in a row share their clip
+    readonly Dictionary<Contract, Symbol> drawn = [];
+
+    public Symbol Draw(string id, Contract contract)
     {
-        var symbol = document.Symbol(row, contract?.Frames ?? USUAL_FRAMES);
-        if (contract == null) drawByRole(symbol, member);
-        else if (contract.Strike > 0 || contract.Hits) drawAttack(symbol, contract);
-        if (contract == null) return;
-        addLabels(symbol, contract.Labels);
-        addChildren(document, symbol, contract.Tree());
+        var symbol = document.Symbol(id, contract.Frames);
+        if (id.StartsWith("UI_", StringComparison.Ordinal)) new PlainScreen(document).Draw(symbol, contract);
+        else draw(symbol, contract);
+        return symbol;
     }
 
-    static void drawByRole(Symbol symbol, string member)
+    /// <summary>Children without a place lie side by side in the room that there is.</summary>
+    void draw(Symbol symbol, Contract contract, float room = 0)
     {
-        if (member.StartsWith("ENEMY", StringComparison.Ordinal) || member.StartsWith("BOSS", StringComparison.Ordinal))
-            symbol.Put(new Sketch().Strike(Outline.Star(8, 30, 20))).To(symbol.Frames, EasingFloat.Ease.Linear).Turn(360);
-        else if (member.StartsWith("FX", StringComparison.Ordinal) || member.StartsWith("HERO", StringComparison.Ordinal))
-            symbol.Put(new Sketch(Outline.Ring(30, 24), Mist)).Scale(0.2f).To(symbol.Frames, EasingFloat.Ease.EaseOutQuad).Scale(1.5f).Alpha(0);
-        // a screen or a map without art shows nothing rather than something wrong
+        AddLabels(symbol, contract);
+        room = contract.Width ?? room;
+        // those that code counts come first
+        foreach (var child in contract.Children.Where(child => child.Number != null)) put(symbol, contract, child, room);
+        if (contract.Children.Any(child => child.Clip.IsDangerous) || contract.Width == 0) { }
+        else if (contract.Danger != Danger.None) drawAttack(symbol, contract);
+        else if (contract.Width is { } width) drawPiece(symbol, width, contract.Height ?? width);
+        drawWays(symbol, contract);
+        foreach (var child in contract.Children.Where(child => child.Number == null)) put(symbol, contract, child, room);
+    }
+
+    void put(Symbol symbol, Contract contract, Contract.Child child, float room)
+    {
+        if (child.IsText)
+        {
+            symbol.Text(child.Name, 28, 600, Cream);
+            return;
+        }
+        var loose = contract.Children.FindAll(other => !other.IsPlaced && other.Clip.Width != 0);
+        var x = child.IsPlaced || !loose.Contains(child) ? child.X : ((loose.IndexOf(child) + 0.5f) / loose.Count - 0.5f) * room;
+        var piece = symbol.Put(drawChild($"{symbol.Id}>{child.Name}", child, room / Math.Max(1, loose.Count)), nameOf(child)).At(x, child.Y).Scale(child.Scale);
+        if (child.Goal is { } goal) piece.To(symbol.Frames, Ease.Linear).At(goal.X, goal.Y);
+    }
+
+    static string nameOf(Contract.Child child) => child.Number is { } number ? "child" + number : child.Name;
+
+    Symbol drawChild(string id, Contract.Child child, float room)
+    {
+        if (child.Mark != null) return markOf(child);
+        if (drawn.TryGetValue(child.Clip, out var known)) return known;
+        var symbol = drawn[child.Clip] = document.Symbol(id, child.IsButton ? Symbol.BUTTON_FRAMES : child.Clip.Frames);
+        if (child.IsButton) symbol.Button();
+        if (child.Name.Contains("node", StringComparison.OrdinalIgnoreCase)) drawNode(symbol);
+        draw(symbol, child.Clip, room);
+        return symbol;
+    }
+
+    /// <summary>Code finds it by the name of its symbol, and reads its size and place.</summary>
+    Symbol markOf(Contract.Child child)
+    {
+        if (document.Has(child.Mark!)) return document.Get(child.Mark!);
+        var mark = document.Symbol(child.Mark!);
+        if (child.Clip.Width is { } width) mark.Put(new Sketch(Outline.Box(width, child.Clip.Height ?? width), Layer1)).Alpha(0);
+        return mark;
+    }
+
+    public static void AddLabels(Symbol symbol, Contract contract)
+    {
+        for (var i = 0; i < contract.Labels.Count; i++)
+            symbol.Label(contract.Labels[i], Math.Clamp((i + 1) * symbol.Frames / (contract.Labels.Count + 1), 2, symbol.Frames));
+    }
+
+    static void drawPiece(Symbol symbol, float width, float height)
+    {
+        var card = new Sketch().Card(Outline.Card(width, MathF.Max(4, height), MathF.Min(28, MathF.Min(width, height) / 3)), Layer2, Layer1, 4);
+        // what plays once vanishes
+        if (symbol.Frames == 2) symbol.Put(card).Until(1);
+        else symbol.Put(card);
+    }
+
+    static void drawNode(Symbol symbol) => symbol.Put(new Sketch().Card(Outline.Ellipse(46, 14), Cream, CreamEdge, 12));
+
+    /// <summary>Trails to walk on.</summary>
+    static void drawWays(Symbol symbol, Contract contract)
+    {
+        foreach (var (from, to) in contract.OpenWays())
+        {
+            for (var i = 1; i < 4; i++)
+                symbol.Put(new Sketch(Outline.Ellipse(9, 4), CreamEdge)).At(from.X + (to.X - from.X) * i / 4, from.Y + (to.Y - from.Y) * i / 4);
+        }
     }
 
     static void drawAttack(Symbol symbol, Contract contract)
     {
-        var outline = Outline.Box(contract.Width, contract.Height);
-        var outro = contract.Outro > 0 ? contract.Outro : symbol.Frames + 1;
-        if (contract.Strike > 1) symbol.Put(new Sketch().Warning(outline)).Until(contract.Strike - 1).Alpha(0).To(Math.Min(8, contract.Strike - 1)).Alpha(1);
-        symbol.Put(new Sketch().Strike(outline)).During(Math.Max(1, contract.Strike), outro - 1);
-        if (outro <= symbol.Frames) symbol.Put(new Sketch().Rest(outline)).From(outro).To(symbol.Frames).Alpha(0).Scale(1, 0.2f);
-        if (contract.Hits) symbol.HitBox(contract.Width, contract.Height).During(Math.Max(1, contract.Strike), outro - 1);
-    }
-
-    static void addLabels(Symbol symbol, string[] labels)
-    {
-        for (var i = 0; i < labels.Length; i++) symbol.Label(labels[i], 2 + i * Math.Max(1, (symbol.Frames - 2) / labels.Length));
-    }
-
-    static void addChildren(Document document, Symbol symbol, List<Contract.Child> children)
-    {
-        foreach (var child in children)
-        {
-            if (child.IsText)
-            {
-                symbol.Text(child.Name, 28, 600, Cream);
-                continue;
-            }
-            var inner = document.Symbol($"{symbol.Id}>{child.Name}", child.IsButton ? Symbol.BUTTON_FRAMES : child.Frames);
-            if (child.IsButton) inner.Button();
-            addLabels(inner, child.Labels);
-            addChildren(document, inner, child.Children);
-            symbol.Put(inner, child.Name);
-        }
+        float width = contract.Width ?? PIECE, height = contract.Height ?? PIECE;
+        int strike = contract.Strike, end = Math.Min(contract.End, symbol.Frames);
+        var outline = Outline.Box(width, height);
+        if (strike > 1) symbol.Put(new Sketch().Warning(outline)).Until(strike - 1).Alpha(0).To(Math.Min(8, strike - 1)).Alpha(1);
+        symbol.Put(new Sketch().Strike(outline)).During(strike, end);
+        if (end < symbol.Frames) symbol.Put(new Sketch().Rest(outline)).From(end + 1).To(symbol.Frames).Alpha(0).Scale(1, 0.2f);
+        if (contract.Danger.HasFlag(Danger.Hurts)) symbol.HitBox(width, height).During(strike, end);
+        if (!contract.Danger.HasFlag(Danger.Links)) return;
+        // a thick line through the longer way
+        var thick = MathF.Min(width, height);
+        var reach = (MathF.Max(width, height) - thick) / 2;
+        foreach (var side in new[] { -1, 1 })
+            symbol.Link(thick / 2, side < 0 ? "a" : "b").During(strike, end).At(width > height ? side * reach : 0, width > height ? 0 : side * reach);
     }
 }

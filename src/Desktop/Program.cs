@@ -8,12 +8,12 @@ var steps = headless >= 0 && headless + 1 < args.Length && int.TryParse(args[hea
 return CrashReport.Guard(() =>
 {
     var variant = StartVariants.choose(args);
-    using var host = new Host(new HostOptions { Title = "QVX", Arguments = args, HasWindow = steps == 0 });
+    using var host = new Host(new HostOptions { Title = "QVX", Arguments = args, HasWindow = steps == 0, IsRemembered = true, Monitor = MetaScreenInfo.chosenMonitor });
     if (steps == 0)
     {
         // random places and pieces differ from one start to the next
         SeededRandom.Shared.Seed(Random.Shared.Next());
-        _ = new QVX_Init(host, variant);
+        _ = new QVX_Init(host, variant, user: LocalUser.Read());
         host.Run();
         return;
     }

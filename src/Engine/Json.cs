@@ -22,7 +22,8 @@ public static class Json
             using var document = JsonDocument.Parse(text, READING);
             return valueOf(document.RootElement);
         }
-        catch (JsonException)
+        // half a letter pair is no text, and shows only when it is taken out
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             return null;
         }

@@ -49,8 +49,9 @@ public class CueTests
     static void generate(ICues cues)
     {
         var document = new Document(cues.row.modelFla!);
-        Placeholder.Draw(document, cues.row, "", Contract.Of(cues));
-        Assert.Empty(Contract.Of(cues).Check(document));
+        var contract = new Contract();
+        contract.Ask(cues);
+        Assert.Empty(contract.Check(document, new Placeholder(document).Draw(cues.row.id!, contract)));
         use(document);
     }
 

@@ -62,7 +62,7 @@ public class ArtTests
         var row = ModelFlashAnimationEnum.ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM;
         var piece = book.Symbol(row, frames);
         if (hurtsFrom > 0) piece.HitCircle(10).During(hurtsFrom, 149);
-        Assert.True(Contracts.Of(row)!.Check(book).Any(problem => problem.Contains(expected)), fault);
+        Assert.True(Contracts.Of(row)!.Check(book, book.Get(row.id!)).Any(problem => problem.Contains(expected)), fault);
     }
 
     [Fact]
@@ -71,9 +71,44 @@ public class ArtTests
         var row = ModelFlashAnimationEnum.ENEMY_BEAM_ANIM;
         var beam = book.Symbol("BEAM", 151);
         book.Symbol(row, 151).Put(beam, "beamMc");
-        Assert.Contains(Contracts.Of(row)!.Check(book), problem => problem.Contains("warningMc"));
+        Assert.Contains(Contracts.Of(row)!.Check(book, book.Get(row.id!)), problem => problem.Contains("warningMc"));
         beam.Put(book.Symbol("WARNING"), "warningMc");
-        Assert.Empty(Contracts.Of(row)!.Check(book));
+        Assert.Empty(Contracts.Of(row)!.Check(book, book.Get(row.id!)));
+    }
+
+    const string MAP = """
+        # QVX_MAPTOWER
+        MAP 60 @opens
+          node0..2 2 100,50 +200,0
+          node9 2 0,0 >40,0 *2
+          door0..1>[openBtn]
+          node9 + node0
+          node0 - node1
+        SAW 20 80x40 hurts:5-9
+        """;
+
+    static Contract read(string symbol) => Contracts.Read(new StringReader(MAP)).Single(row => (row.Document, row.Symbol) == ("QVX_MAPTOWER", symbol)).Contract;
+
+    [Fact]
+    public void A_row_of_a_contract_tells_many_children_and_the_ways_between_them()
+    {
+        var map = read("MAP");
+        Assert.Equal(["node0", "node1", "node2", "node9", "door0", "door1"], map.Children.Select(child => child.Name));
+        Assert.Equal((500, 50), (map.Children[2].X, map.Children[2].Y));
+        Assert.Equal((40, 0), map.Children[3].Goal);
+        Assert.True(map.Children[5].Clip.Children.Single().IsButton);
+        Assert.Equal(["node1 node2", "node9 node0"], map.OpenWays().Select(way => $"{way.From.Name} {way.To.Name}"));
+    }
+
+    [Fact]
+    public void What_is_not_drawn_yet_keeps_its_contract_and_hits_where_it_looks_solid()
+    {
+        var placeholder = new Placeholder(book);
+        foreach (var name in new[] { "MAP", "SAW" }) Assert.Empty(read(name).Check(book, placeholder.Draw(name, read(name))));
+        var record = throughBytes(book.Build());
+        Assert.Equal(2, record.getMetaDisplayObject("MAP")!.childrenAt(60).ToArray().First(child => child.name == "node9").transform.matrix.a);
+        var shape = record.getMetaDisplayObject("SAW")!.childrenAt(5).ToArray().Single(child => child.theClassName == "COL_OBJECT_RECTANGLE");
+        Assert.Equal((80 / 50f, 40 / 50f), (shape.transform.matrix.a, shape.transform.matrix.d));
     }
 
     [Fact]

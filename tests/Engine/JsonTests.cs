@@ -23,6 +23,8 @@ public class JsonTests
     [InlineData("")]
     [InlineData(null)]
     [InlineData("plain")]
+    [InlineData("""{"a":"\ud800"}""")]
+    [InlineData("""{"\ud800":1}""")]
     public void Text_that_cannot_be_read_is_nothing(string? text) => Assert.Null(Json.Read(text));
 
     [Fact]

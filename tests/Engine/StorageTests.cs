@@ -30,6 +30,25 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(bytes("next"), storage.Read("save"));
     }
 
+    [Theory]
+    [InlineData(3, "new")]
+    [InlineData(int.MaxValue, "old")]
+    public void a_file_that_is_open_elsewhere_is_tried_again(int failures, string expected)
+    {
+        storage.Write("save", bytes("old"));
+        var rename = storage.Rename;
+        storage.Rename = (from, to) =>
+        {
+            if (failures-- > 0) throw new UnauthorizedAccessException("a scanner looks into it");
+            rename(from, to);
+        };
+        var error = Record.Exception(() => storage.Write("save", bytes("new")));
+        Assert.Equal((expected == "old", expected), (error != null, Encoding.UTF8.GetString(storage.Read("save")!)));
+    }
+
+    [Fact]
+    public void nothing_is_deleted_where_nothing_was_written() => new Storage(Path.Combine(storage.Folder, "no such folder")).Delete("save");
+
     [Fact]
     public void what_cannot_be_read_is_never_overwritten()
     {

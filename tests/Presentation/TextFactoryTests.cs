@@ -10,9 +10,21 @@ public class TextFactoryTests
         Assert.Equal(0, TextFactory.NULL.id);
         Assert.Equal(" ", TextFactory.NULL.getText());
         Assert.Equal(748, TextFactory.AUTO_DISCOVER_YORV_PELAXIN_0.id);
-        Assert.Equal(749, ModelLanguageEnum.ENGLISH.texts.length);
+        // the last two are about the machine
+        Assert.Equal(751, ModelLanguageEnum.ENGLISH.texts.length);
         Assert.Equal(385, TextFactory.AUTO_TEXT.length);
     }
+
+    [Theory]
+    [InlineData("de DE", "de")]
+    [InlineData("pt PT", "pt")]
+    [InlineData("pt BR", "pt-BR")]
+    [InlineData("zh CN", "zh-Hans")]
+    [InlineData("zh TW", "zh-Hant")]
+    [InlineData("nl NL, fr CA, de AT", "fr")]
+    [InlineData("nl NL", "")]
+    public void the_game_speaks_the_first_language_of_the_system_that_it_knows(string preferred, string expected) =>
+        Assert.Equal(expected, ModelLanguageEnum.getFromSystem(preferred.Split(", ").Select(pair => (pair[..2], pair[3..]))).id);
 
     [Theory]
     [InlineData("AUTO_JOYSTICKS_0", true)]

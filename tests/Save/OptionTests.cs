@@ -102,11 +102,11 @@ public class OptionTests
             screen.metaResolution.setPrevResolution();
             Assert.Equal(sizes.Count - 1, screen.metaResolution.getIndexOfResolutionInScreensArray());
 
-            (screen.metaResolution.width, screen.metaResolution.height) = (123, 45);
+            // any size will do, and a save from another machine does not change it
+            (screen.metaResolution.width, screen.metaResolution.height) = (800, 601);
             settings.applyVideoSettings();
-            settings.decode([]);
-            Assert.True(screen.metaResolution.isResolutionValid());
-            Assert.Equal((screen.metaResolution.width, screen.metaResolution.height), (host.Window!.Width, host.Window.Height));
+            settings.decode((Dictionary<string, object?>?)Json.Read("""{"metaScreenInfo":{"metaResolution":{"width":1920,"height":1080}}}"""));
+            Assert.Equal((800, 601, 800, 601), (screen.metaResolution.width, screen.metaResolution.height, host.Window!.Width, host.Window.Height));
         }
         finally
         {

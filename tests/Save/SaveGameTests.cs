@@ -204,12 +204,14 @@ public sealed class SaveGameTests : IDisposable
     {
         "nothing" => [],
         "noise" => [3, 1, 4, 1, 5],
+        "half a letter" => SaveFile.write("""{"metaPlayerProfile":{"bp":9,"name":"\ud800"}}"""),
         _ => SaveFile.write("""{"metaPlayerProfile":{"bp":9},"metaStats":7}"""),
     };
 
     [Theory]
     [InlineData("nothing")]
     [InlineData("noise")]
+    [InlineData("half a letter")]
     [InlineData("readable half way")]
     public void Behind_an_unreadable_save_the_one_before_it_counts(string kind)
     {
@@ -237,6 +239,7 @@ public sealed class SaveGameTests : IDisposable
     [Theory]
     [InlineData("nothing")]
     [InlineData("noise")]
+    [InlineData("half a letter")]
     [InlineData("readable half way")]
     public void An_only_save_that_is_unreadable_is_kept_and_the_player_asked(string kind)
     {
@@ -281,6 +284,23 @@ public sealed class SaveGameTests : IDisposable
             if (isNewSave) Input.Send(pad, PadButton.Down, asked == 90);
             Input.Send(pad, PadButton.South, asked == 100);
         });
+    }
+
+    [Fact]
+    public void A_save_that_cannot_be_opened_survives_a_new_one()
+    {
+        progress.metaPlayerProfile.bp = 100;
+        save();
+        var good = File.ReadAllBytes(file);
+        restart();
+        storage.BeforeStep = step => throw new IOException("locked by another program: " + step);
+        load();
+        storage.BeforeStep = null;
+        Assert.True(VersionInfo.SaveDataLoadError);
+        VersionInfo.useSave = true;
+        save();
+        save();
+        Assert.Contains(Directory.GetFiles(storage.Folder), path => File.ReadAllBytes(path).SequenceEqual(good));
     }
 
     sealed class FailingSlot : ISaveData
@@ -377,6 +397,22 @@ public sealed class SaveGameTests : IDisposable
         Assert.Equal(2, slot.Written.Count);
         Assert.Contains("\"bp\":3", slot.Written[1].Replace(" ", ""));
         Assert.False(SaveGameManager.instance.m_IsBusy);
+    }
+
+    [Fact]
+    public void A_word_stays_on_the_screen_until_a_save_works()
+    {
+        static bool isShown() => UIBase.manager.hasInstanceOf<SaveWarning>();
+        storage.BeforeStep = _ => throw new IOException("No space left on device");
+        save();
+        save();
+        Assert.Equal(1, UIBase.manager.actorList.Count(actor => actor is SaveWarning));
+        storage.BeforeStep = null;
+        // it asks by itself
+        for (var i = 0; i < 600; i++) UIBase.manager.update();
+        finish(() => SaveGameManager.instance.m_IsBusy);
+        UIBase.manager.update();
+        Assert.False(isShown());
     }
 
     [Fact]

@@ -24,7 +24,8 @@ public abstract class ScreenStage
             var document = new Document(rowsOfOne.Key);
             foreach (var (row, frames, children) in rowsOfOne)
             {
-                Placeholder.Draw(document, row, "", new Contract(row, frames, children));
+                var rowsOfContract = $"{row.id} {frames}\n  {children.Replace(" ", "\n  ")}";
+                new Placeholder(document).Draw(row.id!, Contracts.Read(new StringReader(rowsOfContract))[0].Contract);
                 var buttons = document.Get(row.id!).Parts.Where(part => part.Clip?.EndsWith("Btn") == true).ToArray();
                 for (var i = 0; i < buttons.Length; i++)
                 {

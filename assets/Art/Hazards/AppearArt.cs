@@ -6,7 +6,8 @@ namespace Qvx.Assets;
 /// <summary>The small pieces that lines, wheels and swarms are made of. They rise, warn, strike and crumble, each in its own outline.</summary>
 static class AppearArt
 {
-    const int STRIKE = 120, OUTRO = 150, END = 164;
+    const int END = 164;
+    static readonly int STRIKE = AttackFrames.PIECE.strike, OUTRO = AttackFrames.PIECE.outro;
     const float SIZE = 20;
 
     public static void Draw(Document book)

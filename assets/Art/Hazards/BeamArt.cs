@@ -7,7 +7,8 @@ namespace Qvx.Assets;
 /// <summary>Rays. They begin at their origin and point right; code sets their thickness and walks them through their frames.</summary>
 static class BeamArt
 {
-    const int STRIKE = 120, OUTRO = 150, END = 165;
+    const int END = 165;
+    static readonly int STRIKE = AttackFrames.BEAM.strike, OUTRO = AttackFrames.BEAM.outro;
     const float HALF = 12.5f;
 
     /// <summary>Long pieces are laid out of equal ones, in which dashes and hatch come out even.</summary>

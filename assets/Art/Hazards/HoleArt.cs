@@ -6,7 +6,8 @@ namespace Qvx.Assets;
 /// <summary>The black hole: a disc of blades around nothing.</summary>
 static class HoleArt
 {
-    const int STRIKE = 120, OUTRO = 230, END = 246;
+    const int END = 246;
+    static readonly int STRIKE = AttackFrames.BLACK_HOLE.strike, OUTRO = AttackFrames.BLACK_HOLE.outro;
     const float RADIUS = 180;
 
     public static void Draw(Document book)

@@ -32,12 +32,13 @@ static class PieceArt
         stay.Put(new Sketch().Strike(Outline.Square(39), 4).Fill(Outline.Square(13), Shade)).Scale(1.25f).To(8).Scale(0.96f).To(12).Scale(1);
 
         var corner = book.Symbol(FX_SQUARE_CORNER_ANIM, 176);
-        AppearArt.Life(corner, Outline.Square(110), 155, 161, 176, sketch =>
+        var (strike, _, outro) = AttackFrames.SQUARE_CORNER;
+        AppearArt.Life(corner, Outline.Square(110), strike, outro, 176, sketch =>
         {
             foreach (var turn in new[] { 45, 135, 225, 315 }) sketch.Fill(Outline.Polygon(16, -16, 46, 0, 16, 16).At(0, 0, turn), Shade);
             return sketch.Fill(Outline.Square(22), Ink);
         });
-        corner.HitBox(106, 106).During(155, 160);
+        corner.HitBox(106, 106).During(strike, outro - 1);
     }
 
     public static void DrawBalls(Document book)

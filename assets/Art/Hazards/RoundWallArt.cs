@@ -7,7 +7,8 @@ namespace Qvx.Assets;
 /// <summary>Thin bars with a head, which rise at a point, reach out to the left and slide away. Code walks "animMc" through its frames.</summary>
 static class RoundWallArt
 {
-    const int STRIKE = 60, FULL = 78, OUTRO = 81;
+    const int FULL = 78;
+    static readonly int STRIKE = AttackFrames.ROUND_WALL.strike, OUTRO = AttackFrames.ROUND_WALL.outro;
     const float HALF = 10, LENGTH = 2000;
 
     public static void Draw(Document book)

@@ -7,7 +7,8 @@ namespace Qvx.Assets;
 /// <summary>Slabs that slam in from an edge. Before and after, they lie outside the view together with the rectangle that hurts.</summary>
 static class WallArt
 {
-    const int STRIKE = 90, OUTRO = 113, END = 127;
+    const int END = 127;
+    static readonly int STRIKE = AttackFrames.WALL.strike, OUTRO = AttackFrames.WALL.outro;
     const float HALF = 82, LENGTH = 1500, AWAY = -2000;
 
     public static void Draw(Document book)

@@ -44,6 +44,14 @@ sealed class Document(ModelFla row)
         return id;
     }
 
+    /// <summary>The end of a line that hits: a clip as wide as a circle of radius 25, in which nothing shows.</summary>
+    internal string Linking()
+    {
+        const string id = "LINK_END";
+        if (!Has(id)) Symbol(id).Put(new Sketch(Outline.Circle(25), Palette.Ink)).Alpha(0);
+        return id;
+    }
+
     public ModelFlaAsset Build()
     {
         var record = new ModelFlaAsset { docName = row.id!, pictures = [.. pictures] };

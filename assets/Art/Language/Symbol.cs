@@ -37,6 +37,9 @@ sealed class Symbol(Document document, string id, int frames)
     public Piece HitCircle(float radius, string name = "colCircle") => Put(document.Hitting(true), name).Scale(radius / 25);
     public Piece HitBox(float width, float height, string name = "colBox") => Put(document.Hitting(false), name).Scale(width / 50, height / 50);
 
+    /// <summary>Clips of one group are joined: along the lines between them it hits as wide as they are.</summary>
+    public Piece Link(float radius, string name, int group = 1) => Put(document.Linking(), $"_LinkCol_{group}_{name}").Scale(radius / 25);
+
     Piece add(Piece part)
     {
         parts.Add(part);

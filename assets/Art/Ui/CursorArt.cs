@@ -1,22 +1,45 @@
 using static Qvx.Assets.Palette;
 using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Where each player is in a menu: their piece, small enough to stand before the words.</summary>
+/// <summary>The players as cursors, and what flies across screens. The game puts shapes into "heroMc" and coins into "coinMc".</summary>
 static class CursorArt
 {
-    const float SMALL = 0.6f;
+    /// <summary>When a flight begins; until then things gather themselves.</summary>
+    const int START = 17, START_FROM_RANK = 30;
+    const float SIZE = 0.62f;
 
     public static void Draw(Document book)
     {
         var cursor = book.Symbol(FX_UI_CURSOR_ANIM);
-        cursor.Put(book.Place(), "trailMc").Scale(0.5f);
-        cursor.Put(book.Place(), "heroMc").Scale(SMALL);
+        cursor.Put(book.Place(), "trailMc").Scale(SIZE);
+        cursor.Put(book.Place(), "heroMc").Scale(SIZE);
 
-        const int leaves = 12, frames = 24;
-        var dash = book.Symbol(FX_UI_CURSOR_DASH_ANIM, frames);
-        dash.Put(new Sketch(Outline.Ring(26, 21), Cream)).Scale(0.4f).To(frames, EasingFloat.Ease.EaseOutQuad).Scale(1.6f).Alpha(0);
-        dash.Put(book.Place(), "heroMc").Scale(SMALL).Hold(leaves).To(frames, EasingFloat.Ease.EaseInCubic).By(500, 0);
+        // a dash into what was chosen
+        var dash = book.Symbol(FX_UI_CURSOR_DASH_ANIM, 20);
+        dash.Put(new Sketch(Outline.Ring(20, 16), Cream)).Scale(0.4f).To(16, Ease.EaseOutQuad).Scale(2.2f).Alpha(0);
+        dash.Put(book.Place(), "heroMc").Scale(SIZE).To(3).Scale(SIZE * 1.45f, SIZE * 0.78f).At(16, 0)
+            .To(12, Ease.EaseOutQuad).At(60, 0).To(20).Scale(0);
+
+        Flies(book, FX_PARTY_LVL_UP, START).Put(book.Player(2, 30)).Pops(1);
+    }
+
+    public static void DrawCoins(Document book)
+    {
+        // it comes in, stands from frame 15 on, and hops from there whenever its bank grows
+        const int stands = 15, jump = 18;
+        book.Symbol(FX_UI_BP_COIN_WITH_FLASH_ANIM, stands + jump).Stop(stands + jump).Put(book.Coin(), "coinMc").Pops(1).Tosses(stands);
+        book.Symbol(FX_UI_BP_COIN).Put(book.Coin(), "coinMc");
+        Flies(book, FX_UI_RIBBON_REWARD_COIN_FLYING, START).Put(book.Coin(), "coinMc").Pops(1);
+        Flies(book, FX_UI_RIBBON_REWARD_COIN_FLYING_FROM_RANK, START_FROM_RANK).Put(book.Coin(), "coinMc").Pops(1);
+    }
+
+    static Symbol Flies(Document book, ModelFlashAnimation row, int start)
+    {
+        var flying = book.Symbol(row, start + 12);
+        flying.Put(new Sketch(Outline.Ring(44, 36), Cream)).Scale(0.6f).To(start, Ease.EaseOutQuad).Scale(1.5f).Alpha(0);
+        return flying;
     }
 }

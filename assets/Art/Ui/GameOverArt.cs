@@ -7,11 +7,11 @@ namespace Qvx.Assets;
 /// <summary>The pieces fall, the needle lifts, and a card asks for another try.</summary>
 static class GameOverArt
 {
-    const int IDLE = 340;
+    const int END = 700;
 
     public static void Draw(Document book)
     {
-        var over = book.Symbol(UI_GAMEOVER_ANIM, IDLE);
+        var over = book.Symbol(UI_GAMEOVER_ANIM, END);
         over.Put(new Sketch(Outline.Circle(430), Layer1)).At(-330, 90).Scale(0.7f).To(80, Ease.EaseOutQuad).Scale(1);
         // a record that runs out
         var record = book.Symbol("GAMEOVER_RECORD", 240);

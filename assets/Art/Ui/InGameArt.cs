@@ -26,6 +26,7 @@ static class InGameArt
         var casual = book.Symbol("ASSIST_DETAILS");
         casual.Put(new Sketch().Card(Outline.Card(420, 56, 0, 24, 0, 0), Cream, CreamEdge, 6)).At(190, 0);
         casual.Text("assistTxt", 28, 360, Ink).At(24, -20);
+        casual.Put(book.Symbol("ASSIST_SUN"), "sunAnimMc");
         book.Symbol(UI_ASSISTMODE, 60).Put(casual, "detailsMc").At(-560, 0).To(16, Ease.EaseOutQuad).At(-100, 0);
     }
 

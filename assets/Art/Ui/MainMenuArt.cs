@@ -17,13 +17,15 @@ static class MainMenuArt
 
     static readonly (string Name, string Text)[] BARS =
     [
-        ("storyModeBtn", ""), ("challengeModeBtn", "AUTO_CHALLENGE_1"), ("playlistBtn", "AUTO_PLAYLIST_0"), ("partyBtn", "AUTO_PARTY_1"), ("exitBtn", "AUTO_EXIT_0"),
+        ("storyModeBtn", ""), ("challengeModeBtn", "AUTO_CHALLENGE_1"), ("playlistBtn", "AUTO_PLAYLIST_0"),
+        ("partyBtn", "AUTO_PARTY_1"), ("exitBtn", "AUTO_EXIT_0"),
     ];
 
     static float length(int bar) => LONGEST - bar * SHORTER;
     // all bars speak in one size
     static readonly Lazy<float> SIZE = new(() => Math.Min(
-        BARS.Select((bar, i) => Wording.Fitting(bar.Text, LARGEST, length(i) - AROUND)).Min(), Wording.Fitting("AUTO_OPTIONS_1", LARGEST, length(BARS.Length) - 110)));
+        BARS.Select((bar, i) => Wording.Fitting(bar.Text, LARGEST, length(i) - AROUND)).Min(),
+        Wording.Fitting("AUTO_OPTIONS_1", LARGEST, length(BARS.Length) - 110)));
 
     public static void Draw(Document book)
     {
@@ -34,7 +36,8 @@ static class MainMenuArt
         menu.Put(drawColumn(book), "buttonMc").At(0, -LIFTED);
 
         // the title's prompt makes room, and is back when the title is
-        menu.Put(TitleArt.Start(book), "startTextMc").At(TitleArt.START_X, TitleArt.START_Y).Trips(-600, 0, 0, Trip.Out(1, 20), Trip.In(98, 124), Trip.Out(125, 126));
+        menu.Put(TitleArt.Start(book), "startTextMc").At(TitleArt.START_X, TitleArt.START_Y)
+            .Trips(-600, 0, 0, Trip.Out(1, 20), Trip.In(98, 124), Trip.Out(125, 126));
         menu.Places("gamertagMc", "multiplayersSwitchMc");
         menu.Put(drawUnlock(book), "unlockMc").At(740, 486);
         menu.PutJoin(72, PROMPTS_Y).Trips(0, 140, 3, TRIPS);
@@ -57,7 +60,8 @@ static class MainMenuArt
         // in, to the party and back, to the title, to the playlist, to a challenge, back from there, out once more
         Trip[] trips =
         [
-            Trip.In(1, 84), Trip.Out(84, 137), Trip.In(138, 203), Trip.Out(216, 254), Trip.Out(261, 297), Trip.Out(298, 334), Trip.In(335, 383), Trip.Out(384, COLUMN),
+            Trip.In(1, 84), Trip.Out(84, 137), Trip.In(138, 203), Trip.Out(216, 254), Trip.Out(261, 297),
+            Trip.Out(298, 334), Trip.In(335, 383), Trip.Out(384, COLUMN),
         ];
         column.Places("figureContentMc", "mcExitBtnBG", "mcBoutExit");
         // the game writes the way out here, too; ours stands on its bar

@@ -96,7 +96,10 @@ static class TitleArt
     {
         var edge = new VectorPath().MoveTo(62, -10).QuadTo(92, 210, -20, 430);
         for (float i = 0, y = 430; i < 6; i++, y -= 62) edge.LineTo(-44, y - 44).LineTo(-14, y - 62);
-        VectorPath[] parts = [edge.LineTo(-50, 10).Close(), Outline.Polygon(-66, 14, 46, -46, -60, -180, -160, -120), Outline.Circle(66), Outline.Circle(106).At(-112, -176)];
+        VectorPath[] parts =
+        [
+            edge.LineTo(-50, 10).Close(), Outline.Polygon(-66, 14, 46, -46, -60, -180, -160, -120), Outline.Circle(66), Outline.Circle(106).At(-112, -176),
+        ];
         var back = new VectorPath().MoveTo(66, 30).QuadTo(92, 210, -20, 430).QuadTo(72, 210, 56, 30).Close();
         VectorPath sided(VectorPath path) => path.At(0, 0, 0, isFront ? 1 : -1, 1);
 

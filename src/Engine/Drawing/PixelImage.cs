@@ -25,6 +25,15 @@ public sealed class PixelImage(int width, int height)
         for (var row = 0; row < height; row++) Pixels.AsSpan(row * width * 4, width * 4).CopyTo(sheet.Pixels.AsSpan(((y + row) * sheet.Width + x) * 4));
     }
 
+    public PixelImage Resized(int newWidth, int newHeight)
+    {
+        using var pixels = bitmap();
+        using var resized = pixels.Resize(new SKSizeI(newWidth, newHeight), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var result = new PixelImage(newWidth, newHeight);
+        resized.GetPixelSpan().CopyTo(result.Pixels);
+        return result;
+    }
+
     public void SavePng(string path)
     {
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);

@@ -3,6 +3,9 @@ using SDL;
 
 namespace Qvx.Engine;
 
+/// <summary>Nothing is wrong with the game: its message says what the machine lacks, and what to do.</summary>
+public sealed class CannotStartException(string message) : Exception(message);
+
 /// <summary>Keeps what is known about a crash in a file, and tells the player where.</summary>
 public static class CrashReport
 {
@@ -17,10 +20,16 @@ public static class CrashReport
             program();
             return 0;
         }
+        catch (CannotStartException e)
+        {
+            Log.Error(e.Message);
+            tell(e.Message);
+            return 1;
+        }
         catch (Exception e)
         {
             Write(e);
-            tell();
+            tell($"The game had to stop. What is known about it:\n{Storage.Player.PathOf(NAME)}");
             return 1;
         }
     }
@@ -40,8 +49,16 @@ public static class CrashReport
         }
     }
 
-    static unsafe void tell() =>
-        SDL3.SDL_ShowSimpleMessageBox(
-            SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "QVX",
-            $"The game had to stop. What is known about it:\n{Storage.Player.PathOf(NAME)}", null);
+    static unsafe void tell(string text)
+    {
+        try
+        {
+            SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "QVX", text, null);
+        }
+        catch (Exception e)
+        {
+            // a system that lacks parts of itself may not even have boxes; the terminal has the text
+            Log.Debug("No message box: " + e.Message);
+        }
+    }
 }

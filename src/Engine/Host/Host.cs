@@ -17,6 +17,8 @@ public sealed record HostOptions
     public int Height { get; init; } = 720;
     public bool IsFullScreen { get; init; }
     public int Monitor { get; init; }
+    /// <summary>Opens as it was left the last time.</summary>
+    public bool IsRemembered { get; init; }
 }
 
 /// <summary>Runs the game: fixed steps of 1/60 s, then one picture.</summary>
@@ -26,6 +28,8 @@ public sealed class Host : IDisposable
 
     /// <summary>Whoever holds up the end for longer has got stuck.</summary>
     const double LONGEST_GOODBYE = 10;
+
+    const int BETWEEN_LOOKS_MS = 20;
 
     readonly StepPacer pacer = new();
     long quitAt;
@@ -52,6 +56,8 @@ public sealed class Host : IDisposable
     public Action? Frame { get; set; }
     /// <summary>Asked each frame after a request to quit; the host stays until it says yes, for example while a save is written.</summary>
     public Func<bool>? MayQuit { get; set; }
+    /// <summary>Asked while the player is in another window; nothing steps then, unless somebody says no.</summary>
+    public Func<bool>? MayStandStill { get; set; }
 
     /// <summary>Runs until somebody quits.</summary>
     public void Run()
@@ -68,6 +74,13 @@ public sealed class Host : IDisposable
             var now = Stopwatch.GetTimestamp();
             var due = pacer.Take(Stopwatch.GetElapsedTime(last, now).TotalSeconds, isMonitorInStep());
             last = now;
+            if (standsStill())
+            {
+                Mixer.Hold();
+                show();
+                SDL3.SDL_Delay(BETWEEN_LOOKS_MS);
+                continue;
+            }
             for (var i = 0; i < due; i++) step();
             if (due > 0) show();
             else SDL3.SDL_DelayPrecise((ulong)(pacer.Wait * 1e9));
@@ -130,6 +143,9 @@ public sealed class Host : IDisposable
     {
         if (Window != null) Canvas.Scale = Atlases.Scale = Window.Scale;
     }
+
+    // who wants to quit must get to the end of what is being saved
+    bool standsStill() => quitAt == 0 && Window is { IsLeft: true } && MayStandStill?.Invoke() != false;
 
     bool isMonitorInStep() => Window is { IsVSync: true, RefreshRate: > STEPS_A_SECOND - 1 and < STEPS_A_SECOND + 1 };
 

@@ -7,14 +7,19 @@ namespace Qvx.Engine;
 public sealed class Storage(string folder)
 {
     const string NEW = ".new", BACKUP = ".bak", ASIDE = ".unreadable";
+    /// <summary>A virus scanner may have a file open for a moment.</summary>
+    const int TRIES = 10, BETWEEN_TRIES_MS = 50;
 
     /// <summary>QVX_DATA overrules the folder of the platform.</summary>
     public static Storage Player { get; set; } = new(Environment.GetEnvironmentVariable("QVX_DATA") is { Length: > 0 } own ? own : playerFolder());
 
     public string Folder { get; } = folder;
 
-    /// <summary>Called between the steps of a write, so that a test can stop it there.</summary>
+    /// <summary>Called between the steps of a read or write, so that a test can stop it there.</summary>
     public Action<string>? BeforeStep { get; set; }
+
+    /// <summary>Tests make it fail for a while, as some systems do.</summary>
+    internal Action<string, string> Rename { get; set; } = (from, to) => File.Move(from, to, overwrite: true);
 
     static string playerFolder()
     {
@@ -30,6 +35,7 @@ public sealed class Storage(string folder)
     public byte[]? Read(string name)
     {
         var path = PathOf(name);
+        BeforeStep?.Invoke("read");
         if (File.Exists(path)) return File.ReadAllBytes(path);
         return File.Exists(path + BACKUP) ? File.ReadAllBytes(path + BACKUP) : null;
     }
@@ -54,14 +60,44 @@ public sealed class Storage(string folder)
             file.Flush(flushToDisk: true);
         }
         BeforeStep?.Invoke("backup");
-        if (File.Exists(path)) File.Move(path, path + BACKUP, overwrite: true);
+        if (File.Exists(path)) move(path, path + BACKUP);
         BeforeStep?.Invoke("rename");
-        File.Move(path + NEW, path, overwrite: true);
+        move(path + NEW, path);
+    }
+
+    void move(string from, string to)
+    {
+        for (var tries = 1; ; tries++)
+            try
+            {
+                Rename(from, to);
+                return;
+            }
+            catch (Exception e) when (tries < TRIES && e is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(BETWEEN_TRIES_MS);
+            }
     }
 
     public void Delete(string name)
     {
+        if (!Directory.Exists(Folder)) return;
         foreach (var ending in new[] { "", NEW, BACKUP }) File.Delete(PathOf(name) + ending);
+    }
+
+    /// <summary>Keeps the file and its backup, whatever is in them, under names of their own that no later write touches.</summary>
+    public void SetAside(string name)
+    {
+        foreach (var path in new[] { PathOf(name), PathOf(name) + BACKUP })
+            if (File.Exists(path))
+                move(path, freeName(name));
+    }
+
+    string freeName(string name)
+    {
+        for (var i = 1; ; i++)
+            if (!File.Exists($"{PathOf(name)}{ASIDE}{i}"))
+                return $"{PathOf(name)}{ASIDE}{i}";
     }
 
     /// <summary>Keeps what cannot be read under a name of its own that no later write touches.</summary>

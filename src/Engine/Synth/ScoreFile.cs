@@ -10,6 +10,9 @@ public static class ScoreFile
     /// <summary>The kind of these assets in a bundle.</summary>
     public const string KIND = "score";
 
+    /// <summary>No song comes near these; a damaged one may claim anything.</summary>
+    const int LARGEST = 32_000_000, LONGEST_MS = 30 * 60_000;
+
     /// <summary>Rows are stored as they lie in memory, so their sizes tell a file of another version apart.</summary>
     static readonly int VERSION = layout();
 
@@ -22,8 +25,23 @@ public static class ScoreFile
 
     public static Score Read(byte[] bytes)
     {
-        using var file = new BinaryReader(new DeflateStream(new MemoryStream(bytes), CompressionMode.Decompress));
-        return read(file);
+        using var file = new BinaryReader(unpack(bytes));
+        var score = read(file);
+        return score.LengthMs is >= 0 and <= LONGEST_MS ? score : throw new InvalidDataException($"A score of {score.LengthMs} ms");
+    }
+
+    static MemoryStream unpack(byte[] bytes)
+    {
+        using var packed = new DeflateStream(new MemoryStream(bytes), CompressionMode.Decompress);
+        var plain = new MemoryStream();
+        var part = new byte[1 << 16];
+        for (int size; (size = packed.Read(part)) > 0;)
+        {
+            plain.Write(part, 0, size);
+            if (plain.Length > LARGEST) throw new InvalidDataException("A score without end");
+        }
+        plain.Position = 0;
+        return plain;
     }
 
     static void write(BinaryWriter file, Score score)
@@ -55,14 +73,14 @@ public static class ScoreFile
         if (file.ReadInt32() != VERSION) throw new InvalidDataException("This score was written by another version of the game");
         var name = file.ReadString();
         var head = rows<Head>(file)[0];
-        var sections = new Section[file.ReadInt32()];
+        var sections = new Section[file.ReadCount()];
         for (var i = 0; i < sections.Length; i++)
         {
             var title = file.ReadString();
             var place = rows<Place>(file)[0];
             sections[i] = new Section(title, place.Kind, place.FirstBar, place.Bars, place.Energy);
         }
-        var tracks = new Track[file.ReadInt32()];
+        var tracks = new Track[file.ReadCount()];
         for (var i = 0; i < tracks.Length; i++)
         {
             var title = file.ReadString();
@@ -93,9 +111,7 @@ public static class ScoreFile
 
     static T[] rows<T>(BinaryReader file) where T : unmanaged
     {
-        var count = file.ReadInt32();
-        if (count is < 0 or > 1_000_000) throw new InvalidDataException("A score with impossible counts");
-        var list = new T[count];
+        var list = new T[file.ReadCount(Unsafe.SizeOf<T>())];
         file.BaseStream.ReadExactly(MemoryMarshal.AsBytes(list.AsSpan()));
         return list;
     }

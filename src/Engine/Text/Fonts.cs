@@ -10,6 +10,8 @@ static class Fonts
 
     public static FontFace Get(TextWeight weight) => own[(int)weight] ??= load(weight);
 
+    static bool isToldMissing;
+
     /// <summary>The first face that has the letter; the game's own, which shows a box, when none does.</summary>
     public static FontFace For(int codepoint, TextWeight weight, string language)
     {
@@ -21,7 +23,8 @@ static class Fonts
             var typeface = SystemFonts.Find(script, codepoint);
             fallback = typeface == null ? null : new FontFace(typeface, true);
             fallbacks.Add(script, fallback);
-            if (fallback == null) Log.Warn($"No font for {script} on this system; its letters show as boxes");
+            if (fallback == null && !isToldMissing) Log.Warn($"No font for {script} on this system; its letters show as boxes");
+            isToldMissing |= fallback == null;
         }
         return fallback?.Has(codepoint) == true ? fallback : face;
     }

@@ -12,18 +12,25 @@ public sealed unsafe class Window : IDisposable
 {
     static readonly (int Width, int Height)[] USUAL = [(1280, 720), (1600, 900), (1920, 1080), (2560, 1440)];
 
-    readonly bool isOffscreen;
+    static readonly string DRIVERS = OperatingSystem.IsLinux() ? ", on Debian and Ubuntu also the package libgl1-mesa-dri" : "";
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly CanvasPainter painter;
+    readonly bool isOffscreen, isRemembered;
+    /// <summary>Of the framebuffer, bars included.</summary>
+    int pixelWidth, pixelHeight;
+    (int Width, int Height) ownSize;
+    SDL_WindowFlags flags => SDL_GetWindowFlags(window);
 
     internal Window(HostOptions options)
     {
-        isOffscreen = options.IsOffscreen;
+        (isOffscreen, isRemembered) = (options.IsOffscreen, options.IsRemembered);
         // elsewhere the window merely stays hidden
         if (options.IsOffscreen && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         SDL_SetAppMetadata(options.Title, null, null);
-        check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new CannotStartException($"{options.Title} needs a screen, and found none. Please start it from a desktop. ({SDL_GetError()})");
         if (!options.IsOffscreen && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("No controllers: " + SDL_GetError());
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -31,25 +38,66 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         window = SDL_CreateWindow(options.Title, options.Width, options.Height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
-        check(window != null);
-        context = SDL_GL_CreateContext(window);
-        check(context != null);
+        context = window == null ? null : SDL_GL_CreateContext(window);
+        if (context == null)
+            throw new CannotStartException($"{options.Title} needs OpenGL 3.3. Please install the newest driver of the graphics card{DRIVERS}. ({SDL_GetError()})");
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         painter = new CanvasPainter(Gl);
+        if (isOffscreen) resizePicture(options.Width, options.Height);
+        else open(options);
+        IsVSync = !isOffscreen;
+    }
+
+    void open(HostOptions options)
+    {
         if (options.Monitor > 0) MoveToMonitor(options.Monitor);
-        if (options.IsFullScreen) SetMode(options.Width, options.Height, true);
-        if (!options.IsOffscreen) SDL_ShowWindow(window);
+        var last = isRemembered ? WindowMemory.Read() : null;
+        var density = SDL_GetDisplayContentScale(SDL_GetDisplayForWindow(window));
+        if (density <= 0) density = 1;
+        IsChosen = last != null;
+        ownSize = last is { } own ? (own.Width, own.Height) : ((int)(options.Width * density), (int)(options.Height * density));
+        place(ownSize.Width, ownSize.Height);
+        SDL_ShowWindow(window);
+        if (last is { FullWidth: > 0 } full) SetMode(full.FullWidth, full.FullHeight, true);
+        else if (options.IsFullScreen) SetMode(options.Width, options.Height, true);
         readSize();
-        IsVSync = !options.IsOffscreen;
+    }
+
+    /// <summary>In the middle of its monitor, and never larger than that leaves room for.</summary>
+    void place(int width, int height)
+    {
+        SDL_Rect room;
+        int top = 0, left = 0, bottom = 0, right = 0;
+        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+        {
+            SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+            (width, height) = Shrink(width, height, room.w - left - right, room.h - top - bottom);
+        }
+        SDL_SetWindowSize(window, width, height);
+        SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED_MASK | (int)(uint)SDL_GetDisplayForWindow(window),
+            (int)SDL_WINDOWPOS_CENTERED_MASK | (int)(uint)SDL_GetDisplayForWindow(window));
+        SDL_SyncWindow(window);
+    }
+
+    /// <summary>Of the same shape, and small enough.</summary>
+    internal static (int Width, int Height) Shrink(int width, int height, int widest, int highest)
+    {
+        var scale = Math.Min(1, Math.Min(widest / (double)width, highest / (double)height));
+        return scale <= 0 ? (width, height) : ((int)(width * scale), (int)(height * scale));
     }
 
     internal GL Gl { get; }
 
+    /// <summary>The size was chosen on this machine, now or earlier.</summary>
+    public bool IsChosen { get; private set; }
+    /// <summary>The player has gone to another window, or put this one away.</summary>
+    internal bool IsLeft { get; private set; }
+
     /// <summary>In the system's units, which on some screens are larger than a pixel.</summary>
     public int Width { get; private set; }
     public int Height { get; private set; }
-    public bool IsFullScreen => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-    public bool HasFocus => isOffscreen || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+    public bool IsFullScreen => (flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+    public bool HasFocus => isOffscreen || (flags & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
 
     /// <summary>Stays off where the driver cannot do it.</summary>
     public bool IsVSync
@@ -132,11 +180,17 @@ public sealed unsafe class Window : IDisposable
 
     internal Viewport View { get; private set; }
     internal float Scale => View.Width / (float)Canvas.WIDTH;
-    internal bool IsMinimised => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
+    internal bool IsMinimised => (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
     /// <summary>Full screen takes the monitor's own mode when the size is the same, which lets the player switch away quickly.</summary>
     public void SetMode(int width, int height, bool isFullScreen)
     {
+        IsChosen = true;
+        if (isOffscreen)
+        {
+            resizePicture(width, height);
+            return;
+        }
         if (isFullScreen)
         {
             var display = SDL_GetDisplayForWindow(window);
@@ -148,11 +202,7 @@ public sealed unsafe class Window : IDisposable
         }
         SDL_SetWindowFullscreen(window, isFullScreen);
         SDL_SyncWindow(window);
-        if (!isFullScreen)
-        {
-            SDL_SetWindowSize(window, width, height);
-            SDL_SyncWindow(window);
-        }
+        if (!isFullScreen) place(width, height);
         readSize();
     }
 
@@ -174,17 +224,14 @@ public sealed unsafe class Window : IDisposable
     public Vector2 ToView(float x, float y)
     {
         var density = SDL_GetWindowPixelDensity(window);
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        return new Vector2(x * density - View.X, y * density - (height - View.Y - View.Height)) / Scale;
+        return new Vector2(x * density - View.X, y * density - (pixelHeight - View.Y - View.Height)) / Scale;
     }
 
     /// <summary>What the window shows of this canvas, black bars included.</summary>
     public PixelImage ReadPixels(Canvas canvas)
     {
         painter.Paint(canvas, View);
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
+        var (width, height) = (pixelWidth, pixelHeight);
         var rows = new byte[width * height * 4];
         fixed (byte* pixels = rows) Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         var image = new PixelImage(width, height);
@@ -200,6 +247,7 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        if (isRemembered) WindowMemory.Write(new(ownSize.Width, ownSize.Height, IsFullScreen ? Width : 0, IsFullScreen ? Height : 0));
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -213,15 +261,30 @@ public sealed unsafe class Window : IDisposable
 
     internal void Handle(in SDL_Event e)
     {
-        if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED) readSize();
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED: readSize(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: IsLeft = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: IsLeft = false; break;
+        }
     }
 
     void readSize()
     {
+        if (isOffscreen) return;
         int width, height;
         SDL_GetWindowSize(window, &width, &height);
         (Width, Height) = (width, height);
+        if (!IsFullScreen && (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) == 0) ownSize = (width, height);
         SDL_GetWindowSizeInPixels(window, &width, &height);
+        (pixelWidth, pixelHeight) = (width, height);
+        View = Fit(width, height);
+    }
+
+    void resizePicture(int width, int height)
+    {
+        _ = new PictureTarget(Gl, width, height);
+        (Width, Height) = (pixelWidth, pixelHeight) = (width, height);
         View = Fit(width, height);
     }
 
@@ -234,9 +297,4 @@ public sealed unsafe class Window : IDisposable
     }
 
     static Resolution toResolution(in SDL_DisplayMode mode) => new(mode.w, mode.h, (int)MathF.Round(mode.refresh_rate));
-
-    static void check(bool isGood)
-    {
-        if (!isGood) throw new InvalidOperationException("Cannot open a window: " + SDL_GetError());
-    }
 }

@@ -28,7 +28,7 @@ public abstract class BeamBase : Spawn
     protected BeamBase()
     {
         GameScene.instance.enemyManager.add(this);
-        logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, 120, 135, 150);
+        logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.BEAM);
         modelAnim = plainLook;
         renderComponent = RenderComponent.addToActor(this, layer, modelAnim);
         effectShake = EffectShakeConstant.addToActorConstant(this, 0, 0);

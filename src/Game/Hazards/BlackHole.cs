@@ -19,7 +19,7 @@ public class BlackHole : Spawn
     public BlackHole()
     {
         GameScene.instance.enemyManager.add(this);
-        LogicSyncRenderWithTimeline.addToActor(this, 120, 126, 230);
+        LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.BLACK_HOLE);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.ENEMY_BLACK_HOLE_ANIM);
         setRandomPos();
         showWarning(true);

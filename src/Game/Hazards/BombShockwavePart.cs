@@ -12,7 +12,7 @@ public class BombShockwavePart : Spawn
         GameScene.instance.enemyManager.add(this);
         renderComponent = RenderComponent.addToActor(
             this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.ENEMY_BOMB_SHOCKWAVE_PART_ANIM);
-        LogicSyncRenderWithTimeline.addToActor(this, 61, 80, 110);
+        LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.SHOCKWAVE);
         logicSides = LogicSetOnSides.addToActor(this);
         logicSides.setOnBottom();
         setRandomPos();

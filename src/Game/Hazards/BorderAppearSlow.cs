@@ -18,7 +18,7 @@ public class BorderAppearSlow : Spawn
     public BorderAppearSlow()
     {
         GameScene.instance.enemyManager.add(this);
-        LogicSyncRenderWithTimeline.addToActor(this, 1000, 1010, 1023);
+        LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.BORDER);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.FX_BORDER_APPEAR_ANIM);
         borderCol = renderComponent.animView.anim?.getChildByName("col") as MovieClip;
         logicRotate = EffectRotate.addToActorAdvanced(this, 0, 0, 1, 1);

@@ -20,7 +20,7 @@ public class Laser4 : Spawn
     public Laser4()
     {
         GameScene.instance.enemyManager.add(this);
-        logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, 120, 150, 160);
+        logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.LASER);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelAnim);
         addShakeToAll();
         setRandomPos();

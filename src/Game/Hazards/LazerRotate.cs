@@ -24,7 +24,7 @@ public class LazerRotate : Spawn
     public LazerRotate()
     {
         GameScene.instance.enemyManager.add(this);
-        logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, 120, 135, 150);
+        logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.BEAM);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.ENEMY_LAZER_ROTATE_ANIM);
         logicRotate = LogicRotate.addToActor(this);
         setRandomPos();

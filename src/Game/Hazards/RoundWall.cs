@@ -16,7 +16,7 @@ public abstract class RoundWall : Spawn
         physicComponent = PhysicComponent.addToActor(this);
         LogicDestroyOutsideOfCamBounds.addToActor(this);
         setRandomPos();
-        logicSync = LogicSyncRenderWithTimeline.addToActor(this, 60, 80, 81);
+        logicSync = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.ROUND_WALL);
     }
 
     /// <summary>The look.</summary>

@@ -16,7 +16,7 @@ public class SquareCorner : Spawn
         GameScene.instance.enemyManager.add(this);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.FX_SQUARE_CORNER_ANIM);
         physicComponent = PhysicComponent.addToActor(this);
-        LogicSyncRenderWithTimeline.addToActor(this, 155, 160, 161);
+        LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.SQUARE_CORNER);
         effectShake = EffectShakeConstant.addToActorConstant(this, 5, 5);
         effectShake.enabled = false;
         weapon = WeaponWaveComponent.addToActor(this);

@@ -33,7 +33,7 @@ public class SquareWave : Spawn
         GameScene.instance.enemyManager.add(this);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelAnim);
         physicComponent = PhysicComponent.addToActor(this);
-        LogicSyncRenderWithTimeline.addToActor(this, 155, 160, 161);
+        LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.SQUARE_CORNER);
         weapon = WeaponWaveComponent.addToActor(this);
         weapon.angleSpeed = 0;
         weapon.ammoClass = getAmmoClass();

@@ -26,9 +26,7 @@ public class Wall : BeamOnCamEdge
     {
         offset = 0;
         startColAtStart = true;
-        logicRenderBasedOnWarning.frameToStrike = 90;
-        logicRenderBasedOnWarning.frameToIdle = 100;
-        logicRenderBasedOnWarning.frameToOutro = 113;
+        logicRenderBasedOnWarning.setFrames(AttackFrames.WALL);
         setRandomSide();
         nextOnIsHorizontal = !nextOnIsHorizontal;
     }
@@ -84,7 +82,7 @@ public class Wall : BeamOnCamEdge
     {
         float x = px, y = py;
         base.update();
-        if (px != x || py != y) DangerZone.refreshDangerZone();
+        if (px != x || py != y) DangerZone.refreshInThisStep();
     }
 
     public override void HandleCollision()

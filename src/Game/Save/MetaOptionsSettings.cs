@@ -116,7 +116,7 @@ public class MetaOptionsSettings
     void apply()
     {
         if (!selectedLanguage.isNull && !selectedLanguage.isPseudo()) TextFactory.CRNT_LANG = selectedLanguage;
-        metaScreenInfo.cleanToBestResolutionIfInvalid();
+        metaScreenInfo.takeSaved();
         RefreshKeyboardLayouts();
         applySoundSettings();
         applyVideoSettings();

@@ -110,6 +110,8 @@ public class MetaScreenInfo
     public bool isFullscreen;
     public int monitorIndex;
 
+    /// <summary>The window opens on it at the next start.</summary>
+    public static int chosenMonitor => Preferences.GetInt(OKNAR_MONITOR_KEY);
     internal static int monitors => window?.MonitorCount ?? 1;
 
     public MetaScreenInfo() => copyFromCurrentScreen();
@@ -118,15 +120,23 @@ public class MetaScreenInfo
     {
         isFullscreen = window is { IsFullScreen: true };
         metaResolution.copyFromCurrentResolution();
-        monitorIndex = Preferences.GetInt(OKNAR_MONITOR_KEY);
+        monitorIndex = chosenMonitor;
     }
 
     public void toggleFullscreen() => isFullscreen = !isFullscreen;
     public void nextMonitor(int steps) => monitorIndex = monitors < 2 ? 0 : ((monitorIndex + steps) % monitors + monitors) % monitors;
     public bool isMonitorValid() => (uint)monitorIndex < (uint)monitors;
     /// <summary>Another monitor is used from the next start on.</summary>
-    public bool isMonitorChanged() => monitorIndex != Preferences.GetInt(OKNAR_MONITOR_KEY);
+    public bool isMonitorChanged() => monitorIndex != chosenMonitor;
     public void cleanToBestResolutionIfInvalid() => metaResolution.cleanToBestResolutionIfInvalid();
+
+    /// <summary>What was chosen on this machine, by hand or on the command line, goes before what a save brings along.</summary>
+    public void takeSaved()
+    {
+        if (window is { IsChosen: true }) copyFromCurrentScreen();
+        // a window may have any size, a full screen only those of the monitor
+        else if (isFullscreen) cleanToBestResolutionIfInvalid();
+    }
 
     public bool isEqualsToCurrentScreenSettings(bool vSyncEnabled) =>
         window == null || isFullscreen == window.IsFullScreen && metaResolution.isEqualsToCurrentScreenSettings()

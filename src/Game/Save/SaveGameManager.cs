@@ -10,6 +10,7 @@ public class SaveGameManager
 
     public AutoSaveIcon? saveIcon;
     bool m_SaveAgain;
+    SaveWarning? warning;
 
     /// <summary>A write is on its way.</summary>
     public bool m_IsBusy { get; private set; }
@@ -59,7 +60,15 @@ public class SaveGameManager
     bool isRead(byte[]? bytes)
     {
         if (bytes is not { Length: > 0 }) return false;
-        if (OnGameLoad(bytes)) return true;
+        try
+        {
+            if (OnGameLoad(bytes)) return true;
+        }
+        // damage that nobody thought of must not cost the save before it
+        catch (Exception e)
+        {
+            Log.Error("The save cannot be understood: " + e.Message);
+        }
         // the next save would overwrite what somebody may still mend
         if (Storage.Player.SetAside(UNREADABLE, bytes) == null) throw new IOException("No room to keep what cannot be read");
         return false;
@@ -85,7 +94,7 @@ public class SaveGameManager
 
     async void write(byte[] bytes, bool mayTryAgain)
     {
-        saveIcon ??= new AutoSaveIcon();
+        if (warning == null) saveIcon ??= new AutoSaveIcon();
         m_IsBusy = true;
         var isWritten = false;
         try
@@ -105,9 +114,20 @@ public class SaveGameManager
         }
         saveIcon?.SelfDestruct();
         saveIcon = null;
+        tell(isWritten);
         if (!m_SaveAgain) return;
         m_SaveAgain = false;
         Save();
+    }
+
+    void tell(bool isWritten)
+    {
+        if (!isWritten) warning ??= new SaveWarning();
+        else
+        {
+            warning?.destroy();
+            warning = null;
+        }
     }
 
     public void Clear() => MetaGameProgress.instance.Clear();

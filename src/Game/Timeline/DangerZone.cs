@@ -6,6 +6,7 @@ public class DangerZone : GameEffect
     static DangerZone? instance;
 
     readonly DangerZoneEffect zoneEffect = new();
+    bool isStale;
 
     DangerZone()
     {
@@ -24,8 +25,22 @@ public class DangerZone : GameEffect
         instance.refresh();
     }
 
+    /// <summary>For what moves: many may do so in one step, and all of them before the effects have their turn.</summary>
+    public static void refreshInThisStep()
+    {
+        if (instance is { destroyed: false }) instance.isStale = true;
+        else refreshDangerZone();
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (isStale) refresh();
+    }
+
     public override void refresh()
     {
+        isStale = false;
         var options = MetaGameProgress.instance.metaOptions;
         zoneEffect.flashingWarning = !options.metaOptionsSettings.photosensitiveMode;
         var view = CameraFlash.mainCamera.boundsFOV;

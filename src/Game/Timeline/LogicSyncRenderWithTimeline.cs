@@ -18,6 +18,11 @@ public class LogicSyncRenderWithTimeline(int frameToStrike, int frameToIdle, int
     public bool destroyActorIfFarFromBeginning = true;
     public FlashAnimationView animView = null!;
 
+    public static LogicSyncRenderWithTimeline addToActor(Spawn spawn, AttackFrames frames) =>
+        addToActor(spawn, frames.strike, frames.idle, frames.outro);
+
+    public void setFrames(AttackFrames frames) => (frameToStrike, frameToIdle, frameToOutro) = frames;
+
     public static LogicSyncRenderWithTimeline addToActor(Spawn spawn, int frameToStrike, int frameToIdle, int frameToOutro)
     {
         var sync = new LogicSyncRenderWithTimeline(frameToStrike, frameToIdle, frameToOutro) { actorAsSpawn = spawn };

@@ -92,10 +92,10 @@ public static class SongFile
         using var reader = new BinaryReader(new MemoryStream(data), Encoding.UTF8);
         if (reader.ReadByte() != VERSION) throw new InvalidDataException("not a song of this version");
         var song = new MetaSong([]) { songName = reader.ReadString(), artistName = reader.ReadString(), linkToArtistWeb = reader.ReadString() };
-        var texts = new string[reader.Read7BitEncodedInt()];
+        var texts = new string[count(reader)];
         for (var i = 0; i < texts.Length; i++) texts[i] = reader.ReadString();
-        var count = reader.Read7BitEncodedInt();
-        for (var i = 0; i < count; i++)
+        var entries = count(reader);
+        for (var i = 0; i < entries; i++)
         {
             var entry = readEntry(reader, texts);
             entry.idInSong = i;
@@ -104,13 +104,15 @@ public static class SongFile
         return song;
     }
 
+    static int count(BinaryReader reader) => reader.Fit(reader.Read7BitEncodedInt());
+
     static MetaSpawn readEntry(BinaryReader reader, string[] texts)
     {
         var type = reader.Read7BitEncodedInt() - 1;
         var randomOffset = reader.Read7BitEncodedInt();
-        var count = reader.Read7BitEncodedInt();
-        var parameters = new List<MetaParam>(count);
-        for (var i = 0; i < count; i++) parameters.Add(readParam(reader, texts));
+        var size = count(reader);
+        var parameters = new List<MetaParam>(size);
+        for (var i = 0; i < size; i++) parameters.Add(readParam(reader, texts));
         return new MetaSpawn(type, new MetaSpawnParamGroup(type, parameters)) { randomOffset = randomOffset };
     }
 

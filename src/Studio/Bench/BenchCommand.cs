@@ -29,7 +29,12 @@ public static class BenchCommand
     }
 
     /// <summary>Median time of one call in milliseconds, after a warm-up.</summary>
-    public static double MedianMs(Action action, int runs = 200, int warmUp = 50)
+    public static double MedianMs(Action action, int runs = 200, int warmUp = 50) => Ms(action, runs, warmUp, 0.5);
+
+    /// <summary>Only one call in twenty takes longer.</summary>
+    public static double TailMs(Action action, int runs = 200, int warmUp = 50) => Ms(action, runs, warmUp, 0.95);
+
+    static double Ms(Action action, int runs, int warmUp, double share)
     {
         for (var i = 0; i < warmUp; i++) action();
         var times = new double[runs];
@@ -40,7 +45,22 @@ public static class BenchCommand
             times[i] = System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         Array.Sort(times);
-        return times[runs / 2];
+        return times[(int)(runs * share)];
+    }
+
+    /// <summary>Bytes allocated by most calls on this thread, after a warm-up.</summary>
+    public static double MedianBytes(Action action, int runs = 100, int warmUp = 50)
+    {
+        for (var i = 0; i < warmUp; i++) action();
+        var bytes = new long[runs];
+        for (var i = 0; i < runs; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            action();
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(bytes);
+        return bytes[runs / 2];
     }
 
     /// <summary>Bytes allocated by one call on this thread, after a warm-up.</summary>

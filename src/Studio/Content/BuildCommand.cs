@@ -37,11 +37,23 @@ static class BuildCommand
         {
             // the loader asks in lower case
             var file = Path.Combine(folder, entries.Key.ToLowerInvariant());
-            // another group may have its part in it
-            var bundle = File.Exists(file) ? AssetBundle.Read(file) : new AssetBundle();
+            var bundle = open(file);
             foreach (var entry in entries) bundle.Replace(entry.Asset, entry.Kind, entry.Bytes());
             bundle.Write(file);
         });
         return bundles.Length;
+    }
+
+    // another group may have its part in it; of another version all groups are written anew
+    static AssetBundle open(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? AssetBundle.Read(file) : new AssetBundle();
+        }
+        catch (InvalidDataException)
+        {
+            return new AssetBundle();
+        }
     }
 }

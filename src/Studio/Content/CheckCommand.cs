@@ -9,21 +9,21 @@ static class CheckCommand
     {
         GameStatics.init();
         var problems = new List<string>();
-        int drawn = 0, generated = 0, unknown = 0;
+        int drawn = 0, generated = 0;
         foreach (var row in ArtBook.Documents)
         {
             ArtBook.Draw(row, out var report);
             problems.AddRange(report.Problems);
             drawn += report.Drawn;
-            generated += report.Generated;
-            unknown += report.Unknown;
+            generated += report.Generated.Count;
+            if (report.Generated.Count > 0) Console.WriteLine($"{row.id}: {report.Drawn} drawn, {report.Generated.Count} generated");
         }
         problems.AddRange(TextBook.Check());
         problems.AddRange(LevelRules.Check());
         problems.AddRange(ModelSoundEnum.ALL.toArray().Where(row => !SoundBook.Names.Contains(row.id)).Select(row => $"no sound for {row.id}"));
         problems.AddRange(LevelBundles.Levels().Where(level => !SongBook.Names.Contains(level.Track)).Select(level => $"no music for {level.Track}"));
         foreach (var problem in problems) Console.Error.WriteLine(problem);
-        Console.WriteLine($"{drawn} symbols drawn, {generated} generated from their contracts, {unknown} unknown");
+        Console.WriteLine($"{drawn} symbols drawn, {generated} generated from their contracts");
         Console.WriteLine(problems.Count == 0 ? "The content is sound" : $"{problems.Count} problems");
         return problems.Count == 0 ? 0 : 1;
     }

@@ -13,7 +13,7 @@ static class ContentBooks
 
     public static readonly Group[] GROUPS =
     [
-        new("art", ["assets/Art", "src/Game/Content", "src/Game/Presentation/Records"], art),
+        new("art", ["assets/Art", "src/Game"], art),
         new("texts", ["assets/Texts", "src/Game/Presentation/Text"], texts),
         new("levels", ["assets/Levels", "assets/Music", "assets/Songs", "src/Engine/Synth", "src/Game/Content", "src/Game/Timeline"], LevelBundles.All),
         new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen"], sound),
@@ -34,6 +34,7 @@ static class ContentBooks
     public static string StampOf(Group group)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData([AssetBundle.VERSION]);
         foreach (var source in group.Sources)
             foreach (var file in Directory.EnumerateFiles(Path.Combine(Root!, source), "*", SearchOption.AllDirectories)
                 .Where(file => Path.GetExtension(file) is ".cs" or ".txt").Order(StringComparer.Ordinal))

@@ -31,7 +31,7 @@ static class SheetCommand
         return 0;
     }
 
-    static ModelFlashAnimation? find(string name)
+    internal static ModelFlashAnimation? find(string name)
     {
         if (name.Split('/') is [var document, var part]) return new ModelFlashAnimation(part, ModelFlaEnum.getFromId(document));
         var row = ModelFlashAnimationEnum.getFromId(name);

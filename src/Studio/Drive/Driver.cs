@@ -19,6 +19,7 @@ sealed class Driver : IDisposable
     readonly Storage storage = new(Directory.CreateTempSubdirectory("qvx").FullName);
     readonly Questions questions;
     readonly Foresight foresight = new();
+    readonly Album? album;
     Hands hands = new();
     Host? host;
     SteadyGame? game;
@@ -29,6 +30,7 @@ sealed class Driver : IDisposable
     public Driver(Options options)
     {
         this.options = options;
+        album = options.Shots == null ? null : new Album(options.Shots);
         questions = new Questions(Witness);
         if (File.Exists(options.Save)) storage.Write(SAVE, File.ReadAllBytes(options.Save));
         start();
@@ -67,7 +69,7 @@ sealed class Driver : IDisposable
     /// <summary>A picture, when somebody wants to see one.</summary>
     public void Shot(string name)
     {
-        if (options.Shots != null && host?.Window is { } window) window.ReadPixels(host.Canvas).SavePng(Path.Combine(options.Shots, name + ".png"));
+        if (host?.Window is { } window) album?.Add(name, window.ReadPixels(host.Canvas));
     }
 
     void start()
@@ -184,6 +186,7 @@ sealed class Driver : IDisposable
         game?.Dispose();
         host?.Dispose();
         Witness.Dispose();
+        album?.Close();
         if (options.Save != null && storage.Read(SAVE) is { } save) File.WriteAllBytes(options.Save, save);
         Directory.Delete(storage.Folder, recursive: true);
     }

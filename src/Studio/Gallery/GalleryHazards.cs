@@ -74,7 +74,7 @@ static class GalleryHazards
             Use = useArt,
         };
 
-    static void useArt(KarvoskFlashManager game)
+    internal static void useArt(KarvoskFlashManager game)
     {
         for (var i = 0; i < DOCUMENTS.Length; i++) game.metaFlaGroup.getMetaFlaFromModel(DOCUMENTS[i])!.use(art.Value[i]);
     }

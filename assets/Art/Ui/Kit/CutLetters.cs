@@ -16,9 +16,11 @@ static class CutLetters
         // two pentagons, one from either side
         ['S'] = (Outline.Card(268, 300, 120, 40, 120, 40),
             [Outline.Polygon(-46, -64, 0, -98, 160, -98, 160, -30, 0, -30), Outline.Polygon(46, 64, 0, 98, -160, 98, -160, 30, 0, 30)]),
-        ['A'] = (Outline.Polygon(-56, -150, 56, -150, 158, 150, -158, 150), [Outline.Player(2, 50).At(0, 2), Outline.Polygon(-40, 160, -30, 96, 30, 96, 40, 160)]),
+        ['A'] = (Outline.Polygon(-56, -150, 56, -150, 158, 150, -158, 150),
+            [Outline.Player(2, 50).At(0, 2), Outline.Polygon(-40, 160, -30, 96, 30, 96, 40, 160)]),
         ['B'] = (
-            new VectorPath().MoveTo(-128, -150).LineTo(30, -150).CubicTo(128, -150, 134, -34, 72, -8).CubicTo(156, 14, 152, 150, 36, 150).LineTo(-128, 150).Close(),
+            new VectorPath().MoveTo(-128, -150).LineTo(30, -150).CubicTo(128, -150, 134, -34, 72, -8)
+                .CubicTo(156, 14, 152, 150, 36, 150).LineTo(-128, 150).Close(),
             [Outline.Player(1, 33).At(-16, -74), Outline.Player(1, 40).At(-10, 68)]),
         // the circle, and it took the way out with it
         ['C'] = (Outline.Circle(150), [Outline.Player(4, 66), Outline.Polygon(10, -40, 170, -84, 170, 84, 10, 40)]),

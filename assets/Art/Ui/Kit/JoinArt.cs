@@ -35,7 +35,8 @@ static class JoinArt
         come(view.Put(new Sketch(Outline.Player(player, 23), PlayerEdge[player])).At(0, 5));
         come(view.Put(book.Place(), "ShapeMc").Turn(90).Scale(1.15f));
         come(view.Put(drawDevice(book), "controlsMc").At(20, 24));
-        var leave = book.States("JOIN_LEAVE", 100, meter => meter.Put(new Sketch(Outline.Bar(-27, -3, 54, 6), Cream)).Scale(0, 1).To(100, Ease.Linear).Scale(1));
+        var leave = book.States("JOIN_LEAVE", 100, meter =>
+            meter.Put(new Sketch(Outline.Bar(-27, -3, 54, 6), Cream)).Scale(0, 1).To(100, Ease.Linear).Scale(1));
         view.Put(leave, "leaveAnimMc").At(0, 34);
         return view;
     }

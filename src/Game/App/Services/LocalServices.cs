@@ -8,13 +8,22 @@ public class LocalSaveData(Storage storage) : ISaveData
     static Task last = Task.CompletedTask;
     readonly Queue<(Task work, TaskCompletionSource done)> open = new();
     string fileName = "saveData";
+    /// <summary>What is there could not even be opened, and may be good.</summary>
+    volatile bool isUnknown;
 
     /// <summary>Nothing is being written: the game may quit.</summary>
     public static bool isIdle => last.IsCompleted;
 
     public void Initialize(MetaSaveDataInit metaSaveDataInit) => fileName = $"{metaSaveDataInit.mountName}_{metaSaveDataInit.saveName}";
     public bool Exists() => storage.Exists(fileName);
-    public Task Save(byte[] data) => then(() => storage.Write(fileName, data));
+
+    public Task Save(byte[] data) => then(() =>
+    {
+        if (isUnknown) storage.SetAside(fileName);
+        isUnknown = false;
+        storage.Write(fileName, data);
+    });
+
     public Task Delete() => then(() => storage.Delete(fileName));
 
     /// <summary>Tells on the game's own thread what has ended.</summary>
@@ -34,7 +43,12 @@ public class LocalSaveData(Storage storage) : ISaveData
     async Task<byte[]?> read(Func<string, byte[]?> how)
     {
         byte[]? data = null;
-        await then(() => data = how(fileName));
+        await then(() =>
+        {
+            isUnknown = true;
+            data = how(fileName);
+            isUnknown = false;
+        });
         return data;
     }
 

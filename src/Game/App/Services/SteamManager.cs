@@ -8,21 +8,22 @@ public static class SteamManager
     static ISteamClient? client;
     static Callback? inviteGameCallback;
     static ulong? m_currentSteamLobby;
+    static LocalUser? user;
 
     /// <summary>The lobby to join; start-up and online play read it.</summary>
     public static string InvitedLobbyId = "";
     public static bool IsOverlayDisplayed { get; private set; }
     public static bool Initialized => client != null;
-    public static string? UserName => client?.UserName;
+    public static string? UserName => client?.UserName ?? user?.Name;
     internal static ISteamClient? Client => client;
 
     public static void RegisterInviteLobbyCallback(Callback inviteLobbyCallback) => inviteGameCallback = inviteLobbyCallback;
 
-    /// <summary>Without a client only the invitation of the command line is taken.</summary>
-    public static void start(ISteamClient? steamClient, string[] arguments)
+    /// <summary>Without a client the invitation comes from the command line, and name and language from the system.</summary>
+    public static void start(ISteamClient? steamClient, string[] arguments, LocalUser? localUser = null)
     {
         if (client != null) throw new InvalidOperationException("Tried to Initialize the SteamAPI twice in one session!");
-        client = steamClient;
+        (client, user) = (steamClient, localUser);
         var i = Array.IndexOf(arguments, CONNECT_ARG);
         if (i >= 0 && i + 1 < arguments.Length) InvitedLobbyId = arguments[i + 1];
         if (ExternalAPIManager.richPresence is DiscordRichPresence discord)
@@ -37,11 +38,17 @@ public static class SteamManager
         if (client == null)
         {
             Log.Info("No platform client: save, achievements and name are local");
+            speak(ModelLanguageEnum.getFromSystem(localUser?.Languages ?? []));
             return;
         }
         client.LobbyJoinRequested += OnInviteRequested;
         client.OverlayActivated += OnGameOverlayActivated;
-        var language = ModelLanguageEnum.getFromSteamAPICode(client.GameLanguage);
+        speak(ModelLanguageEnum.getFromSteamAPICode(client.GameLanguage));
+    }
+
+    // until the save says which one was chosen
+    static void speak(ModelLanguage language)
+    {
         if (!language.isNull) TextFactory.CRNT_LANG = language;
     }
 
@@ -86,6 +93,7 @@ public static class SteamManager
     internal static void reset()
     {
         client = null;
+        user = null;
         inviteGameCallback = null;
         m_currentSteamLobby = null;
         InvitedLobbyId = "";

@@ -32,18 +32,21 @@ public class QVX_Init
     /// <summary>All is loaded, and the game steps.</summary>
     public bool m_Init { get; private set; }
 
-    public QVX_Init(Host host, StartVariant variant)
+    /// <summary>Without a platform's client save, achievements and name are those of the machine.</summary>
+    public QVX_Init(Host host, StartVariant variant, ISteamClient? platform = null, LocalUser? user = null)
     {
         this.host = host;
         this.variant = variant;
         arguments = [.. host.Arguments];
         GameStatics.init();
         variant.fillBuildRecord();
+        SteamManager.start(platform, arguments, user);
         InitializeExternalAPIs();
         host.Step = update;
-        MainGame.quit = host.Quit;
         host.MayQuit = () => !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
+        host.MayStandStill = () => !MetaGameProgress.instance.modelTypeOfGame.isOnline();
         MetaScreenInfo.window = host.Window;
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.metaScreenInfo.copyFromCurrentScreen();
         PreLoadAssetBundles();
     }
 
@@ -89,7 +92,9 @@ public class QVX_Init
     void OnSaveLoadComplete()
     {
         m_Init = true;
-        if (!UI_SaveError.createIfNeeded(InitFinished)) InitFinished();
+        var missing = BUNDLES.Concat(COMMON_DOCUMENTS.Select(row => row.getAssetBundlePath())).Where(path => !AssetManager.isLoaded(path)).ToArray();
+        if (missing.Length > 0) _ = new UI_FilesMissing(missing, host.Quit);
+        else if (!UI_SaveError.createIfNeeded(InitFinished)) InitFinished();
     }
 
     void InitFinished()

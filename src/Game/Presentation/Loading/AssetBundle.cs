@@ -1,15 +1,16 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Qvx.Game;
 
 /// <summary>
 /// A file of assets, read whole. Each has a name, bytes, and a kind that says which reader makes an object of them.
-/// An asset is made once and then shared.
+/// An asset is made once and then shared. A sum over the file tells damage before anything is made of it.
 /// </summary>
 public sealed class AssetBundle
 {
     const uint MAGIC = 0x42585651;
-    const int VERSION = 1;
+    public const int VERSION = 2;
 
     sealed class Entry(string kind, byte[] data)
     {
@@ -47,17 +48,17 @@ public sealed class AssetBundle
 
     public static AssetBundle Read(string file)
     {
-        using var reader = new BinaryReader(new MemoryStream(File.ReadAllBytes(file)), Encoding.UTF8);
+        var bytes = File.ReadAllBytes(file);
+        using var reader = new BinaryReader(new MemoryStream(bytes), Encoding.UTF8);
         if (reader.ReadUInt32() != MAGIC || reader.ReadInt32() != VERSION) throw new InvalidDataException("not a bundle of this version");
+        var sum = reader.ReadBytes(SHA256.HashSizeInBytes);
+        if (!sum.AsSpan().SequenceEqual(SHA256.HashData(bytes.AsSpan((int)reader.BaseStream.Position)))) throw new InvalidDataException("damaged");
         var bundle = new AssetBundle();
         for (var left = reader.ReadInt32(); left > 0; left--)
         {
             var name = reader.ReadString();
             var kind = reader.ReadString();
-            var size = reader.ReadInt32();
-            var data = reader.ReadBytes(size);
-            if (data.Length != size) throw new EndOfStreamException();
-            bundle.Add(name, kind, data);
+            bundle.Add(name, kind, reader.ReadBytes(reader.ReadCount()));
         }
         return bundle;
     }
@@ -65,11 +66,9 @@ public sealed class AssetBundle
     /// <summary>Only for bundles of which nothing was loaded yet.</summary>
     public void Write(string file)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        using (var writer = new BinaryWriter(File.Create(file + ".new"), Encoding.UTF8))
+        var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content, Encoding.UTF8))
         {
-            writer.Write(MAGIC);
-            writer.Write(VERSION);
             writer.Write(entries.Count);
             foreach (var (name, entry) in entries)
             {
@@ -78,6 +77,15 @@ public sealed class AssetBundle
                 writer.Write(entry.Data!.Length);
                 writer.Write(entry.Data);
             }
+        }
+        var bytes = content.ToArray();
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using (var writer = new BinaryWriter(File.Create(file + ".new")))
+        {
+            writer.Write(MAGIC);
+            writer.Write(VERSION);
+            writer.Write(SHA256.HashData(bytes));
+            writer.Write(bytes);
         }
         File.Move(file + ".new", file, true);
     }

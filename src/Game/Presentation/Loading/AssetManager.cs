@@ -9,6 +9,7 @@ public static class AssetManager
     static readonly Dictionary<string, AssetBundle> assetBundleDict = [];
     static readonly List<BundleLoadingRequest> bundleLoadingRequestList = [];
     static readonly List<AssetLoadingRequest> assetRequestList = [];
+    static readonly HashSet<string> loadedOnTheSpot = [];
     static readonly List<(Func<bool> IsReady, Action OnReady)> waiting = [];
 
     /// <summary>Where the bundles lie; null is the folder beside the program.</summary>
@@ -29,6 +30,7 @@ public static class AssetManager
 
     public static string GetBaseAssetBundlePath() => baseFolder ??= findFolder();
     public static bool hasRequestPending() => bundleLoadingRequestList.Count + assetRequestList.Count + waiting.Count > 0;
+    public static bool isLoaded(string bundlePath) => assetBundleDict.ContainsKey(keyOf(bundlePath));
     public static IReadOnlyCollection<AssetBundle> GetBundleList() => assetBundleDict.Values;
 
     public static void LoadAssetBundle(string bundlePath, Callback? loadCompleteCallback)
@@ -48,7 +50,7 @@ public static class AssetManager
     {
         var key = keyOf(bundlePath);
         if (assetBundleDict.TryGetValue(key, out var bundle)) return bundle;
-        Log.Warn($"Loading bundle sync: {key}, please pre-load it accordingly");
+        if (loadedOnTheSpot.Add(key)) Log.Warn($"Loading bundle sync: {key}, please pre-load it accordingly");
         return store(key, read(key));
     }
 

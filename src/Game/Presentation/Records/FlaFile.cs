@@ -29,7 +29,7 @@ public static class FlaFile
         if (file.ReadInt32() != VERSION) throw new InvalidDataException("a document of another version");
         var document = new ModelFlaAsset { docName = file.ReadString() };
         document.pictures = many(file, PictureFile.read);
-        document.allSymbols = new MetaMovieClip[file.ReadInt32()];
+        document.allSymbols = new MetaMovieClip[file.ReadCount()];
         for (var i = 0; i < document.allSymbols.Length; i++)
         {
             var symbol = document.allSymbols[i] = readClip(file, document);
@@ -40,7 +40,7 @@ public static class FlaFile
 
     internal static T[] many<T>(BinaryReader file, Func<BinaryReader, T> read)
     {
-        var list = new T[file.ReadInt32()];
+        var list = new T[file.ReadCount()];
         for (var i = 0; i < list.Length; i++) list[i] = read(file);
         return list;
     }

@@ -56,8 +56,8 @@ static class PictureFile
     static VectorPath readPath(BinaryReader file)
     {
         var path = new VectorPath();
-        for (var left = file.ReadInt32(); left > 0; left--) path.Verbs.Add((PathVerb)file.ReadByte());
-        for (var left = file.ReadInt32(); left > 0; left--) path.Points.Add(file.ReadSingle());
+        for (var left = file.ReadCount(); left > 0; left--) path.Verbs.Add((PathVerb)file.ReadByte());
+        for (var left = file.ReadCount(sizeof(float)); left > 0; left--) path.Points.Add(file.ReadSingle());
         return path;
     }
 }

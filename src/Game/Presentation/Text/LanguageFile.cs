@@ -21,7 +21,7 @@ public static class LanguageFile
     public static MetaLanguageAsset read(byte[] data)
     {
         using var file = new BinaryReader(new MemoryStream(data), Encoding.UTF8);
-        var count = file.ReadInt32();
+        var count = file.ReadCount();
         string[] many() => [.. Enumerable.Range(0, count).Select(_ => file.ReadString())];
         return new MetaLanguageAsset { keys = many(), texts = many() };
     }

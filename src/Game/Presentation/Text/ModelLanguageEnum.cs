@@ -39,6 +39,22 @@ public static class ModelLanguageEnum
         return NULL;
     }
 
+    /// <summary>The first that the game speaks; null row when it speaks none.</summary>
+    public static ModelLanguage getFromSystem(IEnumerable<(string Language, string Country)> preferred)
+    {
+        foreach (var (language, country) in preferred)
+        {
+            var row = getFromId(language switch
+            {
+                "pt" when country == "BR" => "pt-BR",
+                "zh" => country is "TW" or "HK" or "MO" ? "zh-Hant" : "zh-Hans",
+                _ => language,
+            });
+            if (!row.isNull && !row.isPseudo()) return row;
+        }
+        return NULL;
+    }
+
     public static ModelLanguage getFromIndex(int index) => ALL.getFromIndex(index);
     public static int getIdOfModel(ModelLanguage m) => ALL.IndexOf(m);
     public static int getNum() => ALL.length;

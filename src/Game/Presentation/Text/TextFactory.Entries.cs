@@ -803,7 +803,10 @@ public static partial class TextFactory
         AUTO_WITHOUT_SAVING_0 = setAutoEnText("AUTO_WITHOUT_SAVING_0", "WITHOUT SAVING"),
         AUTO_CONTINUE_NEW_SAVE_0 = setAutoEnText("AUTO_CONTINUE_NEW_SAVE_0", "NEW SAVE"),
         AUTO_HARDCORE_STORY_MODE_0 = setAutoEnText("AUTO_HARDCORE_STORY_MODE_0", "HARDCORE STORY MODE"),
-        AUTO_DISCOVER_YORV_PELAXIN_0 = setAutoEnText("AUTO_DISCOVER_YORV_PELAXIN_0", "Discover Yorv Pelaxin");
+        AUTO_DISCOVER_YORV_PELAXIN_0 = setAutoEnText("AUTO_DISCOVER_YORV_PELAXIN_0", "Discover Yorv Pelaxin"),
+        // what the machine under the game fails at
+        SAVING_FAILED = setEnText("Your progress cannot be saved. Is the disk full?"),
+        FILES_MISSING = setEnText("Some files of the game are missing or damaged. Please install it again.");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);

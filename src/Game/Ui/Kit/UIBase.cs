@@ -31,9 +31,7 @@ public class UIBase : Actor
     {
         manager = new ActorObjectManager { debugName = "Screens" };
         uiFxManager = new ActorObjectManager();
-        UI_Background.instance = null;
-        UI_Practice.forget();
-        ViewTipsRotation.reset();
+        UI_MainMenu02.lastSelected = 0;
     }
 
     /// <summary>"contentMc&gt;yesBtn": a part of the screen by its names.</summary>
@@ -122,7 +120,7 @@ public class UIBase : Actor
     public static bool hasReassignControllersUI() => has(Modality.Reassign);
 
     /// <summary>It listens, and nothing lies in front of it. Of two popups only the newer one answers.</summary>
-    public virtual bool takesInput()
+    public bool takesInput()
     {
         if (!isListeningToInput || destroyed || InputManager.inputDisabled) return false;
         var isNewer = false;

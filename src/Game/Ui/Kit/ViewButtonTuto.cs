@@ -14,11 +14,7 @@ public class ViewButtonTuto : ViewBase
     public override void refresh()
     {
         base.refresh();
-        // a clip may know no more than keyboard and pad
-        visualMc?.gotoAndStop(
-            visualMc.totalFrames == 2 ? InputManager.getFrameOfIsKeyboardOrController()
-            : isKeyBoardIncluded ? InputManager.getFrameOfButtonPlatform()
-            : InputManager.getFrameOfButtonPlatformExcludingKeyboard());
+        visualMc?.gotoAndStop(isKeyBoardIncluded ? InputManager.getFrameOfButtonPlatform() : InputManager.getFrameOfButtonPlatformExcludingKeyboard());
     }
 }
 

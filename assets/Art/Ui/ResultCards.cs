@@ -1,0 +1,119 @@
+using static Qvx.Assets.Palette;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>What a song brought to each player: a rank cut out of a ribbon, new ribbons one by one, and a bank that fills with coins.</summary>
+static class ResultCards
+{
+    public const float X = 392, WIDTH = 1300 - X, HEIGHT = 116, MIDDLE = 404;
+    const int PLAYERS = 4, RANKS = 17;
+    /// <summary>Moments of a card: its rank strikes, and it has told all.</summary>
+    const int RANK = 130, STANDS = 355;
+    const float ICON_X = 64, RIBBON_X = 172, BANK_X = 246;
+
+    /// <summary>A frame for each number of players: the fewer, the more air is between them.</summary>
+    public static Symbol Draw(Document book) => book.States("RESULT_CARDS", PLAYERS, cards =>
+    {
+        for (var player = 1; player <= PLAYERS; player++)
+        {
+            var card = cards.Put(drawCard(book, player), $"Player{player}ResultView").At(0, -HEIGHT / 2).Scale(player == 1 ? 1 : 0);
+            for (var count = 2; count <= PLAYERS; count++)
+            {
+                var pitch = 146 + (PLAYERS - count) * 24;
+                card.Hold(count).At(0, -HEIGHT / 2 + (player - (count + 1) / 2f) * pitch).Scale(player <= count ? 1 : 0);
+            }
+        }
+    });
+
+    static Symbol drawCard(Document book, int player)
+    {
+        var card = book.Symbol($"RESULT_CARD_{player}", STANDS + 12).Stop(STANDS);
+        card.Put(byPlayer(book, "RESULT_BACK", _ => book.Card(WIDTH, HEIGHT, Stock.Dark, Corner.BottomLeft)), "playerCardBackMc");
+        // the piece dances over its hole
+        card.Put(byPlayer(book, "RESULT_HOLE", number => book.Once($"RESULT_HOLE_{number}",
+            hole => hole.Put(Cards.Hole(Outline.Player(number, 40), 6, Ink, Layer1)))), "playerIconMc").At(ICON_X, 54);
+        card.Put(drawDance(book), "danceMc").At(ICON_X, 52);
+
+        // the rank hangs over the edge of the card
+        var ribbon = book.States("RESULT_RANK_RIBBON", 6, symbol =>
+        {
+            var cloth = Outline.Polygon(-50, 0, 50, 0, 50, 142, 0, 120, -50, 142);
+            for (var look = 1; look <= 6; look++) symbol.Put(new Sketch(cloth, look <= PLAYERS ? Player[look] : look == 5 ? Gold : Cream)).During(look, look);
+        });
+        card.Put(ribbon, "rankBackMc").At(RIBBON_X, 0).Scale(1, 0).Hold(RANK - 20).To(RANK, Ease.EaseOutBack).Scale(1);
+        foreach (var isHard in new[] { false, true })
+            card.Put(book.Ranks(isHard), isHard ? "txtRankHardMc" : "txtRankMc").At(RIBBON_X, 56).Pops(RANK - 8);
+
+        card.Put(Bank(book), "beatPointsMc").At(BANK_X, HEIGHT / 2).Scale(0.84f);
+        var name = book.Once("RESULT_NAME", symbol =>
+        {
+            var words = book.Symbol("RESULT_NAME_WORDS");
+            words.Words("nameTxt", 0, 0, 20, 220, Mist);
+            symbol.Put(words, "nameMc");
+        }, PLAYERS);
+        card.Put(name, "playerNameMc").At(BANK_X, 14);
+        card.Put(drawRankReward(book), "ribbonRankMc").At(RIBBON_X, 0);
+        card.Put(drawNewRibbon(book), "ribbonAddAnimMc").At(236, 8);
+        return card;
+    }
+
+    /// <summary>A look for each player.</summary>
+    static Symbol byPlayer(Document book, string id, Func<int, Symbol> look) => book.States(id, PLAYERS, symbol =>
+    {
+        for (var player = 1; player <= PLAYERS; player++) symbol.Put(look(player)).During(player, player);
+    });
+
+    static Symbol drawDance(Document book) => book.Once("RESULT_DANCE", dance =>
+    {
+        dance.Stop(1, 76).Put(byPlayer(book, "RESULT_ICON", number => book.Player(number, 36)), "playerIconMc").Hops(2, 34).Hops(20, 34).Hops(40, 56);
+    }, 76);
+
+    /// <summary>Room for a row of coins, and what they are worth.</summary>
+    public static Symbol Bank(Document book) => book.Once("BANK", bank =>
+    {
+        var number = book.Symbol("BANK_NUMBER");
+        number.Words("numTxt", 0, 0, 42, 190, Gold, "r");
+        bank.Put(number, "numMc").At(704, 0);
+    });
+
+    /// <summary>The coins of a rank, until they fly into the bank. The rank itself stands on the card.</summary>
+    static Symbol drawRankReward(Document book) => book.States("RESULT_RANK_REWARD", 6, symbol =>
+    {
+        var nothing = book.Symbol("RESULT_NO_RANK", RANKS).Stop(1);
+        foreach (var name in new[] { "txtRankMc", "txtRankHardMc" }) symbol.Put(nothing, name);
+        symbol.Places("rankSBackMc");
+        symbol.Put(book.Once("RESULT_NO_STAR", star => star.Stop(1), 2), "rankSStarBackMc");
+        symbol.Put(drawReward(book, "RANK", Gold), "bpRewardMc").At(0, 128).Scale(0.5f);
+    });
+
+    /// <summary>The game throws a heap of coins around the origin.</summary>
+    static Symbol drawReward(Document book, string id, uint colour) => book.Once("REWARD_" + id, reward =>
+    {
+        foreach (var name in new[] { "numOneDigitMc", "numTwoDigitMc" })
+        {
+            var number = book.Symbol($"REWARD_{id}_{name}_TXT");
+            number.Words("numTxt", 0, 0, 36, 90, colour, "r");
+            var digits = book.Symbol($"REWARD_{id}_{name}");
+            digits.Put(number, name.Replace("Mc", "TxtMc"));
+            reward.Put(digits, name).At(-80, 0);
+        }
+    });
+
+    /// <summary>A new ribbon unrolls over the coins, stands on frame 20, and rolls up.</summary>
+    static Symbol drawNewRibbon(Document book) => book.Once("RESULT_NEW_RIBBON", ribbon =>
+    {
+        const float width = 610, height = 100, reward = width - 90, words = reward - 170;
+        var content = book.Symbol("RIBBON_CONTENT");
+        content.Words("txt_RibbonTitle", 30, 32, 35, words, Ink);
+        content.Words("txt_RibbonDesc", 30, 70, 20, words, Ink, lines: 2);
+        content.Put(drawReward(book, "RIBBON", Ink), "bpRewardMc").At(reward, 50).Scale(0.7f);
+        var cloth = book.States("RIBBON_CLOTH", 5, symbol =>
+        {
+            var outline = Outline.Polygon(0, 0, width + 24, 0, width, height / 2, width + 24, height, 0, height);
+            for (var look = 1; look <= 5; look++) symbol.Put(new Sketch(outline, look <= PLAYERS ? Player[look] : Gold)).During(look, look);
+            symbol.Put(content, "ribbonContentMc");
+        });
+        ribbon.Stop(1, 20, 43).Put(cloth, "newRibbonMc").Scale(0, 1).Hold(2).To(14, Ease.EaseOutBack).Scale(1).Hold(30).To(42, Ease.EaseInCubic).Scale(0, 1);
+    }, 43);
+}

@@ -1,0 +1,18 @@
+namespace Qvx.Game;
+
+/// <summary>Frames of an attack's art: when it strikes, where it rests while it hurts, and where its end begins. Whoever draws it reads them here.</summary>
+public readonly record struct AttackFrames(int strike, int idle, int outro)
+{
+    public static readonly AttackFrames
+        BEAM = new(120, 135, 150),
+        /// <summary>What lines, wheels and swarms are made of.</summary>
+        PIECE = new(120, 135, 150),
+        WALL = new(90, 100, 113),
+        ROUND_WALL = new(60, 80, 81),
+        SQUARE_CORNER = new(155, 160, 161),
+        BLACK_HOLE = new(120, 126, 230),
+        CIRCLE_FROM_EDGES = new(120, 147, 148),
+        SHOCKWAVE = new(61, 80, 110),
+        LASER = new(120, 150, 160),
+        BORDER = new(1000, 1010, 1023);
+}
