@@ -25,7 +25,8 @@ static class Contracts
 
     static readonly Dictionary<(string Document, string Symbol), Contract> ALL = read();
 
-    public static Contract? Of(ModelFlashAnimation row) => ALL.GetValueOrDefault((row.modelFla!.id!, row.id!));
+    public static Contract? Of(ModelFlashAnimation row) => Of(row.modelFla!, row.id!);
+    public static Contract? Of(ModelFla document, string symbol) => ALL.GetValueOrDefault((document.id!, symbol));
     public static IEnumerable<(string Symbol, Contract Contract)> In(ModelFla document) =>
         ALL.Where(row => row.Key.Document == document.id).Select(row => (row.Key.Symbol, row.Value));
 

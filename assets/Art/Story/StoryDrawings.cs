@@ -7,5 +7,11 @@ static class StoryDrawings
     [
         (ModelFlaEnum.QVX_MAPFX, NodeArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENUSTORYSELECTCHAPTER, LandViews.Draw),
+        (ModelFlaEnum.QVX_MAPPARADISE, FriendArt.DrawLetter),
+        (ModelFlaEnum.QVX_MAPPARADISE_BG_05, FriendArt.DrawSun),
+        (ModelFlaEnum.QVX_MAPCAVERN, FriendArt.DrawCaged),
+        (ModelFlaEnum.QVX_MAP_DARKHOLE, FriendArt.DrawLost),
+        (ModelFlaEnum.QVX_INTERFACES_CREDITSPARTY, FriendArt.DrawDj),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL, FriendArt.DrawBird),
     ];
 }

@@ -1,0 +1,119 @@
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>The first to come: two blades, and a finger ring for each ear. They fold, stab, open flat, and throw a blade.</summary>
+static class ShearsArt
+{
+    static readonly Poses POSES = new("""
+        rest    left -7 right 7 lid 0.42 tilt 12 lookx 0.5 looky 0.3
+        breath  left -13 right 13 lid 0.56 tilt 12 squash 0.05 y 14
+        look    left -4 right 4 turn -9 lid 0.3 tilt 8 lookx -0.9 looky -0.2
+        lookr   left -10 right 10 turn 8 lid 0.3 tilt 8 lookx 0.9 looky -0.2
+        wide    left -31 right 31 lid 0.16 tilt 20 looky 0.7 lookx 0
+        stabl   left -2 right 34 turn 17 y 36 lid 0.2 tilt 20 lookx -0.6 looky 0.8
+        stabr   left -34 right 2 turn -17 y 36 lid 0.2 tilt 20 lookx 0.6 looky 0.8
+        up      left -2 right 2 turn 180 lid 0.2 tilt 18 looky 0.9 lookx 0
+        flat    left -88 right 88 y 30 lid 0 pupil -0.35 tilt 0 lookx 0 looky 0
+        pull    left -26 right 12 turn 14 lid 0.55 tilt 16 lookx -0.9 looky 0.2 bladel.y 40
+        thrown  left -64 right 4 turn -12 lid 0.1 tilt 22 lookx -1 looky 0.1 bladel.long -1 bladel.wide -1
+        hurt    left -52 right 14 turn 24 x 40 lid 0 tilt -16 pupil -0.5 lookx 0.2 looky -0.7
+        loose   left -20 right 20 lid 0 pupil -0.5 lookx 0 looky 0.5 screw.y -210 screw 200
+        apart   left -76 left.x -250 left.y 110 right 40 right.x 260 right.y 170 lid 0.5 tilt -20 looky 0.7 lookx 0 screw.x 120 screw.y 420 screw 700
+        """);
+
+    public static Figure Build(Document book)
+    {
+        var shears = new Figure(book, "SHEARS", POSES) { RimWidth = 7 };
+        addHalf(shears, "right", "blader", Body, Shade, 1);
+        shears.InFront();
+        addHalf(shears, "left", "bladel", Strike, Body, -1);
+        addScrew(shears);
+        return shears;
+    }
+
+    static VectorPath steel() => Cuts.Out("-46 -20, 44 -34, 70 24 ~0.1, -44 462 ~0.115, -36 396, -54 36 ^6 34 0.01 0.7 1.14");
+    static VectorPath ground() => Cuts.Out("90 0, 30 50, -44 462 ~0.075, 90 462");
+    static VectorPath turned(VectorPath path, int side) => side < 0 ? path : path.Mirror();
+
+    static void addHalf(Figure shears, string half, string blade, uint face, uint back, int side)
+    {
+        addRing(shears, half, face, back, side);
+        shears.Add(blade, turned(steel(), side), face, 0, 0, half).Under().Shade(turned(ground(), side), back);
+    }
+
+    static void addRing(Figure shears, string half, uint face, uint back, int side)
+    {
+        var shank = Cuts.Out("-56 30, -190 -108 ~-0.1, -70 -236, 58 -30 ~-0.08, -56 30 ~0.42");
+        shears.Add(half, turned(Curves.Join(shank, Outline.Circle(104).At(-118, -182)), side), face);
+        shears.Eye(half, side * 118, -182, 62, side, back);
+    }
+
+    static void addScrew(Figure shears)
+    {
+        var screw = new Sketch(Outline.Circle(36), Ink).Fill(Outline.Circle(28), Cream).Fill(Outline.Box(42, 9).At(0, 0, -30), Ink);
+        shears.Add("screw", null, screw, 0, 0, "left").Over();
+    }
+
+    public static void Draw(Document book)
+    {
+        var shears = Build(book);
+        shears.Play(BOSS_1_IDLE_ANIM, 60, "1 rest 31 breath 61 rest");
+        shears.Play(BOSS_1_IDLE2_ANIM, 120, "1 rest 24 look~ 50 look 70 lookr~ 100 lookr 121 rest");
+        shears.Play(BOSS_1_ATTACKDOWN_ANIM, 60, "1 stabr 4 stabl! 30 stabr! 61 stabr");
+        shears.Play(BOSS_1_ATTACKUP_ANIM, 92, "1 rest 40 up! 62 flat! 92 rest");
+        shears.Play(BOSS_1_IDLE_TO_SHOOTARM_ANIM, 170, "1 rest 60 wide~ 110 pull 140 pull 150 thrown!");
+        shears.Play(BOSS_1_ENDING_ANIM, 455, "1 rest 20 hurt= 60 wide~ 80 hurt= 120 wide 168 flat! 260 loose! 330 apart~ 455 apart");
+        shears.Waits("BOSS_1_");
+        drawHead(book);
+        drawArms(book);
+    }
+
+    /// <summary>The rings alone, with a face for all that happens to them.</summary>
+    static void drawHead(Document book)
+    {
+        var head = new Figure(book, "SHEARS_HEAD", new Poses("""
+            calm    lid 0.4 tilt 12 lookx 0.3
+            strain  lid 0.6 tilt 26
+            grown   lid 0.1 tilt 20 looky 0.4
+            dizzy   lid 0.3 tilt -14 lookx -0.8 looky -0.6 left 12 right -12
+            hit     pupil -0.5 tilt -10 looky -0.7 left 14 right -14
+            rage    lid 0.34 tilt 30 pupil -0.3 left -14 right 14
+            """)) { RimWidth = 7 };
+        addRing(head, "right", Body, Shade, 1);
+        head.InFront();
+        addRing(head, "left", Strike, Body, -1);
+        addScrew(head);
+        var faces = head.Play(book.Symbol("SHEARS_FACE", 60), "1 calm 10 strain= 20 grown= 40 dizzy= 50 hit= 60 rage=");
+        book.Symbol(BOSS_1_HEADONLY_ANIM).Put(faces, "faceMc");
+    }
+
+    /// <summary>Blades that are scored, to be snapped off piece by piece.</summary>
+    static void drawArms(Document book)
+    {
+        var arm = new Figure(book, "SHEARS_ARM", new Poses("rest")) { IsLoose = true };
+        for (var i = 0; i < 5; i++)
+        {
+            // the last one flies in front
+            float high = 96 - i * 5, next = high - 5;
+            var part = i < 4 ? $"-20 {-high}, 80 {-next}, 46 {next * 0.8f}, -54 {high * 0.8f} ^2 28 0 0.7" : $"-20 {-high}, 150 0, -54 {high * 0.8f} ^3 28 0 0.7";
+            arm.Add("armPart" + i, part, i % 2 == 0 ? Strike : Body, i * 100 - 200)
+                .Shade("-60 -200, 200 -200, 200 -8, -60 -40", i % 2 == 0 ? Body : Shade);
+        }
+        arm.Play(BOSS_1_ARM_ANIM, 102, "1 rest");
+
+        var ring = new Figure(book, "SHEARS_SPIN", new Poses("""
+            shut   grow -0.8
+            grown  grow 0
+            """)) { IsLoose = true, RimWidth = 7 };
+        float[] lengths = [560, 400, 500, 340, 460];
+        for (var i = 0; i < lengths.Length; i++)
+        {
+            var (turn, size, (face, back)) = (360f * i / lengths.Length, lengths[i] / 462, i % 2 == 0 ? (Strike, Body) : (Body, Shade));
+            ring.Add("arm" + i, steel().At(0, 0, 0, 1, size), face).Shade(ground().At(0, 0, 0, 1, size), back)
+                .Late(i * 2).Placed(pose => new Spot(0, 0, 1 + pose["grow"] * 0.5f, 1 + pose["grow"], turn));
+        }
+        ring.Play(BOSS_1_ARMSFORSPIN_ANIM, 381, "1 shut 105 shut 180 grown~ 315 grown 350 shut 381 shut");
+    }
+}
