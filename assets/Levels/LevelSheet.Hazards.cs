@@ -31,7 +31,7 @@ public sealed partial class LevelSheet
 
     // what closes in
 
-    /// <summary>Blades that are closed to a ring on the beat, and stay for a while. Inside is safe.</summary>
+    /// <summary>Blades that are closed to a ring on the beat, and stay for a while. Inside is safe. One in five chooses a hero instead of this place.</summary>
     public void Ring(float beat, float x, float y, float hold = 1)
     {
         // its art takes that long to close

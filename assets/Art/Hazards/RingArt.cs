@@ -17,8 +17,9 @@ static class RingArt
         ring.Put(new Sketch().Warning(band)).Until(CLOSED - 1).Scale(0).To(8, Ease.EaseOutQuad).Scale(1.06f).To(12).Scale(1);
 
         var blade = new Sketch { Detail = 2 }
-            .Strike(Outline.Polygon(-BLADE, -16, 2, -BLADE, 12, -10, BLADE, 6, -4, BLADE, -14, 10), 3)
-            .Fill(Outline.Circle(9), Shade).Fill(Outline.Circle(4), Rim);
+            // together they are a saw, with its teeth ahead
+            .Strike(Outline.Polygon(-20, -30, -24, 0, -20, 30, 14, 48, 16, 14, 26, -30), 3)
+            .Fill(Outline.Polygon(-12, -18, -12, 18, 8, 26, 10, -18), Shade);
         for (var i = 0; i < BLADES; i++)
         {
             var angle = i * 360f / BLADES;

@@ -50,11 +50,7 @@ public abstract class BeamBase : Spawn
     /// <summary>How long the line is that hurts.</summary>
     protected abstract float reach { get; }
 
-    public override void setRandomPos()
-    {
-        px = CameraFlash.mainCamera.getRandomXInBoundsAwayFromBorder(draw(0), 50);
-        py = CameraFlash.mainCamera.getRandomYInBoundsAwayFromBorder(draw(1), 40);
-    }
+    public override void setRandomPos() => placeInView(50, 40);
 
     public override void applyParams(MetaSpawnParamGroup m)
     {

@@ -11,11 +11,7 @@ public class BeamGroup : Enemy
 
     public static Spawn create() => new BeamGroup();
 
-    public override void setRandomPos()
-    {
-        px = CameraFlash.mainCamera.getRandomXInBoundsAwayFromBorder(draw(0), 50);
-        py = CameraFlash.mainCamera.getRandomYInBoundsAwayFromBorder(draw(1), 40);
-    }
+    public override void setRandomPos() => placeInView(50, 40);
 
     public override void applyParams(MetaSpawnParamGroup m)
     {

@@ -30,11 +30,7 @@ public class BlackHole : Spawn
 
     protected FlashAnimationView view => renderComponent!.animView;
 
-    public override void setRandomPos()
-    {
-        px = CameraFlash.mainCamera.getRandomXInBoundsAwayFromBorder(draw(2 * numRepos), 100);
-        py = CameraFlash.mainCamera.getRandomYInBoundsAwayFromBorder(draw(2 * numRepos + 1), 100);
-    }
+    public override void setRandomPos() => placeInView(100, 100, 2 * numRepos, 2 * numRepos + 1);
 
     public override void applyParams(MetaSpawnParamGroup m)
     {

@@ -96,9 +96,5 @@ public class ExplosionStar : Spawn
         renderComponent.animView.addEndCallback(new Callback(destroy));
     }
 
-    public override void setRandomPos()
-    {
-        px = CameraFlash.mainCamera.getRandomXInBoundsAwayFromBorder(draw(0), 200);
-        py = CameraFlash.mainCamera.getRandomYInBoundsAwayFromBorder(draw(100), 200);
-    }
+    public override void setRandomPos() => placeInView(200, 200, 0, 100);
 }

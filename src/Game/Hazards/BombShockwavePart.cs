@@ -85,6 +85,7 @@ public class ShockwaveLine : Spawn
         base.update();
         var passed = timeline.getTimeMs() - begin;
         for (; planted < count && passed > 0 && passed >= planted * PAUSE; planted++) plant(this, px + planted * stepX, py + planted * stepY);
-        if (planted == count) destroy();
+        // what is wound back begins anew with its bomb
+        if (planted == count || passed < 0) destroy();
     }
 }

@@ -40,7 +40,7 @@ public class FxSquareAppearOptimized : Actor
             this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
         gotoFrame1();
         outroTime = size = warningTime = px = py = 0;
-        refresh();
+        view.setScale(0);
     }
 
     /// <summary>After the look was set: it forgets them.</summary>

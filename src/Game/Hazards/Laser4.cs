@@ -51,11 +51,7 @@ public class Laser4 : Spawn
         foreach (var shake in allShakes) shake.enabled = on;
     }
 
-    public override void setRandomPos()
-    {
-        px = CameraFlash.mainCamera.getRandomXInBoundsAwayFromBorder(draw(0), 50);
-        py = CameraFlash.mainCamera.getRandomYInBoundsAwayFromBorder(draw(1), 40);
-    }
+    public override void setRandomPos() => placeInView(50, 40);
 
     public override void applyParams(MetaSpawnParamGroup m)
     {

@@ -28,11 +28,7 @@ public abstract class RoundWall : Spawn
 
     protected FlashAnimationView view => renderComponent!.animView;
 
-    public override void setRandomPos()
-    {
-        px = CameraFlash.mainCamera.getRandomXInBoundsAwayFromBorder(draw(0), 200);
-        py = CameraFlash.mainCamera.getRandomYInBoundsAwayFromBorder(draw(100), 100);
-    }
+    public override void setRandomPos() => placeInView(200, 100, 0, 100);
 
     public override void applyParams(MetaSpawnParamGroup m)
     {

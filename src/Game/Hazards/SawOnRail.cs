@@ -45,11 +45,7 @@ public class SawOnRail : Spawn
         return found;
     }
 
-    public override void setRandomPos()
-    {
-        px = CameraFlash.mainCamera.getRandomXInBoundsAwayFromBorder(draw(0), 50);
-        py = CameraFlash.mainCamera.getRandomYInBoundsAwayFromBorder(draw(1), 40);
-    }
+    public override void setRandomPos() => placeInView(50, 40);
 
     public override void applyParams(MetaSpawnParamGroup m)
     {

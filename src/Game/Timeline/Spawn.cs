@@ -52,6 +52,13 @@ public class Spawn : VisualColActor
 
     public virtual void setRandomPos() => Log.Error("Spawn.setRandomPos is not defined");
 
+    /// <summary>Anywhere in the view, so far from its edges.</summary>
+    protected void placeInView(int borderX, int borderY, int keyX = 0, int keyY = 1)
+    {
+        px = CameraFlash.mainCamera.getRandomXInBoundsAwayFromBorder(draw(keyX), borderX);
+        py = CameraFlash.mainCamera.getRandomYInBoundsAwayFromBorder(draw(keyY), borderY);
+    }
+
     /// <summary>A random number that is the same on every player's machine; each choice of a spawn takes another key.</summary>
     protected float draw(int key) => MyMath.randomFromMetaSpawn(metaSpawn, key);
 

@@ -9,14 +9,30 @@ static class LevelRules
     const float CHECKPOINTS_APART = 4000, STEP = 1000f / EngineTime.STEPS_PER_SECOND;
     const int MOST_AT_ONCE = 50, MOST_WARNED = 8;
 
+    /// <summary>Attacks whose art is in none of the documents that are always there.</summary>
+    static readonly Dictionary<ModelSpawn, ModelFla> ART_ELSEWHERE = new()
+    {
+        [ModelSpawnEnum.BOMB] = ModelFlaEnum.QVX_BOSS1,
+        [ModelSpawnEnum.LASER_4] = ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS,
+        [ModelSpawnEnum.CIRCLE_FROM_EDGES] = ModelFlaEnum.QVX_INGAMEVISUALS_CRYSTALCITY,
+        [ModelSpawnEnum.SAW_ON_RAIL] = ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV,
+    };
+
     public static IEnumerable<string> Check() =>
         LevelBundles.Levels().Where(level => ModelStoryCheckpointEnum.ALL_MULTI.toArray().Any(row => row.modelSoundTrack == level.Level.modelSoundTrack))
             .AsParallel().AsOrdered().SelectMany(level => new[] { false, true }.SelectMany(isHard =>
             {
                 var score = SongBook.Score(level.Track);
-                return check(LevelBook.Write(level.Level.modelSoundTrack, score, isHard), (float)score.LengthMs)
+                var song = LevelBook.Write(level.Level.modelSoundTrack, score, isHard);
+                return check(song, (float)score.LengthMs).Concat(missingArt(song, level.Level.modelSoundTrack))
                     .Select(problem => $"{level.Track}{(isHard ? " (hard)" : "")}: {problem}").ToArray();
             }));
+
+    // the song would stop for a moment to load it
+    static IEnumerable<string> missingArt(MetaSong song, ModelSoundTrack track) =>
+        from type in song.allSpawnsInOrder!.Select(entry => entry.modelSpawn).Distinct()
+        where ART_ELSEWHERE.TryGetValue(type, out var document) && !track.flasToLoad.Contains(document)
+        select $"{type.id} needs {ART_ELSEWHERE[type].id} among the documents of its track";
 
     static IEnumerable<string> check(MetaSong song, float length)
     {
