@@ -13,6 +13,9 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_02, QuestionArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, NoticeArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, FirstStartArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, DifficultyArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, NewsArt.Draw),
+        (ModelFlaEnum.QVX_POPUP_UPDATE, NewsArt.DrawUpdates),
         (ModelFlaEnum.QVX_INTERFACES_02, CursorArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, ListArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS, CursorArt.DrawCoins),
@@ -21,8 +24,12 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_BACKGROUND, BackgroundArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENU, TitleArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENU, MainMenuArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_MAINMENU, NewsArt.DrawLevelUp),
+        (ModelFlaEnum.QVX_INTERFACES_MAINMENUPROGRESS, PartyArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_OPTIONS, OptionsArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_OPTIONS, SettingsArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_OPTIONS, ControlsArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_OPTIONS, CreditsArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_OPTIONS, FirstStartArt.DrawWarning),
     ];
 }

@@ -17,7 +17,7 @@ static class SettingsArt
 
         drawRow(book, UI_SETTINGS_ELEMENT_SLIDER, "sliderBtn", 25).Put(book.Slider(TRACK, 22), "sliderMc").At(TRACK_X - LABEL_X, 0);
         drawRow(book, UI_SETTINGS_ELEMENT_CHECKBOX, "checkboxBtn", 26).Put(book.Tick(), "checkboxMc").At(MIDDLE - LABEL_X, 0);
-        choose(drawRow(book, UI_SETTINGS_ELEMENT_DROPDOWN, "dropdownBtn", 28));
+        Choose(drawRow(book, UI_SETTINGS_ELEMENT_DROPDOWN, "dropdownBtn", 28));
 
         const float width = 330;
         var apply = book.PlateButton("SETTINGS_APPLY", width, 36);
@@ -28,7 +28,7 @@ static class SettingsArt
     }
 
     /// <summary>A row button whose origin is where its words begin. The players' cursors stand left of it.</summary>
-    static Symbol row(Document book, string id, float height)
+    public static Symbol Row(Document book, string id, float height)
     {
         var button = book.RowButton(id, ROW_X - LABEL_X, 1300 - ROW_X, height);
         button.Label("labelTxt", 0, SIZE, LABEL_WIDTH, 5);
@@ -37,12 +37,13 @@ static class SettingsArt
 
     static Symbol drawRow(Document book, ModelFlashAnimation line, string name, float height)
     {
-        var button = row(book, $"{line.id}_{name}", height + 5);
+        var button = Row(book, $"{line.id}_{name}", height + 5);
         book.Symbol(line).Put(button, name).At(LABEL_X, height / 2);
         return button;
     }
 
-    static void choose(Symbol button)
+    /// <summary>One of many values, where the game expects the mouse on its arrows.</summary>
+    public static void Choose(Symbol button)
     {
         button.Put(button.Document.Choice(TRACK + 60)).At(MIDDLE - LABEL_X, 0);
         button.Words("optionTxt", MIDDLE - LABEL_X, -1, 22, TRACK - 20, Cream, "c");
@@ -51,7 +52,7 @@ static class SettingsArt
     static void drawCasual(Document book)
     {
         var panel = book.Symbol(UI_OPTIONS_CASUALMODE);
-        var button = row(book, "CASUAL_ROW", 48);
+        var button = Row(book, "CASUAL_ROW", 48);
         button.Put(book.Tick(36), "checkboxMc").At(MIDDLE - LABEL_X, 0);
         panel.Put(button, "assistModeBtn").At(LABEL_X, 96);
         panel.Words("AUTO_CASUAL_MODE_DESC", LABEL_X, 220, 28, 1216 - LABEL_X, Cream, lines: 4);

@@ -27,8 +27,8 @@ static class WindowArt
         window.Put(view);
         window.Put(drawPalm()).At(-110, 92);
         // the piece stands on its drum
-        window.Put(drawDrum()).At(20, 92);
-        window.Put(book.Player(1, 34)).At(20, 56);
+        window.Put(drawDrum()).At(62, 96);
+        window.Put(book.Player(1, 34)).At(62, 60);
         return window;
     }
 

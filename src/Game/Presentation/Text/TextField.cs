@@ -135,7 +135,7 @@ public class TextField() : DisplayObject(DisplayKind.TextField)
     };
 
     /// <summary>The text as it is drawn, and where its origin lies in the node.</summary>
-    internal TextLayout layOut(out float left, out float top)
+    public TextLayout layOut(out float left, out float top)
     {
         var look = new Look(
             _text, size, _width, lineSpacing, characterSpacing, PATCH_forceSingleLine, _height > TWO_LINES * size ? _height : 0, textAlign,

@@ -1,0 +1,63 @@
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>How hard shall it be? A card across the screen, and the choices side by side on it.</summary>
+static class DifficultyArt
+{
+    const float LEFT = 64, COLUMN = 360, GAP = 36, TOP = 96, HEIGHT = 528;
+    static readonly Stay STAY = new(50, 51, 100);
+
+    readonly record struct Choice(string Name, string Says, params string[] Lines);
+    static readonly Choice
+        PARTY = new("party", "AUTO_PARTY_1", "AUTO_PARTYMODE_SMALL_1", "AUTO_PARTYMODE_SMALL_2", "AUTO_PARTYMODE_SMALL_3"),
+        NORMAL = new("normal", "AUTO_NORMAL_0", "AUTO_NORMAL_SMALL_1", "AUTO_NORMAL_SMALL_2", "AUTO_NORMAL_SMALL_3"),
+        HARD = new("hard", "AUTO_HARD_0", "AUTO_HARD_SMALL_1", "AUTO_HARD_SMALL_2", "AUTO_HARD_SMALL_3");
+
+    public static void Draw(Document book)
+    {
+        draw(book, UI_MAINMENU_PRACTICE_DIFFPOPUP_02, PARTY, NORMAL, HARD);
+        draw(book, UI_MAINMENU_PRACTICE_DIFFPOPUP, PARTY, NORMAL);
+        draw(book, UI_MAINMENU_CHALLENGE_DIFFPOPUP, NORMAL, HARD);
+        draw(book, UI_MAINMENU_STORY_DIFFPOPUP, NORMAL, HARD);
+    }
+
+    static void draw(Document book, ModelFlashAnimation row, params ReadOnlySpan<Choice> choices)
+    {
+        var popUp = book.Symbol(row, STAY.Gone).Stop(STAY.Idle);
+        popUp.Put(book.Card(1360, HEIGHT, Stock.Low, Corner.None)).At(-40, TOP).Comes(STAY, -1400);
+        popUp.Put(book.Once("DIFFICULTY_HEADER", header => header.Words("AUTO_DIFFICULTY_0", 0, 0, 64, 700)), "headerMc").At(LEFT, TOP + 74).Comes(STAY, -1400);
+        for (var i = 0; i < choices.Length; i++)
+        {
+            var (name, says, lines) = choices[i];
+            var x = LEFT + i * (COLUMN + GAP);
+            popUp.Put(drawButton(book, "DIFFICULTY_" + name, says), name + "Btn").At(x, TOP + 190).Comes(STAY, -1400, order: i + 1);
+            // the second frame is for Chinese, which needs nothing else here
+            var about = book.Once($"DIFFICULTY_ABOUT_{name}", words =>
+            {
+                for (var line = 0; line < lines.Length; line++) words.Words(lines[line], 0, line * 40, 26, COLUMN - 28);
+            }, 2);
+            popUp.Put(about, name + "Desc").At(x + 28, TOP + 278).Comes(STAY, -1400, order: i + 1);
+        }
+        popUp.Put(drawPrompts(book), "tutoBtn").At(820, TOP + HEIGHT - 60).Comes(STAY, -1400, order: 4);
+    }
+
+    static Symbol drawButton(Document book, string id, string says)
+    {
+        if (book.Has(id)) return book.Get(id);
+        var button = book.PlateButton(id, COLUMN, 88);
+        button.Label(says, 28, 42, COLUMN - 56, 8);
+        return button;
+    }
+
+    /// <summary>Code of the older ones looks for "backMc" on the row itself.</summary>
+    static Symbol drawPrompts(Document book)
+    {
+        const string id = "DIFFICULTY_PROMPTS";
+        if (book.Has(id)) return book.Get(id);
+        var prompts = book.PromptRow(id, 236);
+        prompts.Places("backMc");
+        return prompts;
+    }
+}
