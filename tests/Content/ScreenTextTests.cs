@@ -30,7 +30,8 @@ public class ScreenTextTests
             if (text != null) field.text = text();
             var layout = field.layOut(out _, out _);
             // lines are a little closer than the box allows for
-            if (layout.Width > record.width + 2 || layout.Height > record.height + 2) yield return $"{name} {language}: {layout.Width:0}x{layout.Height:0} in {record.width}x{record.height}";
+            if (layout.Width > record.width + 2 || layout.Height > record.height + 2)
+                yield return $"{name} {language}: {layout.Width:0}x{layout.Height:0} in {record.width}x{record.height}";
         }
     }
 
@@ -50,7 +51,8 @@ public class ScreenTextTests
     public void Messages_of_pop_ups_fit_into_two_lines()
     {
         var message = fields(POPUPS.Value).First(record => record.name == "msg1Txt");
-        string[] names = [.. typeof(TextFactory).GetFields().Select(field => field.Name).Where(name => name.EndsWith("_MSG1") || name.EndsWith("_MSG2") || name.StartsWith("ERROR_MSG_"))];
+        string[] names = [.. typeof(TextFactory).GetFields().Select(field => field.Name)
+            .Where(name => name.EndsWith("_MSG1") || name.EndsWith("_MSG2") || name.StartsWith("ERROR_MSG_"))];
         Assert.True(names.Length > 40);
         Assert.Empty(names.SelectMany(name => overflows(message, name, () => TextFactory.getTextInstanceFromStaticVariableName(name)!.getText())));
     }

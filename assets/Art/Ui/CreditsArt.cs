@@ -31,8 +31,8 @@ static class CreditsArt
     {
         var sketch = new Sketch();
         foreach (var (y, colour) in new[] { (size * 0.2f, CreamEdge), (0f, Cream) })
-            sketch.Fill(Outline.Circle(size * 0.5f).At(-size * 0.354f, y - size * 0.354f), colour).Fill(Outline.Circle(size * 0.5f).At(size * 0.354f, y - size * 0.354f), colour)
-                .Fill(Outline.Square(size).At(0, y, 45), colour);
+            sketch.Fill(Outline.Circle(size * 0.5f).At(-size * 0.354f, y - size * 0.354f), colour)
+                .Fill(Outline.Circle(size * 0.5f).At(size * 0.354f, y - size * 0.354f), colour).Fill(Outline.Square(size).At(0, y, 45), colour);
         return sketch;
     }
 }

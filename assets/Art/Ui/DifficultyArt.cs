@@ -51,13 +51,13 @@ static class DifficultyArt
         return button;
     }
 
-    /// <summary>Code of the older ones looks for "backMc" on the row itself.</summary>
+    /// <summary>An older pop-up has its "backMc" on the row itself.</summary>
     static Symbol drawPrompts(Document book)
     {
         const string id = "DIFFICULTY_PROMPTS";
         if (book.Has(id)) return book.Get(id);
         var prompts = book.PromptRow(id, 236);
-        prompts.Places("backMc");
+        prompts.Put(book.Once("NO_GLYPH", _ => { }, 9), "backMc");
         return prompts;
     }
 }

@@ -71,7 +71,10 @@ static class NewsArt
         card.Put(record).At(hole, height / 2 - 4).Lands(hit);
         card.Words("AUTO_SONG_UNLOCKED_0", words, 56, 26, room, CreamEdge);
         foreach (var (name, field, size, y) in new[]
-            { ("mc_shortSongTxt", "shortSongNameTxt", 60f, 120f), ("mc_longSongTxt", "longSongNameTxt", 44f, 120f), ("mc_ArtistTxt", "artistTxt", 28f, 182f), ("requirementMc", "txt", 22f, 240f) })
+            {
+                ("mc_shortSongTxt", "shortSongNameTxt", 60f, 120f), ("mc_longSongTxt", "longSongNameTxt", 44f, 120f),
+                ("mc_ArtistTxt", "artistTxt", 28f, 182f), ("requirementMc", "txt", 22f, 240f),
+            })
         {
             var holder = book.Symbol("UNLOCKED_" + name);
             holder.Words(field, 0, 0, size, room, Ink);

@@ -119,7 +119,7 @@ static class ResultArt
         const int burst = 85, end = 110;
         var coin = book.Once("RESULT_WHOLE_COIN", symbol => symbol.Put(drawCoin()));
         var run = book.Symbol("RESULT_WHOLE_RUN", end).Stop(1, end);
-        run.Put(coin, "coinMc").Hold(burst).To(burst + 6, Ease.EaseOutQuad).Scale(1.12f).To(end).Scale(1);
+        run.Put(coin, "partMc").Hold(burst).To(burst + 6, Ease.EaseOutQuad).Scale(1.12f).To(end).Scale(1);
         for (var song = 0; song < SONGS; song++)
         {
             var mark = book.Symbol($"RESULT_BEAT_{song}");
