@@ -1,29 +1,56 @@
 namespace Qvx.Assets;
 
-/// <summary>What makes one composed song: its style, tempo and key, its form ("intro 8, drop 16") and where that matters its first bar line.</summary>
+/// <summary>A song in a few words: who plays it, how fast, in which key, its form ("intro 8, drop 16"), and the tune that one hums afterwards.</summary>
 public sealed record Brief(string Name, Style Style, float Bpm, string Key)
 {
     public required string Form { get; init; }
+    /// <summary>By number in the key, a bar each: "1m 6 b2 5".</summary>
+    public required string Chords { get; init; }
+    /// <summary>Eight bars. What stands after the last rest is a pick-up: it leads into the first bar, and alone into the drop.</summary>
+    public required string Tune { get; init; }
+    /// <summary>Four bars to rest from the tune, and a fifth that takes the place of the fourth the second time. Without them verses hum the tune.</summary>
+    public string? Verse { get; init; }
+    public string VerseChords { get; init; } = "";
+    /// <summary>Who sings the tune, and who the verse.</summary>
+    public required Patch Lead { get; init; }
+    public required Patch Soft { get; init; }
+    /// <summary>Semitones by which the last drops stand higher.</summary>
+    public int Lift { get; init; }
+    /// <summary>Where the first bar line is, for a level that counts on it.</summary>
     public float OffsetMs { get; init; }
     public bool Loops { get; init; }
-    /// <summary>Chords by number instead of a pick of the usual ones.</summary>
-    public string? Chords { get; init; }
 }
 
-/// <summary>Writes a whole song from a brief: harmony, tunes, and an arrangement that breathes.</summary>
-public sealed class Composer
+/// <summary>Arranges a song from its brief: who plays when, what is new and what is missing, and how a build gives way so that the drop lands.</summary>
+public sealed partial class Composer
 {
-    static readonly string[] MINOR = [
-        "1m 6 3 7", "1m 7 6 7", "6 7 1m 1m", "1m 4m 6 5", "1m 6 4m 5", "1m 5m 6 7", "4m 6 1m 7", "1m 7 4m 6", "1m 3 6 7", "6 3 7 1m"];
-    static readonly string[] MAJOR = ["1 5 6m 4", "6m 4 1 5", "4 5 3m 6m", "1 6m 4 5", "1 3m 4 5", "4 1 5 6m", "1 4 6m 5", "2m 5 1 6m", "4 5 6m 1"];
+    /// <summary>A section, the bar of the tune on which it begins, how many of its kind came right before it, and how many groups of them before that.</summary>
+    readonly record struct Scene(Section Section, int Bar, int Round, int Visit, int Lift)
+    {
+        public SectionKind Kind => Section.Kind;
+    }
+
+    enum Opening { Fog, Drums, Voice, Clockwork, Riff }
+
+    enum Pause { Memory, Keys, Radio, Deep }
+
+    enum Company { Octave, Third, Answer, Shadow }
+
+    const int PHRASE = 8;
 
     readonly Brief brief;
     readonly Style style;
     readonly Dice dice;
     readonly Scale scale;
     readonly Sheet song;
-    readonly Dictionary<SectionKind, List<Section>> sections = [];
-    readonly string[] home, away;
+    readonly Drummer drummer;
+    readonly List<Scene> scenes = [];
+    readonly string[] home, away, tune, verse;
+    /// <summary>Beats before a drop that belong to the pick-up alone.</summary>
+    readonly float breath;
+    readonly Opening opening;
+    readonly Pause pause;
+    readonly Company company;
 
     Composer(Brief brief)
     {
@@ -36,132 +63,85 @@ public sealed class Composer
             OffsetMs = brief.OffsetMs, Loops = brief.Loops, Swing = style.Swing,
             SwingBeats = style.SwingBeats, Room = style.Room
         };
-        home = harmony(brief.Chords ?? dice.Pick(scale.Minor ? MINOR : MAJOR));
-        away = harmony(dice.Pick(scale.Minor ? MINOR : MAJOR));
+        drummer = new Drummer(dice, style.Beats);
+        tune = Tune.Bars(brief.Tune);
+        home = brief.Chords.Split(' ');
+        verse = brief.Verse == null ? tune : twice(Tune.Bars(brief.Verse));
+        away = brief.Verse == null ? home : twice(brief.VerseChords.Split(' '));
+        breath = Math.Max(1, Tune.PickUp(tune[^1]) * style.Beats);
+        opening = (Opening)dice.Next(5);
+        pause = (Pause)dice.Next(4);
+        company = (Company)dice.Next(4);
     }
 
     public static Score Write(Brief brief)
     {
         var composer = new Composer(brief);
-        composer.build();
+        composer.form();
         composer.drums();
+        composer.bass();
         composer.harmonies();
         composer.melodies();
+        composer.gestures();
         return composer.song.Score();
     }
 
-    /// <summary>Four chords twice, the second time leaning towards what follows.</summary>
-    string[] harmony(string numbers)
-    {
-        var four = numbers.Split(' ');
-        var turn = dice.Next(3) == 0 ? four[3] : scale.Minor ? dice.Pick(["5", "7", "4m"]) : dice.Pick(["5", "4", "2m"]);
-        return [.. four.Concat(four[..3]).Append(turn).Select(number => scale.Chord(rich(number)))];
-    }
+    static string[] twice(string[] five) => [.. five[..4], .. five[..3], five[4]];
 
-    string rich(string number) =>
-        !style.Rich ? number : number.EndsWith('m') ? number + "7" : number[0] == '5' ? number + "7" : number + dice.Pick(["maj7", "add9"]);
-
-    void build()
+    void form()
     {
+        var words = brief.Form.Split(", ");
+        var kinds = words.Select(word => Enum.Parse<SectionKind>(word.Split(' ')[0], ignoreCase: true)).ToArray();
+        var visits = new Dictionary<SectionKind, int>();
         var counts = new Dictionary<SectionKind, int>();
-        foreach (var word in brief.Form.Split(", "))
+        int bar = 0, round = 0, lastDrops = Array.LastIndexOf(kinds, SectionKind.Build);
+        for (var i = 0; i < words.Length; i++)
         {
-            var kind = Enum.Parse<SectionKind>(word.Split(' ')[0], ignoreCase: true);
-            var bars = int.Parse(word.Split(' ')[1]);
-            var round = counts[kind] = counts.GetValueOrDefault(kind) + 1;
+            var kind = kinds[i];
+            var follows = i > 0 && kinds[i - 1] == kind;
+            (bar, round) = follows ? (bar, round + 1) : (0, 0);
+            var visit = visits[kind] = visits.GetValueOrDefault(kind, -1) + (follows ? 0 : 1);
+            var count = int.Parse(words[i].Split(' ')[1]);
+            var lift = lastDrops >= 0 && i > lastDrops ? brief.Lift : 0;
             var energy = kind switch
             {
                 SectionKind.Intro => 0.2f,
-                SectionKind.Verse => 0.4f + 0.05f * round,
+                SectionKind.Verse => Math.Min(0.6f, 0.4f + 0.05f * (visit + round)),
                 SectionKind.Build => 0.65f,
-                SectionKind.Drop => Math.Min(1, 0.8f + 0.05f * round),
+                SectionKind.Drop => Math.Min(1, 0.85f + 0.05f * (visit + round)),
                 SectionKind.Break => 0.15f,
                 _ => 0.25f,
             };
-            var section = song.Section(
-                $"{word.Split(' ')[0]} {round}", kind, bars, energy,
-                string.Join(' ', kind is SectionKind.Verse or SectionKind.Break ? away : home));
-            if (!sections.TryGetValue(kind, out var list)) sections[kind] = list = [];
-            list.Add(section);
+            var chords = turned(kind == SectionKind.Verse ? away : home, bar).Select(number => scale.Chord(rich(number), lift));
+            var section = song.Section($"{words[i].Split(' ')[0]} {counts[kind] = counts.GetValueOrDefault(kind) + 1}", kind, count, energy, string.Join(' ', chords));
+            scenes.Add(new Scene(section, bar, round, visit, lift));
+            bar = (bar + count) % PHRASE;
         }
     }
 
-    /// <summary>All sections of these kinds.</summary>
-    Section[] all(params ReadOnlySpan<SectionKind> kinds)
-    {
-        var list = new List<Section>();
-        foreach (var kind in kinds) list.AddRange(sections.GetValueOrDefault(kind) ?? []);
-        return [.. list];
-    }
+    static T[] turned<T>(T[] bars, int from) => [.. bars[(from % bars.Length)..], .. bars[..(from % bars.Length)]];
 
-    Section[] some(SectionKind kind, int part) => [.. all(kind).Where((_, i) => i % 2 == part)];
+    string rich(string number) =>
+        !style.Rich || number[0] == 'b' || char.IsDigit(number[^1]) && number.Length > 1 ? number
+            : number.EndsWith('m') || number[0] == '5' ? number + "7" : number + "add9";
 
-    void drums()
-    {
-        var loud = style.Drums;
-        Section[] builds = all(SectionKind.Build), drops = all(SectionKind.Drop), verses = all(SectionKind.Verse);
-        song.Part("kick", Role.Kick, style.Kick, new Mix(-3 + loud))
-            .Beat(dice.Pick(style.KickFull), some(SectionKind.Drop, 0)).Beat(dice.Pick(style.KickFull), some(SectionKind.Drop, 1))
-            .Beat(dice.Pick(style.KickCalm), [.. verses, .. all(SectionKind.Outro)])
-                .Beat(style.Beats == 3 ? "x.x.x." : "x...x...x...x...", builds).Rest(1, builds);
-        song.Part("snare", Role.Snare, dice.Pick(style.Snares), new Mix(-5 + loud, Reverb: 0.15f))
-            .Beat(dice.Pick(style.SnareFull), drops).Beat(dice.Pick(style.SnareCalm), verses).Fill(dice.Pick(style.Fills), [.. drops, .. verses]);
-        song.Part("roll", Role.Snare, Kit.TightSnare, new Mix(-11, Reverb: 0.15f))
-            .Beat(style.Beats == 3 ? "o.o.o.|ooxxXX" : "o...o...o...o...|o.o.o.o.x.x.x.x.|o...o...o...o...|xxxxxxxxXXXX....", builds).Rest(1, builds);
-        song.Part("hat", Role.Hat, style.Hat, new Mix(-11 + loud, Pan: 0.15f)).Beat(dice.Pick(style.HatFull), drops)
-            .Beat(dice.Pick(style.HatCalm), [.. verses, .. builds]);
-        song.Part("ticks", Role.Percussion, dice.Pick(style.Ticks), new Mix(-14 + loud, Pan: -0.35f, Echo: 0.2f, Reverb: 0.15f))
-            .Beat(dice.Pick(style.TickBeats), [.. all(SectionKind.Intro), .. some(SectionKind.Drop, 1), .. some(SectionKind.Verse, 0)]);
-        song.Part("crash", Role.Percussion, Kit.Crash, new Mix(-13, Reverb: 0.25f)).Hit(0, [.. drops, .. all(SectionKind.Break, SectionKind.Outro)]);
-        song.Part("boom", Role.Effect, Kit.Boom, new Mix(-9, Reverb: 0.2f)).Hit(0, [.. some(SectionKind.Drop, 0), .. all(SectionKind.Break)]);
-        var long4 = 4 * style.Beats;
-        song.Part(
-            "riser", Role.Effect, Kit.Riser((long4 - 1) * 60 / brief.Bpm),
-            new Mix(-16, Reverb: 0.2f)).Into(long4, [.. builds.Where(build => build.Bars >= 4)]);
-        song.Part(
-            "inhale", Role.Effect, Kit.Inhale(style.Beats * 60 / brief.Bpm),
-            new Mix(-16)).Into(style.Beats, [.. verses, .. all(SectionKind.Break, SectionKind.Intro)]);
-    }
+    Section[] all(params SectionKind[] kinds) => where(scene => kinds.Contains(scene.Kind));
 
-    void harmonies()
-    {
-        Section[] intros = all(SectionKind.Intro), builds = all(SectionKind.Build), drops = all(SectionKind.Drop),
-            verses = all(SectionKind.Verse), ends = all(SectionKind.Outro);
-        song.Part("bass", Role.Bass, dice.Pick(style.Basses), new Mix(-5, Duck: style.Pump))
-            .Figure(dice.Pick(style.BassFull), some(SectionKind.Drop, 0)).Figure(dice.Pick(style.BassFull), some(SectionKind.Drop, 1))
-            .Figure(dice.Pick(style.BassCalm), [.. verses, .. ends]).Figure(style.Beats == 3 ? "1.1.1." : "1.1.1.1.", builds).Rest(1, builds);
-        song.Part("chords", Role.Chords, dice.Pick(style.Chords), new Mix(-15, Pan: -0.1f, Reverb: 0.2f, Echo: 0.1f, Duck: style.Pump))
-            .Chords(dice.Pick(style.ChordFull), drops).Chords(dice.Pick(style.ChordCalm), verses)
-                .Chords(style.Beats == 3 ? "x.x.x." : "x.x.x.x.", builds).Ride(Knob.LowPass, 350, 20000, builds);
-        song.Part("pad", Role.Pad, dice.Pick(style.Pads), new Mix(-20, Reverb: 0.45f, Duck: style.Pump * 0.8f))
-            .Chords("x-------", [.. intros, .. all(SectionKind.Break), .. builds, .. drops, .. ends])
-            .Ride(Knob.LowPass, 400, 3000, intros).Ride(Knob.LowPass, 700, 20000, builds).Ride(Knob.LowPass, 4000, 300, ends);
-        song.Part("arp", Role.Arp, dice.Pick(style.Arps), new Mix(-16, Pan: 0.25f, Reverb: 0.2f, Echo: 0.3f, Duck: style.Pump * 0.6f))
-            .Figure(dice.Pick(style.ArpFigures), [.. intros, .. some(SectionKind.Verse, 1), .. builds, .. some(SectionKind.Drop, 1), .. ends])
-            .Ride(Knob.LowPass, 500, 9000, intros).Ride(Knob.LowPass, 20000, 20000, [.. verses, .. drops])
-                .Ride(Knob.LowPass, 600, 20000, builds).Ride(Knob.LowPass, 6000, 300, ends);
-        if (!style.Guitars) return;
-        foreach (var side in (float[])[-0.7f, 0.7f])
-            song.Part("guitar", Role.Chords, Band.Guitar, new Mix(-16, Pan: side, Reverb: 0.08f, Duck: 0.2f, Drive: 0.9f), low: 40)
-                .Figure(dice.Pick(["1.1-1.1-1.1-1.11", "1-1-1-1-1-1-1-1-", "1--1--1-1--1--1-"]), drops)
-                    .Figure("1---....1---....", some(SectionKind.Verse, 1)).Figure("11111111", builds);
-    }
+    Section[] where(Func<Scene, bool> which) => [.. scenes.Where(which).Select(scene => scene.Section)];
 
-    void melodies()
-    {
-        var tune = new Tune(scale, dice);
-        string call = tune.Write(home, style.Rhythms, 74), reply = tune.Write(home, style.Rhythms, 77), verse = tune.Write(away, style.Rhythms, 70);
-        Section[] first = some(SectionKind.Drop, 0), second = some(SectionKind.Drop, 1),
-            last = all(SectionKind.Drop)[^Math.Min(2, all(SectionKind.Drop).Length)..];
-        song.Part("lead", Role.Lead, dice.Pick(style.Leads), new Mix(-8.5f, Reverb: 0.2f, Echo: 0.18f, Duck: style.Pump * 0.5f))
-            .Line(call, first).Line(reply, second);
-        song.Part("second", Role.Lead, dice.Pick(style.Seconds), new Mix(-14, Pan: -0.3f, Reverb: 0.2f, Duck: style.Pump * 0.5f))
-            .Line(Tune.Below(call, home), [.. last.Intersect(first)]).Line(Tune.Below(reply, home), [.. last.Intersect(second)]);
-        var soft = dice.Pick(style.Softs);
-        song.Part("soft", Role.Lead, soft, new Mix(-11, Reverb: 0.35f, Echo: 0.3f)).Line(verse, all(SectionKind.Verse))
-            .Line(verse, 12 * dice.Next(2), all(SectionKind.Break));
-        song.Part(
-            "memory", Role.Lead, dice.Pick(style.Softs),
-            new Mix(-14, Pan: 0.2f, Reverb: 0.45f, Echo: 0.35f)).Line(dice.Next(2) == 0 ? call : reply, all(SectionKind.Intro, SectionKind.Outro));
-    }
+    /// <summary>Drops that come out of something else, and those that go on from one another.</summary>
+    Section[] fresh => where(scene => scene.Kind == SectionKind.Drop && scene.Round == 0);
+    Section[] full => where(scene => scene.Kind == SectionKind.Drop && scene.Round > 0);
+
+    Section[] intros(params Opening[] kinds) => kinds.Contains(opening) ? all(SectionKind.Intro) : [];
+    Section[] breaks(params Pause[] kinds) => kinds.Contains(pause) ? all(SectionKind.Break) : [];
+
+    /// <summary>Turns a knob over some sections; in all others it rests.</summary>
+    void ride(Part part, Knob knob, float from, float to, float rest, Section[] where) =>
+        part.Ride(knob, from, to, where).Ride(knob, rest, rest, [.. scenes.Select(scene => scene.Section).Except(where)]);
+
+    Section? after(Section section) => scenes.Select(scene => scene.Section).FirstOrDefault(next => next.FirstBar == section.EndBar);
+
+    /// <summary>Every visit takes the next from a list, so that no two in a row play the same.</summary>
+    static T pick<T>(T[] list, int start, Scene scene) => list[(start + scene.Visit + scene.Round) % list.Length];
 }

@@ -22,5 +22,8 @@ public static class Keys
         return key + 12 * (octave + 1);
     }
 
+    /// <summary>Two notes half a step apart, also with octaves between them, or an octave less half a step.</summary>
+    public static bool Rub(float one, float other) => MathF.Abs(one - other) is var apart && (apart % 12 == 1 || apart == 11);
+
     public static string Name(int key) => NAMES[key % 12] + (key / 12 - 1);
 }

@@ -9,6 +9,9 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
     readonly List<Note> notes = [];
     readonly List<Ride> rides = [];
 
+    internal Role Role => role;
+    internal IEnumerable<Note> Notes => notes;
+
     /// <summary>Drums: X hard, x plain, o soft, "," hardly there.</summary>
     public Part Beat(string pattern, params ReadOnlySpan<Section> where)
     {
@@ -52,7 +55,7 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
     {
         foreach (var section in where)
             write(signs(rhythm), section, 0, section.Bars, (sign, beat, length) =>
-                sheet.ChordAt(section, beat).Close(low).Select(key => ((float)key, length, accent(beat) * (sign == "o" ? 0.7f : 1))));
+                sheet.ChordAt(section, beat).Open(low).Select(key => ((float)key, length, accent(beat) * (sign == "o" ? 0.7f : 1))));
         return this;
     }
 
@@ -94,15 +97,34 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
         return this;
     }
 
+    internal void Leave(Predicate<Note> which) => notes.RemoveAll(which);
+
+    /// <summary>The last bar of every four goes far away, into echo and hall.</summary>
+    public Part Throw(float echo, float reverb, params ReadOnlySpan<Section> where)
+    {
+        foreach (var section in where)
+            for (var bar = section.FirstBar; bar < section.EndBar; bar += 4)
+            {
+                int end = Math.Min(bar + 4, section.EndBar), last = Math.Max(bar, end - 1);
+                ride(Knob.Echo, bar, last, mix.Echo, mix.Echo);
+                ride(Knob.Echo, last, end, echo, echo);
+                ride(Knob.Reverb, bar, last, mix.Reverb, mix.Reverb);
+                ride(Knob.Reverb, last, end, reverb, reverb);
+            }
+        return this;
+    }
+
     /// <summary>Turns a knob evenly over each section.</summary>
     public Part Ride(Knob knob, float from, float to, params ReadOnlySpan<Section> where)
     {
-        foreach (var section in where)
-        {
-            rides.Add(new Ride(knob, section.FirstBar * sheet.BeatsPerBar, from));
-            rides.Add(new Ride(knob, section.EndBar * sheet.BeatsPerBar - 0.01f, to));
-        }
+        foreach (var section in where) ride(knob, section.FirstBar, section.EndBar, from, to);
         return this;
+    }
+
+    void ride(Knob knob, int firstBar, int endBar, float from, float to)
+    {
+        rides.Add(new Ride(knob, firstBar * sheet.BeatsPerBar, from));
+        rides.Add(new Ride(knob, endBar * sheet.BeatsPerBar - 0.01f, to));
     }
 
     internal Track Track() =>

@@ -19,19 +19,10 @@ public sealed class Scale
 
     int[] steps => Minor ? MINOR : MAJOR;
 
-    /// <summary>"4m7" in C major is "Fm7".</summary>
-    public string Chord(string number) => NAMES[(root + steps[number[0] - '1']) % 12] + number[1..];
-
-    /// <summary>The notes to sing over a chord from low to high: those of the scale, bent where the chord asks for it.</summary>
-    public int[] Over(Chord chord, int from, int to)
+    /// <summary>"4m7" in C major is "Fm7", "b2" is "Db". A song may lie some semitones higher for a while.</summary>
+    public string Chord(string number, int shift = 0)
     {
-        var tones = chord.Close(0).Select(key => key % 12).ToHashSet();
-        var notes = steps.Select(step => (root + step) % 12).ToHashSet();
-        foreach (var tone in tones.Where(tone => !notes.Contains(tone)))
-        {
-            notes.RemoveWhere(note => !tones.Contains(note) && (note - tone + 12) % 12 is 1 or 11);
-            notes.Add(tone);
-        }
-        return Enumerable.Range(from, to - from).Where(key => notes.Contains(key % 12)).ToArray();
+        var flat = number[0] == 'b' ? 1 : 0;
+        return NAMES[(root + steps[number[flat] - '1'] - flat + shift + 12) % 12] + number[(flat + 1)..];
     }
 }

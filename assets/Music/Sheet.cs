@@ -41,7 +41,37 @@ public sealed class Sheet(string name, float bpm, int beatsPerBar = 4)
         return chords[(int)(beat + 0.01f) % chords.Length];
     }
 
-    public Score Score() => new()
+    /// <summary>Silence for all but one in the last beats of some sections.</summary>
+    public void Hush(float beats, Part alone, params ReadOnlySpan<Section> where)
+    {
+        foreach (var part in parts)
+            if (part != alone) part.Rest(beats, where);
+    }
+
+    /// <summary>On strong beats nobody rubs against the tune: chords leave out the tone half a step beside it.</summary>
+    void makeRoom()
+    {
+        var sung = parts.Where(part => part.Role == Role.Lead).SelectMany(part => part.Notes).ToArray();
+        var strong = sung.SelectMany(note => StrongBeats(note, beatsPerBar).Select(beat => (beat, note.Pitch))).ToLookup(at => at.beat, at => at.Pitch);
+        foreach (var part in parts.Where(part => part.Role is Role.Chords or Role.Pad or Role.Arp))
+            part.Leave(note => StrongBeats(note, beatsPerBar).Any(beat => strong[beat].Any(pitch => Keys.Rub(pitch, note.Pitch))));
+    }
+
+    /// <summary>The first beat of each bar and the one in its middle, as far as a note sounds on them.</summary>
+    public static IEnumerable<int> StrongBeats(Note note, int beatsPerBar)
+    {
+        const float TOUCH = 0.01f;
+        var apart = beatsPerBar % 2 == 0 ? beatsPerBar / 2 : beatsPerBar;
+        for (var beat = (int)MathF.Ceiling((note.Beat - TOUCH) / apart) * apart; beat < note.Beat + note.Length - TOUCH; beat += apart) yield return beat;
+    }
+
+    public Score Score()
+    {
+        makeRoom();
+        return score();
+    }
+
+    Score score() => new()
     {
         Name = name, Bpm = bpm, BeatsPerBar = beatsPerBar, OffsetMs = OffsetMs, Swing = Swing, SwingBeats = SwingBeats,
         Loops = Loops, TailMs = TailMs, Room = Room, Sections = [.. sections], Tracks = [.. parts.Select(part => part.Track())],

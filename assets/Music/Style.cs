@@ -39,10 +39,8 @@ public sealed record Style
     public required Patch[] Arps { get; init; }
     public required string[] ArpFigures { get; init; }
 
-    public required Patch[] Leads { get; init; }
+    /// <summary>Who joins the tune when it has been heard.</summary>
     public Patch[] Seconds { get; init; } = [Band.SingingLead, Band.ThinLead];
-    public Patch[] Softs { get; init; } = [Band.Whistle, Band.Bell, Band.Tine, Band.MusicBox];
-    public required string[] Rhythms { get; init; }
     /// <summary>Guitars in the chorus, driven hard.</summary>
     public bool Guitars { get; init; }
     /// <summary>dB by which drums stand out.</summary>

@@ -15,9 +15,14 @@ public static class SongBook
         ["MUSIC_GAMEOVER_HAPPY"] = Lament.Happy,
     };
 
+    static readonly Brief[][] COMPOSED =
+    [
+        HeavySongs.ALL, FastSongs.ALL, DanceSongs.ALL, SunnySongs.ALL, SwingSongs.ALL, BandSongs.ALL, MachineSongs.ALL, PlaceMusic.ALL, SceneMusic.ALL,
+    ];
+
     static SongBook()
     {
-        foreach (var brief in Briefs.ALL) SONGS.Add(brief.Name, () => Composer.Write(brief));
+        foreach (var brief in COMPOSED.SelectMany(briefs => briefs)) SONGS.Add(brief.Name, () => Composer.Write(brief));
     }
 
     public static IEnumerable<string> Names => SONGS.Keys;

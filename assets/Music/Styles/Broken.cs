@@ -18,7 +18,6 @@ public static partial class Styles
         Basses = [ReeseBass, GrowlBass], BassFull = ["1-----1---5---8-", "1--1--1-----8---", "1---1-1---1-5-8-"], BassCalm = ["1-------", "1-----5-"],
         Chords = [Stab, Tine], ChordFull = ["x..x..x...x.....", "x-----x---------"], ChordCalm = ["x-------", "..x---x-"],
         Arps = [Pluck, Bell, ChipChord], ArpFigures = ["1585358013585358", "1.5.8.0.8.5.3.5."],
-        Leads = [SuperSaw, SquareLead, SingingLead], Rhythms = ["x.xx.xx-", "x--x--x-", "xx.xx.x-", "x-x-x-xx"],
     };
 
     public static readonly Style HalfTime = new()
@@ -32,7 +31,6 @@ public static partial class Styles
         Basses = [SubBass, GrowlBass], BassFull = ["1-----1---5-----", "1--1------1--8--"], BassCalm = ["1-------", "1---------5-----"],
         Chords = [Tine, Stab, Choir], ChordFull = ["x-------", "x--x----"], ChordCalm = ["x-------"],
         Pads = [Choir, WarmPad, GlassPad], Arps = [Bell, MusicBox, Pluck], ArpFigures = ["8.5.3.5.", "1..5..8.0..8..5.", "8.0.8.5.3.5.8..."],
-        Leads = [Bell, Brass, Whistle, Pluck], Rhythms = ["x--x--x-", "x.x.x---", "xx-x----", "x-x-xx--"],
     };
 
     public static readonly Style Heavy = new()
@@ -45,7 +43,6 @@ public static partial class Styles
         Basses = [GrowlBass], BassFull = ["1--11-8-1---5-8-", "1-1-11--8-5-1---", "1---1-8-1-11..5-"], BassCalm = ["1-------", "1-----1-"],
         Chords = [Stab, Brass], ChordFull = ["x..x..x.........", "x-------"], ChordCalm = ["x-------"],
         Pads = [Choir, Strings], Arps = [ThinLead, Pluck], ArpFigures = ["1.5.8.5.3.5.8.0.", "1515858013135858"],
-        Leads = [SquareLead, SuperSaw, Brass], Rhythms = ["x--x--x-", "x.xx..x-", "x---x-x-", "xx.x.x--"],
     };
 
     public static readonly Style Swing = new()
@@ -59,7 +56,7 @@ public static partial class Styles
         Basses = [FingerBass], BassFull = ["1.3.5.7.", "1.5.8.5.", "1.3.5.3."], BassCalm = ["1...5...", "1...3..."],
         Chords = [Piano, Guitar, Organ], ChordFull = ["..x...x.", "..x..xx.", "x..x..x."], ChordCalm = ["..x...x."],
         Pads = [Strings], Arps = [Marimba, Piano], ArpFigures = ["8.5.3.5.", "8.0.5.8."],
-        Leads = [Brass], Seconds = [Brass, Strings], Softs = [Whistle, Piano], Rhythms = ["x-xx-xx-", "xx.xx.x-", "..xxx-x-", "x-x-xxx-"],
+        Seconds = [Brass, Strings],
     };
 
     public static readonly Style Groove = new()
@@ -72,6 +69,5 @@ public static partial class Styles
         Basses = [FingerBass, PluckBass], BassFull = ["1..1..8.5.7.8...", "1.1...78..1.5.7.", "1..8..1...5.7.1."], BassCalm = ["1.....1...5.....", "1-------"],
         Chords = [Tine, Organ, Guitar], ChordFull = ["..x..x....x..x..", "x..x....x..x...."], ChordCalm = ["x-------", "..x-..x-"],
         Arps = [Marimba, Pluck], ArpFigures = ["8..5..3.8..0..5.", "1.5.8...0.8.5..."],
-        Leads = [SingingLead, Brass, Pluck], Softs = [Tine, Whistle], Rhythms = ["x-xx.xx-", "xx.x.x--", "..xx.xx-", "x.xxx-x-"],
     };
 }

@@ -19,7 +19,6 @@ public static partial class Styles
         BassCalm = ["..1...1...1...1.", "1..1..1...1.5..."],
         Chords = [Stab, Piano, Organ], ChordFull = ["x..x..x..x..x.x.", "..x..x....x..x..", "x--x--x-"], ChordCalm = ["x--x--x-", "..x...x."],
         Arps = [Pluck, Marimba], ArpFigures = ["1358531813585380", "8.5.3.5.8.5.0.5.", "1.5.8.5.3.5.8.0."],
-        Leads = [SuperSaw, SingingLead], Rhythms = ["x-x-x-xx", "x--x--x-", "x-xx.xx-", "xx.xx.x-"],
     };
 
     public static readonly Style Techno = new()
@@ -32,7 +31,6 @@ public static partial class Styles
         Basses = [AcidBass], BassFull = ["11.181.115.18.11", "1.1181.1.1315181", "11181.1815.11.81"], BassCalm = ["1...1..1..1.....", "..1...1...1..8.."],
         Chords = [Stab], ChordFull = ["...x..x.........", "x..x..x........."], ChordCalm = ["x...............", "......x........."],
         Pads = [GlassPad, WarmPad], Arps = [ChipChord, Pluck], ArpFigures = ["1515185815151858", "13531353", "8.8.5.8.8.8.5.3."],
-        Leads = [Pluck, SquareLead, ThinLead], Softs = [Tine, Bell], Rhythms = ["x.xx.x..", "x..x..x.", "xx.x.xx.", "x.x.x..x"],
     };
 
     public static readonly Style Disco = new()
@@ -46,7 +44,7 @@ public static partial class Styles
         BassCalm = ["1...1..1..5.7...", "1.......5......."],
         Chords = [Guitar, Tine, Piano], ChordFull = ["..xx..x...xx..x.", "x..x..x...x..x..", "..x..xx...x..xx."], ChordCalm = ["..x...x.", "x--x----"],
         Pads = [Strings], Arps = [Marimba, Pluck], ArpFigures = ["8.0.2...0.8.5...", "..8..0..2..0..8."],
-        Leads = [Brass, Strings, SingingLead], Seconds = [Brass, Strings], Softs = [Tine, Whistle], Rhythms = ["xx.x.x--", "x-xx-xx-", "..xxx-x-", "x.x.xx--"],
+        Seconds = [Brass, Strings],
     };
 
     public static readonly Style Tropical = new()
@@ -59,7 +57,7 @@ public static partial class Styles
         Basses = [RoundBass, SubBass], BassFull = ["1--1--1-1--1--5-", "1-----1-5--1----"], BassCalm = ["1-------5-------", "1--1--5-"],
         Chords = [Marimba, Tine, Stab], ChordFull = ["x..x..x.x..x..x.", "..x..x..x..x..x."], ChordCalm = ["x--x--x-", "..x..x.."],
         Arps = [Marimba, Harp], ArpFigures = ["1.5.8.0.8.5.", "8..0..5..8..0.2.", "1358.53."],
-        Leads = [Pluck, Marimba, Whistle], Seconds = [Harp, Marimba], Softs = [Whistle, Tine], Rhythms = ["x--x--x-", "x.xx.x--", "xx-x-x--", "x-x--xx-"],
+        Seconds = [Harp, Marimba],
     };
 
     public static readonly Style Retro = new()
@@ -73,7 +71,6 @@ public static partial class Styles
         Basses = [PluckBass, RoundBass], BassFull = ["1111111111118888", "1.1.8.1.1.1.8.5.", "1181118111811585"], BassCalm = ["1.1.1.1.1.1.1.1.", "1-------"],
         Chords = [Stab, Brass], ChordFull = ["x-----x-x-------", "x--x----"], ChordCalm = ["x-------"],
         Pads = [WarmPad, Choir], Arps = [Pluck, ThinLead], ArpFigures = ["1358531813585380", "1585158515853853"],
-        Leads = [SingingLead, SuperSaw, SquareLead], Rhythms = ["x--x--x-", "x---x-x-", "x-x-x---", "x--x-xx-"],
     };
 
     public static readonly Style Party = new()
@@ -86,6 +83,5 @@ public static partial class Styles
         Basses = [PluckBass, RoundBass], BassFull = ["..1...1...1...1.", "..1..11...1..15."], BassCalm = ["..1...1...1...1."],
         Chords = [Piano, Stab, Organ], ChordFull = ["..x...x...x...x.", "x..x..x.x..x..x."], ChordCalm = ["..x...x."],
         Arps = [MusicBox, ChipChord], ArpFigures = ["1358135813583580", "8.0.8.5.8.0.2.0."],
-        Leads = [SuperSaw, Brass, SquareLead], Rhythms = ["xxx.xxx.", "x.xxx.x.", "xx.xx.xx", "x-xxx-x-"],
     };
 }

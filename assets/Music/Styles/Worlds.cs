@@ -17,8 +17,7 @@ public static partial class Styles
         BassCalm = ["1...8...1...5...", "1.......1......."],
         Chords = [ChipChord], ChordFull = ["x.x.x.x.", "x..x..x."], ChordCalm = ["x..x..x.", "x-------"],
         Pads = [GlassPad], Arps = [ThinLead, ChipChord], ArpFigures = ["1358135813581358", "1535853518535835"],
-        Leads = [SquareLead, ThinLead], Seconds = [ThinLead], Softs = [SquareLead, MusicBox],
-        Rhythms = ["xxx.x.x-", "x.xxx.xx", "xx.xx.x-", "x-xxxxx-", "xxxxx-x-"],
+        Seconds = [ThinLead],
     };
 
     public static readonly Style Hall = new()
@@ -31,7 +30,7 @@ public static partial class Styles
         Basses = [RoundBass, ReeseBass], BassFull = ["1-1-1-1-", "1---1-5-"], BassCalm = ["1-------"],
         Chords = [ShortStrings, Brass], ChordFull = ["x.xxx.xxx.xxx.xx", "x..x..x.x..x..x."], ChordCalm = ["x-------", "x.x.x.x."],
         Pads = [Strings, Choir], Arps = [ShortStrings, Harp], ArpFigures = ["1535853518535835", "1.5.8.5.3.5.8.0."],
-        Leads = [Brass, Strings], Seconds = [Choir, Strings], Softs = [Harp, Whistle, Bell], Rhythms = ["x---x-x-", "x--xx---", "x-x-x---", "x--x--x-"],
+        Seconds = [Choir, Strings],
     };
 
     public static readonly Style Factory = new()
@@ -45,7 +44,6 @@ public static partial class Styles
         BassCalm = ["1.....1.........", "1-------"],
         Chords = [Stab, Brass], ChordFull = ["x..x............", "x.....x........."], ChordCalm = ["x-------"],
         Pads = [Choir, WarmPad], Arps = [ThinLead, Pluck], ArpFigures = ["1.1.8.1.5.1.3.1.", "1513151815131510"],
-        Leads = [SquareLead, SingingLead], Softs = [Bell, Tine], Rhythms = ["x..x..x.", "xx.x..x-", "x--x--xx", "x.x.x--x"],
     };
 
     public static readonly Style Rock = new()
@@ -59,7 +57,6 @@ public static partial class Styles
         Basses = [FingerBass], BassFull = ["11111111", "1.1-1.1-1.1-1.11"], BassCalm = ["1.......1.......", "1-------"],
         Chords = [Organ, Piano], ChordFull = ["x-------"], ChordCalm = ["x--x----", "x-------"],
         Arps = [Guitar, Harp], ArpFigures = ["1.5.8.0.8.5.3.5.", "1358.53."],
-        Leads = [Brass, SquareLead, SingingLead], Softs = [Guitar, Whistle], Rhythms = ["x--x--x-", "x-x-x---", "xx-x-x--", "x-xxx---"],
     };
 
     public static readonly Style Night = new()
@@ -72,7 +69,7 @@ public static partial class Styles
         Basses = [SubBass], BassFull = ["1-----5-", "1-------"], BassCalm = ["1-------"],
         Chords = [Tine, GlassPad], ChordFull = ["x-------", "x---x---"], ChordCalm = ["x-------"],
         Pads = [WarmPad, GlassPad, Choir], Arps = [Harp, Bell, MusicBox], ArpFigures = ["1.5.8.0.", "1..5..8..0..", "8.5.3...0.8.5..."],
-        Leads = [Whistle, Strings, Tine], Seconds = [GlassPad, Strings], Softs = [Bell, Tine, Harp], Rhythms = ["x---x---", "x-----x-", "x---x-x-", "x--x----"],
+        Seconds = [GlassPad, Strings],
     };
 
     public static readonly Style Waltz = new()
@@ -85,6 +82,6 @@ public static partial class Styles
         Basses = [PluckBass, FingerBass], BassFull = ["1.5.5.", "1..5.8"], BassCalm = ["1.....", "1--5--"],
         Chords = [ShortStrings, Piano], ChordFull = ["..x.x.", "..xxx."], ChordCalm = ["..x.x."],
         Pads = [Strings], Arps = [MusicBox, Marimba], ArpFigures = ["158058", "8.5.3.", "150585"],
-        Leads = [Strings, Brass, SquareLead], Seconds = [MusicBox, Strings], Softs = [MusicBox, Harp], Rhythms = ["x-x-x-", "x---x-", "x--xx-", "xxx-x-"],
+        Seconds = [MusicBox, Strings],
     };
 }

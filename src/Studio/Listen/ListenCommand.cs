@@ -14,19 +14,26 @@ static class ListenCommand
             Console.Error.WriteLine("listen songs|sounds|NAME... [--out FILE.wav] [--picture FILE.png] [--tracks]");
             return 2;
         }
-        if (names[0] == "songs") return all(SongBook.Names);
-        if (names[0] == "sounds") return all(SoundBook.Names);
+        if (names[0] == "songs") return songs([.. SongBook.Names]);
+        if (names[0] == "sounds") return sounds(SoundBook.Names);
+        if (names.FirstOrDefault(name => find(name) == null) is { } unknown)
+        {
+            Console.Error.WriteLine($"There is no song or sound named {unknown}");
+            return 1;
+        }
+        // Many songs share a picture, one below the other: do they look like different songs?
+        if (names.Length > 1 && args.option("--picture") is { } sheet)
+        {
+            Spectrogram.Sheet([.. names.AsParallel().AsOrdered().Select(name => (SongRenderer.RenderNow(find(name)!), find(name)!))]).SavePng(sheet);
+            return names.All(SongBook.Names.Contains) ? songs(names) : 0;
+        }
         foreach (var name in names)
         {
-            var score = find(name);
-            if (score == null)
-            {
-                Console.Error.WriteLine($"There is no song or sound named {name}");
-                return 1;
-            }
+            var score = find(name)!;
             var clip = SongRenderer.RenderNow(score);
             new SoundReport(clip).Print(Console.Out, name);
             if (score.Sections.Length > 1) sections(clip, score);
+            if (SongBook.Names.Contains(name)) Console.WriteLine("  " + new SongFigures(score, clip));
             if (args.Contains("--tracks")) tracks(score);
             if (args.option("--out") is { } wav) WavFile.Write(wav, clip);
             if (args.option("--picture") is { } picture) Spectrogram.Draw(clip, score).SavePng(picture);
@@ -38,7 +45,24 @@ static class ListenCommand
         SongBook.Names.Contains(name) ? Mastering.LevelSong(SongBook.Score(name)) : SoundBook.Names.Contains(name)
             ? Mastering.LevelSound(SoundBook.Score(name)) : null;
 
-    static int all(IEnumerable<string> names)
+    static int songs(string[] names)
+    {
+        var heard = names.AsParallel().AsOrdered().Select(name =>
+        {
+            var score = find(name)!;
+            var clip = SongRenderer.RenderNow(score);
+            return (Name: name, Report: new SoundReport(clip), Figures: new SongFigures(score, clip));
+        }).ToArray();
+        foreach (var (name, report, figures) in heard)
+        {
+            report.Print(Console.Out, name);
+            Console.WriteLine("  " + figures);
+        }
+        SongFigures.Summarise(Console.Out, [.. heard.Select(song => (song.Name, song.Figures))]);
+        return 0;
+    }
+
+    static int sounds(IEnumerable<string> names)
     {
         foreach (var (name, report) in names.AsParallel().AsOrdered().Select(name => (name, new SoundReport(SongRenderer.RenderNow(find(name)!)))))
             report.Print(Console.Out, name);
@@ -61,7 +85,8 @@ static class ListenCommand
             int from = (int)(score.MsAt(section.FirstBar, 0) / 100), to = Math.Min(blocks.Length, (int)(score.MsAt(section.EndBar, 0) / 100));
             if (from >= to) continue;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"  bar {section.FirstBar,3}  {score.MsAt(section.FirstBar, 0) / 1000,6:0.0} s  {section.Kind,-6} {section.Name,-14} energy {section.Energy:0.0}  {Loudness.Lufs(blocks.AsSpan(from, to - from)):0.0} LUFS"));
+                $"  bar {section.FirstBar,3}  {score.MsAt(section.FirstBar, 0) / 1000,6:0.0} s  {section.Kind,-6} {section.Name,-14} energy {section.Energy:0.0}  "
+                + $"{Loudness.Lufs(blocks.AsSpan(from, to - from)):0.0} LUFS"));
         }
     }
 }

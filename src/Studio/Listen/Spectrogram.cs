@@ -20,6 +20,24 @@ static class Spectrogram
         return image;
     }
 
+    /// <summary>Several songs in two columns, each as small as a stamp.</summary>
+    public static PixelImage Sheet(IReadOnlyList<(SoundClip Clip, Score Score)> songs)
+    {
+        const int COLUMNS = 2, SHRINK = 2, GAP = 6;
+        int width = WIDTH / SHRINK, height = (HEIGHT + GRAPH + STRIP) / SHRINK / 2, rows = (songs.Count + COLUMNS - 1) / COLUMNS;
+        var sheet = new PixelImage(COLUMNS * (width + GAP), rows * (height + GAP));
+        for (var song = 0; song < songs.Count; song++)
+        {
+            var image = Draw(songs[song].Clip, songs[song].Score);
+            int left = song % COLUMNS * (width + GAP), top = song / COLUMNS * (height + GAP);
+            for (var y = 0; y < height; y++)
+                for (var x = 0; x < width; x++)
+                    for (var part = 0; part < 4; part++)
+                        sheet.Pixels[((top + y) * sheet.Width + left + x) * 4 + part] = image.Pixels[(y * 2 * SHRINK * image.Width + x * SHRINK) * 4 + part];
+        }
+        return sheet;
+    }
+
     static void column(SoundClip clip, Fourier fourier, PixelImage image, int x)
     {
         var centre = (long)(x + 0.5) * clip.Frames / WIDTH;
