@@ -10,6 +10,8 @@ public partial class MainGame : DefaultMainGame
     /// <summary>Carries what outlives screens and scenes.</summary>
     public static Actor dummyActor = new();
     public static DebugShortcut? debugShortcut;
+    /// <summary>Ends the program as soon as the save is written.</summary>
+    public static Action quit = () => { };
     /// <summary>While online play may take only one player of this machine.</summary>
     public static bool m_singlePlayerMode;
 

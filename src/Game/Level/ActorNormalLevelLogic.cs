@@ -164,7 +164,7 @@ public class ActorNormalLevelLogic : Actor
         UIBase.manager.destroyExceptFlagged();
         MainGame.dummyActor.doNotDestroyFlag = false;
         JukeBox.fadeAllMusicToDestroy(1);
-        UI_MainMenu02.create();
+        UI_Practice.createAfterSong();
         EffectFlashColor.create(0, 60);
     }
 

@@ -70,7 +70,7 @@ sealed class PlayedLevel
     void lookAround()
     {
         IsGameOver |= UIBase.manager.hasInstanceOf<UI_GameOver>();
-        IsCompleted |= !IsGameOver && UIBase.manager.hasInstanceOf<UI_MainMenu02>();
+        IsCompleted |= !IsGameOver && UIBase.manager.hasInstanceOf<UI_Practice>();
         if (director is not { music: { } music } level) return;
         if (!IsOver) MusicMs = music.sfxViewDynamic.position;
         var isRewinding = level.logicRewindMusic.isRewinding();

@@ -43,6 +43,7 @@ public class QVX_Init
         SteamManager.start(platform, arguments, user);
         InitializeExternalAPIs();
         host.Step = update;
+        MainGame.quit = host.Quit;
         host.MayQuit = () => !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
         host.MayStandStill = () => !MetaGameProgress.instance.modelTypeOfGame.isOnline();
         MetaScreenInfo.window = host.Window;

@@ -11,6 +11,6 @@ public class UI_Map(ModelMap modelMap) : UIBase
         base.start();
         destroy();
         GameSpeed.speed = 1;
-        UI_MainMenu02.create();
+        _ = new UI_Practice();
     }
 }

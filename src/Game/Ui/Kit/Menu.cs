@@ -19,6 +19,11 @@ public class Menu : ActorComponent, IEnumerable
     public Action okSound = ModelSoundEnum.playUIOkSound;
     /// <summary>Chooses the first button when the screen starts.</summary>
     public bool selectsFirst = true;
+    /// <summary>The pointer chooses by passing over; off, it has to click.</summary>
+    public bool followsPointer = true;
+    /// <summary>Buttons that cannot be chosen now are passed over.</summary>
+    public Func<ButtonSelect, bool> canSelect = _ => true;
+    bool isListening;
 
     public ButtonSelect? selected => buttons.selectedButton;
     public int index => buttons.getSelectedButtonIndex();
@@ -55,7 +60,7 @@ public class Menu : ActorComponent, IEnumerable
         }
         buttons.addButton(button);
         screen.registerClick(button, () => press(button, deed));
-        button.addEventListener(MouseEvent.MOUSE_OVER, _ => act(() => select(button)));
+        if (followsPointer) button.addEventListener(MouseEvent.MOUSE_OVER, _ => act(() => select(button)));
     }
 
     public override void start()
@@ -67,8 +72,11 @@ public class Menu : ActorComponent, IEnumerable
     public override void update()
     {
         base.update();
-        scroll.enabled = enabled && screen.takesInput();
-        if (!scroll.enabled) return;
+        scroll.enabled = screen.takesInput();
+        // the press that opened it is not for it
+        var isNew = !isListening;
+        isListening = scroll.enabled;
+        if (isNew || !isListening) return;
         if (InputManager.inputOk()) screen.triggerClickOn(selected);
         else if (onBack != null && InputManager.inputBack())
         {
@@ -88,14 +96,21 @@ public class Menu : ActorComponent, IEnumerable
 
     public void move(int by)
     {
-        if (!screen.takesInput() || buttons.Length == 0) return;
-        select(buttons.getButton(selected == null ? 0 : (index + by + buttons.Length) % buttons.Length)!);
+        if (!screen.takesInput()) return;
+        var to = selected == null ? -by : index;
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            to = (to + by + buttons.Length) % buttons.Length;
+            if (!canSelect(buttons.getButton(to)!)) continue;
+            select(buttons.getButton(to)!);
+            return;
+        }
     }
 
     /// <summary>As a player does, with its sound.</summary>
     public void select(ButtonSelect button)
     {
-        if (button == selected || !buttons.contains(button)) return;
+        if (button == selected || !buttons.contains(button) || !canSelect(button)) return;
         show(button);
         ModelSoundEnum.playRandomUIMove();
         PlayerManager.instance.SetNavVibrationToAllPlayers();

@@ -31,7 +31,9 @@ public class UIBase : Actor
     {
         manager = new ActorObjectManager { debugName = "Screens" };
         uiFxManager = new ActorObjectManager();
-        UI_MainMenu02.lastSelected = 0;
+        UI_Background.instance = null;
+        UI_Practice.forget();
+        ViewTipsRotation.reset();
     }
 
     /// <summary>"contentMc&gt;yesBtn": a part of the screen by its names.</summary>
@@ -120,7 +122,7 @@ public class UIBase : Actor
     public static bool hasReassignControllersUI() => has(Modality.Reassign);
 
     /// <summary>It listens, and nothing lies in front of it. Of two popups only the newer one answers.</summary>
-    public bool takesInput()
+    public virtual bool takesInput()
     {
         if (!isListeningToInput || destroyed || InputManager.inputDisabled) return false;
         var isNewer = false;

@@ -14,7 +14,11 @@ public class ViewButtonTuto : ViewBase
     public override void refresh()
     {
         base.refresh();
-        visualMc?.gotoAndStop(isKeyBoardIncluded ? InputManager.getFrameOfButtonPlatform() : InputManager.getFrameOfButtonPlatformExcludingKeyboard());
+        // a clip may know no more than keyboard and pad
+        visualMc?.gotoAndStop(
+            visualMc.totalFrames == 2 ? InputManager.getFrameOfIsKeyboardOrController()
+            : isKeyBoardIncluded ? InputManager.getFrameOfButtonPlatform()
+            : InputManager.getFrameOfButtonPlatformExcludingKeyboard());
     }
 }
 

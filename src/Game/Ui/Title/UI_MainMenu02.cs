@@ -1,102 +1,301 @@
-using Level = Qvx.Game.ModelStoryCheckpointEnum;
+using Modes = Qvx.Game.ModelTypeOfGameEnum;
 
 namespace Qvx.Game;
 
-/// <summary>Every song of the game in a plain list: up and down choose, left and right set the difficulty, confirm plays.</summary>
-public class UI_MainMenu02 : UIBase
+/// <summary>The main menu: story, challenge, playlist, party, and the way out. It moves with the theme.</summary>
+public class UI_MainMenu02 : UI_MainMenuBase
 {
-    static readonly ModelFlashAnimation GROUND = new("LIST_GROUND", ModelFlaEnum.QVX_INTERFACES_02);
-    const int LISTEN_AFTER = 25;
+    public const int IDLE_FRAME = 81;
+    const int BOOM_FRAME = 39, CURSOR_AFTER = 90, FADE = 120, BACK_FADE = 60;
 
-    internal static int lastSelected;
+    /// <summary>Modes that still have to be built.</summary>
+    static readonly ModelTypeOfGame[] NOT_YET = [Modes.CHALLENGE, Modes.PARTY];
 
-    readonly ModelStoryCheckpoint[] songs = [.. Level.ALL_MULTI.toArray().Where(song => !song.modelSoundTrack.isMissingSong())];
-    readonly ListOfLines list;
-    readonly TextField difficultyTxt = ListOfLines.createLine(28, 400);
-    readonly FlashSprite sheet = new("LevelList");
-    readonly MovieClip ground = ListOfLines.createClip(GROUND);
-    readonly LogicSpawnCreatorPreview preview;
-    int stepsSinceMove;
-    bool isLeaving;
+    public LogicMap_Music logicMusic;
+    public readonly ViewMainMenuProgress viewMainMenuProgress;
+    public readonly ViewMainMenuButton viewMainMenuBtn;
+    public readonly ViewUnlockProgress viewUnlock;
+    EffectShakeConstant? effectShakeForGuitar;
+    bool shouldBoom = true;
 
     static MetaGameProgress progress => MetaGameProgress.instance;
+    static MetaStoryProgress story => progress.metaStoryProgress;
 
-    public UI_MainMenu02()
+    ButtonSelect? button(string name) => child("buttonMc>" + name) as ButtonSelect;
+
+    UI_MainMenu02() : base(ModelFlashAnimationEnum.UI_MAINMENU_02, IDLE_FRAME)
     {
-        // alone one may go on with another device
-        if (PlayerManager.instance.getNumActivePlayers() <= 1) PlayerManager.instance.Reset();
-        sheet.addChild(ground);
-        preview = addComponent(new LogicSpawnCreatorPreview());
-        preview.callbackOnSmall = preview.callbackOnMedium = preview.callbackOnBig = new Callback(() => (ground.getChildByName("piecesMc") as MovieClip)?.gotoAndPlay(1));
-        list = new ListOfLines([.. songs.Select(song => (song.name.ToLowerInvariant(), song.artist))], 100);
-        (difficultyTxt.x, difficultyTxt.y) = (900, 640);
-        Utils.setColorOknar(difficultyTxt, 0xFFF2DC);
-        sheet.addChild(difficultyTxt);
-        sheet.addChild(list);
-        defaultUIContainer.addChild(sheet);
-        list.select(Math.Min(lastSelected, songs.Length - 1));
+        logicMusic = LogicMap_Music.create(getMusicToPlay(), new Callback(onBeat));
+        logicMusic.fadeIn();
+        viewMainMenuBtn = new ViewMainMenuButton(this, child("buttonMc"));
+        viewMainMenuProgress = new ViewMainMenuProgress(this, child("progressContainerMc"));
+        viewUnlock = new ViewUnlockProgress(this, child("unlockMc"), viewMainMenuProgress);
+        menu.Add("buttonMc>storyModeBtn", OnStoryMode);
+        menu.Add("buttonMc>challengeModeBtn", OnChallengeMode);
+        menu.Add("buttonMc>playlistBtn", OnPlaylistMode);
+        menu.Add("buttonMc>partyBtn", OnPartyMode);
+        menu.Add("buttonMc>startPartyBtn", OnPartyModeStart);
+        menu.Add("buttonMc>exitBtn", OnExitGame);
+        say(ModelFlashAnimationEnum.FX_EXIT_TEXT, "exitContentMc");
+        say(ModelFlashAnimationEnum.FX_EXIT_TEXT, "exitBtn>buttonContentMc");
+        say(ModelFlashAnimationEnum.FX_EXIT_TEXT_OVER, "exitBtn>buttonContentOverMc");
+        // while the party panel is open only its own button can be chosen
+        menu.canSelect = candidate => candidate == button("startPartyBtn") == isPartySelected();
+        UI_Background.show();
+        LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(boom), BOOM_FRAME, visual!);
+        progress.modelTypeOfGame = Modes.NULL;
+        _ = new ViewStartText(this, child("startTextMc>startMc"));
         refresh();
+        QVXRichPresence.UpdatePresence();
     }
 
-    public static void create() => _ = new UI_MainMenu02();
-    public static void loadAndCreateSkipIntro() => create();
+    void say(ModelFlashAnimation words, string holder)
+    {
+        if (child("buttonMc>" + holder) is { } clip) RenderComponent.addToActor(this, clip, words);
+    }
+
+    /// <summary>There is only one.</summary>
+    public static UI_MainMenu02 create() => manager.getFirst<UI_MainMenu02>() ?? new UI_MainMenu02();
+
+    public static void createFromPractice() => create().backFromPractice();
+
+    public static void createSkipIntro()
+    {
+        if (create().child("startTextMc") is { } text) text.visible = false;
+    }
+
+    public static void loadAndCreateSkipIntro() => UI_LoadingWithTips.loadMainMenuAssets(new Callback(createSkipIntro));
+
+    public void backFromPractice() => comeBack(190, 245);
+
+    public void backFromChallenge()
+    {
+        comeBack(350, 370);
+        viewMainMenuBtn.animStartQuicker();
+    }
+
+    void comeBack(int from, int to)
+    {
+        playFromTo(from, to, skipToIdleForceFrame);
+        logicMusic.fadeTo(1, BACK_FADE);
+    }
+
+    void skipToIdleForceFrame()
+    {
+        playFromTo(IDLE_FRAME, IDLE_FRAME, onIdle);
+        base.skipToIdle();
+        visual!.ConstructFrame();
+    }
+
+    public override void skipToIdle()
+    {
+        base.skipToIdle();
+        viewMainMenuBtn.animStartQuicker();
+        shouldBoom = false;
+    }
 
     public override void refresh()
     {
         base.refresh();
-        var difficulty = progress.modelGameDifficulty;
-        var name = difficulty.isHard() ? TextFactory.AUTO_HARD_0 : difficulty.isExpert() ? TextFactory.AUTO_EXPERT_0 : TextFactory.AUTO_NORMAL_0;
-        difficultyTxt.text = $"<  {name.getText().ToLowerInvariant()}  >";
+        if (viewUnlock == null) return;
+        var text = getTextOfSotryBtn();
+        write("buttonMc>storyModeBtn>txtMc>txt", text);
+        write("buttonMc>storyModeBtn>txtMc2>txt", text);
+        if (child("buttonMc>playlistBtn>buttonTextMc")?.firstChild is TextField playlist)
+            playlist.text = TextFactory.AUTO_PLAYLIST_0.getText().ToLowerInvariant();
+        if (child("buttonMc>storyModeBtn>notifMc") is { } isNew) isNew.visible = canShowStorySelect() && !story.hasSeenNewChapter;
+        if (child("gamertagMc") is { } plate) plate.visible = false;
+    }
+
+    static bool canShowStorySelect() => story.hasCompletedStoryMode;
+
+    static string getTextOfSotryBtn() =>
+        (canShowStorySelect() ? TextFactory.CHAPTER_SELECT : story.isNewGame() ? TextFactory.NEW_GAME : TextFactory.AUTO_CONTINUE_0).getText();
+
+    bool isStill() => logicGoto.isOnFrame() && viewMainMenuBtn.isOnFrame();
+    public bool canInput() => isListeningToInput && isStill() && !hasAPopupOrMenuUI();
+    public bool isPartySelected() => viewMainMenuBtn.isPartySelected() && logicGoto.isOnFrame();
+    bool canChoose() => canInput() && !isPartySelected();
+
+    void boom()
+    {
+        if (shouldBoom) EffectFlashColor.create2(0xFFFFFF, 5, 0.25f);
+    }
+
+    void onBeat()
+    {
+        if (destroyed) return;
+        viewMainMenuProgress.animBeat();
+        UI_Background.dance();
+    }
+
+    protected override void initCursorWait() => CallbackWaitEffect.addWaitCallFctToActor(this, initCursor, CURSOR_AFTER);
+
+    protected override void onIdle()
+    {
+        base.onIdle();
+        menu.selected?.gotoAndPlay("over");
+        viewUnlock.startAnim();
     }
 
     public override void update()
     {
         base.update();
-        if (!isLeaving && ++stepsSinceMove == LISTEN_AFTER) preview.play(songs[list.selected]);
-        if (!isListeningToInput || isLeaving || hasAPopupOrMenuUI()) return;
-        if (InputManager.inputUiDown()) move(1);
-        else if (InputManager.inputUiUp()) move(-1);
-        else if (InputManager.inputUiRight()) changeDifficulty(1);
-        else if (InputManager.inputUiLeft()) changeDifficulty(-1);
-        else if (InputManager.inputOk()) leave();
+        if (destroyed || !canInput()) return;
+        if (InputManager.inputBack()) OnBack();
+        else if (InputManager.inputOptions())
+        {
+            _ = new UI_OptionsNew();
+            PlayerManager.instance.SetSelectVibrationToAllPlayers();
+        }
     }
 
-    void move(int by)
+    protected override void OnAccept()
     {
-        list.move(by);
-        preview.fadeToStop(15);
-        stepsSinceMove = 0;
-        ModelSoundEnum.playRandomUIMove();
+        if (isStill()) base.OnAccept();
     }
 
-    void changeDifficulty(int by)
+    protected override void OnBack()
     {
-        var rows = ModelGameDifficultyEnum.ALL;
-        progress.modelGameDifficulty = rows[(rows.IndexOf(progress.modelGameDifficulty) + by + rows.length) % rows.length];
-        ModelSoundEnum.playRandomUIMove();
-        refresh();
+        if (!isStill()) return;
+        if (isPartySelected())
+        {
+            viewMainMenuBtn.backToIdleFromParty(new Callback(() => menu.selected?.gotoAndPlay("over")));
+            menu.show(button("partyBtn")!);
+        }
+        else
+        {
+            enableInput(false);
+            playFromTo(IDLE_FRAME, 124, toTitleQuick);
+            viewMainMenuBtn.backToIntro();
+        }
+        ModelSoundEnum.playUIBackSound();
+        PlayerManager.instance.SetBackVibrationToAllPlayers();
     }
 
-    void leave()
-    {
-        isLeaving = true;
-        lastSelected = list.selected;
-        preview.fadeToStop(30);
-        ModelSoundEnum.playUIOkSound();
-        EffectFlashColorFadeIn.create(0, 30, new Callback(play));
-    }
-
-    void play()
+    void toTitleQuick()
     {
         destroy();
-        NormalLevelScene.enter(songs[list.selected]);
+        PlayerManager.instance.Reset();
+        UI_MainMenu_Intro.createIntroNoLoading().skipToEnd();
+    }
+
+    // story
+
+    void OnStoryMode()
+    {
+        if (!canChoose()) return;
+        animBtnShakeLeft(button("storyModeBtn"));
+        progress.modelTypeOfGame = Modes.STORY;
+        enableInput(false);
+        _ = new UI_MainMenu_Transition(this, new Callback(toStory), TextFactory.STORY_MODE.getText());
+        shakeUI(this);
+    }
+
+    void toStory()
+    {
+        destroy();
+        UI_Background.hide();
+        if (VersionInfo.isPromoVersionType())
+        {
+            progress.modelTypeOfGame = Modes.STORY;
+            NormalLevelScene.StartFromChapter(ModelChapterEnum.CHAPTER_TUTO_0);
+            return;
+        }
+        progress.modelGameDifficulty = ModelGameDifficultyEnum.NORMAL;
+        if (canShowStorySelect()) MainGame.instance.showStorySelect();
+        else NormalLevelScene.continueMainGame();
         EffectFlashColor.create(0, 30);
     }
 
-    public override void destroy()
+    /// <summary>A demo refuses, and a mode that is not there yet says so.</summary>
+    bool isRefused(string name, ModelTypeOfGame mode, TextInstance title)
     {
-        if (destroyed) return;
-        base.destroy();
-        Utils.LazyRemoveFromParent(sheet);
+        if (VersionInfo.isDemo())
+        {
+            animBtnShakeError(button(name));
+            return true;
+        }
+        if (!canChoose()) return true;
+        if (!NOT_YET.Contains(mode)) return false;
+        UI_PopUpNewOkOnly.createQuestionOkOnly(title.getText(), TextFactory.AUTO_QZ_COMING_SOON_0.getText(), "", null);
+        return true;
+    }
+
+    void OnChallengeMode()
+    {
+        if (isRefused("challengeModeBtn", Modes.CHALLENGE, TextFactory.AUTO_CHALLENGE_1)) return;
+        ModelSoundEnum.playUIOkSoundLoud();
+        viewMainMenuBtn.toChallenge(new Callback(toChallengeMode));
+        playFromTo(249, 300);
+    }
+
+    void toChallengeMode()
+    {
+        UI_MainMenu02_Challenge.create();
+        destroy();
+    }
+
+    void OnPlaylistMode()
+    {
+        if (isRefused("playlistBtn", Modes.PLAYLIST, TextFactory.AUTO_PLAYLIST_0)) return;
+        enableInput(false);
+        ModelSoundEnum.playUIOkSoundLoud();
+        viewMainMenuBtn.toPlaylist(new Callback(gotoPractice));
+        playFromTo(126, 170);
+        logicMusic.fadeTo(0, FADE);
+    }
+
+    void gotoPractice()
+    {
+        destroy();
+        _ = new UI_Practice();
+    }
+
+    // the party asks once more before it begins
+
+    void OnPartyMode()
+    {
+        if (isRefused("partyBtn", Modes.PARTY, TextFactory.AUTO_PARTY_0)) return;
+        ModelSoundEnum.playUIOkSoundLoud();
+        viewMainMenuBtn.toPartyMode(new Callback(() => menu.show(button("startPartyBtn")!)));
+    }
+
+    void OnPartyModeStart()
+    {
+        if (!canInput() || !isPartySelected()) return;
+        animBtnShakeLeft(button("startPartyBtn"));
+        enableInput(false);
+        _ = new UI_MainMenu_Transition(this, new Callback(gotoParty), TextFactory.AUTO_PARTY_0.getText());
+    }
+
+    void gotoParty()
+    {
+        MainGame.instance.StartParty();
+        EffectFlashColor.create(0, 30);
+        destroy();
+    }
+
+    void OnExitGame()
+    {
+        if (canChoose()) MainGame.quit();
+    }
+
+    // the tenth party level changes the theme
+
+    public void shakeForGuitar()
+    {
+        enableInput(false);
+        logicMusic.fadeToDestroy(FADE);
+        JukeBox.playSound(ModelSoundEnum.SFX_YUB_EARTHQUAKE_LOOP);
+        effectShakeForGuitar = EffectShakeConstant.addToActorConstant(this, 10, 0);
+    }
+
+    public void switchMusicToGuitar()
+    {
+        removeComponent(effectShakeForGuitar);
+        enableInput(true);
+        logicMusic = LogicMap_Music.create(getMusicToPlay(), new Callback(onBeat));
+        logicMusic.playIfStopped();
     }
 }

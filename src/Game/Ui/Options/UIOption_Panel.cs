@@ -1,0 +1,62 @@
+namespace Qvx.Game;
+
+/// <summary>What an options screen shows on its right. It has the focus while it listens.</summary>
+public abstract class UIOption_Panel(ModelFlashAnimation modelAnim) : UIBase(modelAnim)
+{
+    public UIBase? screenToRefresh;
+    protected ViewOptionContent? optionContent;
+
+    /// <summary>The screen around it does not lie in front of it.</summary>
+    public override bool takesInput() => isListeningToInput && !destroyed && !InputManager.inputDisabled && !hasAPopupUI() && !hasReassignControllersUI();
+
+    public virtual ButtonSelect? getSelectedButton() => null;
+    public virtual void unselectButton() { }
+    public virtual void onBack() { }
+}
+
+/// <summary>A panel whose rows are a menu.</summary>
+public abstract class OptionRows : UIOption_Panel
+{
+    protected readonly Menu menu;
+    protected bool anySettingChanged;
+
+    protected static MetaOptionsSettings settings => MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+
+    protected OptionRows(ModelFlashAnimation anim, ViewOptionContent host) : base(anim)
+    {
+        optionContent = host;
+        menu = new Menu(this) { selectsFirst = false, okSound = ModelSoundEnum.playUIOkSoundSmall, onBack = onBack };
+    }
+
+    public override void enableInput(bool b)
+    {
+        base.enableInput(b);
+        if (b && menu.buttons.Length > 0) menu.show(menu.buttons.getButton(0)!);
+        else menu.buttons.deselect();
+    }
+
+    public override ButtonSelect? getSelectedButton() => menu.selected;
+    public override void unselectButton() => menu.buttons.deselect();
+
+    /// <summary>The focus goes back to the column.</summary>
+    public override void onBack()
+    {
+        enableInput(false);
+        save();
+        optionContent?.CloseContentCallback?.call();
+    }
+
+    void save()
+    {
+        if (!anySettingChanged) return;
+        anySettingChanged = false;
+        SaveGameManager.instance.Save();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        save();
+    }
+}

@@ -1,0 +1,175 @@
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Data = Qvx.Game.MetaSettingsDataType;
+
+namespace Qvx.Game;
+
+/// <summary>Sound, picture, language and more: a row for each setting of the list. Most act at once, the picture when it is applied.</summary>
+public class UI_Options_Settings : OptionRows
+{
+    const int MAX_SCREEN_Y_SCROLL = 580;
+    const float TRACK_LEFT = 800, TRACK_RIGHT = 1065, ARROWS = 776, MIDDLE = 935, REFRESH_MS = 250;
+
+    readonly List<SettingViewDataBinding> m_viewDataBindings = [];
+    readonly EffectGotoEaseOutUI logicGoto;
+    readonly float home;
+    bool resetStoryProgressLocked;
+    float nextY;
+
+    public UI_Options_Settings(ViewOptionContent host) : base(UI_OPTIONS_SETTINGS_ANIM, host)
+    {
+        var rows = child("emptyMc")!;
+        home = rows.y;
+        logicGoto = EffectGotoEaseOutUI.addToActor(this, rows.x, home, rows);
+        foreach (var element in MetaSettings.GetMetaSettingsElements()) addRow(element);
+        menu.setSides(() => change(-1), () => change(1));
+        menu.onSelect = UpdateScrolling;
+        refresh();
+    }
+
+    void addRow(IMetaSettingsElement element)
+    {
+        switch (element)
+        {
+            case MetaSettingsCategoryHeaderElement row:
+                new ViewOptionHeader(this, place(UI_SETTINGS_ELEMENT_CATEGORY, 25 + 16)?.getChildByName("categoryTxt")).labelTextInstance = row.text;
+                break;
+            case MetaSettingsSpacerElement:
+                nextY += 10;
+                place(UI_SETTINGS_ELEMENT_SPACER, 8 + 10);
+                break;
+            case MetaSettingsSliderElement row:
+                bind(element, row.text, new ViewOptionSlider(this, place(UI_SETTINGS_ELEMENT_SLIDER, 25 + 10)?.getChildByName("sliderBtn")));
+                break;
+            case MetaSettingsCheckboxElement row:
+                bind(element, row.text, new ViewOptionCheckBox(this, place(UI_SETTINGS_ELEMENT_CHECKBOX, 26 + 10)?.getChildByName("checkboxBtn")));
+                break;
+            case MetaSettingsDropdownElement row:
+                var choice = place(UI_SETTINGS_ELEMENT_DROPDOWN, 28 + 10)?.getChildByName("dropdownBtn");
+                var isSize = row.dataType == Data.VideoResolution;
+                bind(element, row.text, isSize ? new ViewOptionDropDownResolutions(this, choice) : new ViewOptionDropDown(this, choice));
+                break;
+            case MetaSettingsButtonElement row:
+                bind(element, row.text, new ViewOptionButton(this, place(UI_SETTINGS_ELEMENT_BUTTON, 35 + 10)?.getChildByName("selectBtn")));
+                break;
+        }
+    }
+
+    MovieClip? place(ModelFlashAnimation row, float height)
+    {
+        var render = RenderComponent.addToActor(this, child("emptyMc")!, row);
+        render.yVisualOffset = nextY;
+        render.refresh();
+        nextY += height;
+        return render.animView.anim;
+    }
+
+    void bind(IMetaSettingsElement element, TextInstance label, ViewOption view)
+    {
+        view.labelTextInstance = label;
+        m_viewDataBindings.Add(new SettingViewDataBinding(view, element, OnChangeSetting));
+        menu.Add(view.visualRaw, press);
+    }
+
+    Data selected => menu.index is >= 0 and var i ? m_viewDataBindings[i].Element.dataType : Data.None;
+    MetaSettingsType selectedType => menu.index is >= 0 and var i ? m_viewDataBindings[i].Element.type : MetaSettingsType.Spacer;
+
+    /// <summary>A key toggles or applies; the pointer also steps through what a row can be.</summary>
+    void press()
+    {
+        if (!KeyManager.lastInputWasMouse || selectedType is MetaSettingsType.Checkbox or MetaSettingsType.Button) change(0);
+        else if (selectedType == MetaSettingsType.Dropdown && KeyManager.mousePos.x >= ARROWS) change(KeyManager.mousePos.x > MIDDLE ? 1 : -1);
+    }
+
+    void change(int mod)
+    {
+        if (menu.index < 0) return;
+        m_viewDataBindings[menu.index].ApplySettingChange(mod);
+        anySettingChanged = true;
+        if (mod != 0) ModelSoundEnum.playUIOkSoundSmall();
+        refresh();
+    }
+
+    void OnChangeSetting(IMetaSettingsElement element, int mod)
+    {
+        if (mod != 0 && element.type is MetaSettingsType.Button or MetaSettingsType.Checkbox) return;
+        var screen = settings.metaScreenInfo;
+        switch (element.dataType)
+        {
+            case Data.MusicVolume: settings.addMusicVolume(mod); break;
+            case Data.SFXVolume: settings.addSfxVolume(mod); break;
+            case Data.HDRCalibration: settings.addHDRCalibration(mod); break;
+            case Data.Fullscreen: screen.toggleFullscreen(); break;
+            case Data.VSyncEnabled: settings.toggleVsync(); break;
+            case Data.VideoResolution: screen.metaResolution.setResolutionMod(mod); break;
+            case Data.Monitor: screen.nextMonitor(mod); break;
+            case Data.Language: settings.nextLanguage(mod); break;
+            case Data.KeyboardLayout: settings.nextKeyboardLayout(mod); break;
+            case Data.RumbleEnabled: settings.rumbleEnabled = !settings.rumbleEnabled; break;
+            case Data.PhotosensitiveMode: settings.photosensitiveMode = !settings.photosensitiveMode; break;
+            case Data.UseControllerSpeaker: settings.useControllerSpeaker = !settings.useControllerSpeaker; break;
+            case Data.UseChassisLighting: settings.useChassisLighting = !settings.useChassisLighting; break;
+            case Data.OneHandMode: settings.oneHandMode = !settings.oneHandMode; break;
+            case Data.ApplyChanges when !screen.isEqualsToCurrentScreenSettings(settings.vSyncEnabled): ApplyVideoSettings(); break;
+            case Data.ResetStoryProgress when !resetStoryProgressLocked: UI_PopUpNew.createResetStoryProgress(new Callback(OnResetStoryProgress), null); break;
+        }
+    }
+
+    public void ApplyVideoSettings()
+    {
+        if (settings.metaScreenInfo.isMonitorChanged())
+            UI_PopUpNewOkOnly.createQuestionOkOnly(
+                TextFactory.AUTO_WARNING_0.getText(), TextFactory.MONITOR_CHANGE_WARNING_DESC.getText(),
+                TextFactory.MONITOR_CHANGE_WARNING_DESC_2.getText(), null);
+        settings.applyVideoSettings();
+        // the window takes a moment
+        CallbackTimerEffect.addWaitCallFctToActor(this, refresh, REFRESH_MS, false);
+    }
+
+    static void OnResetStoryProgress()
+    {
+        MetaGameProgress.instance.metaStoryProgress.clear();
+        SaveGameManager.instance.Save();
+    }
+
+    /// <summary>Not in the middle of the story.</summary>
+    public void DisableResetStoryButton()
+    {
+        resetStoryProgressLocked = true;
+        (viewOf(Data.ResetStoryProgress) as ViewOptionButton)?.Disable(true);
+    }
+
+    public ViewBase? viewOf(Data type) => m_viewDataBindings.Find(binding => binding.Element.dataType == type)?.View;
+
+    public override void refresh()
+    {
+        foreach (var binding in m_viewDataBindings ?? []) binding.RefreshBinding();
+        base.refresh();
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (takesInput() && KeyManager.lastInputWasMouse && KeyManager.IsMouseDown()) drag();
+    }
+
+    /// <summary>A slider follows the pointer.</summary>
+    void drag()
+    {
+        if (selectedType != MetaSettingsType.Slider || KeyManager.mousePos.x < ARROWS) return;
+        var value = (KeyManager.mousePos.x - TRACK_LEFT) / (TRACK_RIGHT - TRACK_LEFT);
+        if (selected == Data.MusicVolume) settings.setMusicVolume(value);
+        else if (selected == Data.SFXVolume) settings.setSfxVolume(value);
+        else settings.setHDRCalibration(value);
+        anySettingChanged = true;
+        refresh();
+    }
+
+    /// <summary>The chosen row stays on the screen.</summary>
+    void UpdateScrolling()
+    {
+        if (menu.selected is not { } row) return;
+        var y = home - logicGoto.display!.y;
+        for (DisplayObject? node = row; node != null && node != screenToRefresh?.visual; node = node.parent) y += node.y;
+        logicGoto.gotoPos.y = home + MathF.Min(MAX_SCREEN_Y_SCROLL - y, 0);
+    }
+}

@@ -1,0 +1,170 @@
+using Data = Qvx.Game.MetaSettingsDataType;
+
+namespace Qvx.Tests.Ui;
+
+/// <summary>The main menu and the options as they are, by keys and pads.</summary>
+public class MainMenuTests : ScreenStage
+{
+    const int OPENS = 100, MOVES = 60, OPTIONS_OPEN = 45;
+
+    static MetaOptionsSettings settings => MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+    static T? shown<T>() where T : Actor => UIBase.manager.getFirst<T>();
+
+    UI_MainMenu02 open()
+    {
+        var menu = UI_MainMenu02.create();
+        run(OPENS);
+        Assert.True(menu.canInput());
+        return menu;
+    }
+
+    static string chosen(UI_MainMenu02 menu) => menu.menu.selected!.name;
+
+    [Fact]
+    public void The_buttons_go_round_and_leave_out_the_one_that_only_the_party_opens()
+    {
+        var menu = open();
+        var names = Enumerable.Range(0, 6).Select(_ =>
+        {
+            press(Key.Down);
+            return chosen(menu);
+        });
+        Assert.Equal(["challengeModeBtn", "playlistBtn", "partyBtn", "exitBtn", "storyModeBtn", "challengeModeBtn"], names);
+        Assert.Same(menu, UI_MainMenu02.create());
+    }
+
+    [Fact]
+    public void The_list_of_songs_is_one_way_in_and_leads_back()
+    {
+        var menu = open();
+        var music = menu.logicMusic;
+        press(Key.Down);
+        press(Key.Down);
+        press(Key.Space);
+        run(MOVES);
+        Assert.True(menu.destroyed);
+        Assert.NotNull(shown<UI_Practice>());
+        press(Key.Escape);
+        run(OPENS);
+        Assert.Equal((true, music), (shown<UI_MainMenu02>()!.canInput(), shown<UI_MainMenu02>()!.logicMusic));
+    }
+
+    [Theory]
+    [InlineData(false, false, "new game", false)]
+    [InlineData(true, false, "continue", false)]
+    [InlineData(true, true, "chapter select", true)]
+    public void The_story_button_says_how_far_the_story_is(bool isBegun, bool isCompleted, string text, bool hasBadge)
+    {
+        var story = MetaGameProgress.instance.metaStoryProgress;
+        if (isBegun) story.completeUpToSong(ModelStoryCheckpointEnum.TUTO_1, true);
+        story.hasCompletedStoryMode = isCompleted;
+        var menu = open();
+        Assert.Equal(text, ((TextField)menu.visual!.getChildByPath("buttonMc>storyModeBtn>txtMc>txt")!).text);
+        Assert.Equal(hasBadge, menu.child("buttonMc>storyModeBtn>notifMc")!.visible);
+    }
+
+    [Fact]
+    public void What_cannot_be_played_yet_says_so()
+    {
+        var menu = open();
+        press(Key.Down);
+        press(Key.Space);
+        Assert.NotNull(shown<UI_PopUpNewOkOnly>());
+        run(MOVES);
+        press(Key.Space);
+        run(MOVES);
+        Assert.True(menu.canInput());
+    }
+
+    [Fact]
+    public void Exit_ends_the_program()
+    {
+        var hasQuit = false;
+        MainGame.quit = () => hasQuit = true;
+        open();
+        press(Key.Up);
+        press(Key.Space);
+        Assert.True(hasQuit);
+    }
+
+    [Fact]
+    public void Options_change_at_once_and_give_the_focus_back()
+    {
+        var menu = open();
+        press(Key.O);
+        run(OPTIONS_OPEN);
+        var options = shown<UI_OptionsNew>()!;
+        Assert.IsType<UI_Options_Settings>(options.viewOptionsContent.crntPanel);
+        press(Key.Space);
+        press(Key.Left);
+        Assert.Equal(0.95f, settings.musicVolume, 0.001f);
+        Assert.Equal(0.95f, JukeBox.MUSIC_VOLUME, 0.001f);
+        // up from the first row is the last one; the column stays where it is
+        press(Key.Up);
+        press(Key.Up);
+        press(Key.Space);
+        Assert.Equal((true, 0), (settings.photosensitiveMode, options.menu.index));
+        press(Key.Escape);
+        press(Key.Down);
+        press(Key.Down);
+        press(Key.Space);
+        press(Key.Space);
+        Assert.True(settings.assistModeEnabled);
+        press(Key.Escape);
+        press(Key.Escape);
+        run(OPTIONS_OPEN);
+        Assert.Equal((true, true), (options.destroyed, menu.canInput()));
+    }
+
+    [Fact]
+    public void The_pointer_sets_options_too()
+    {
+        const float track = 932, left = 780, right = 1085;
+        open();
+        _ = new UI_OptionsNew();
+        run(OPTIONS_OPEN);
+        var content = shown<UI_OptionsNew>()!.viewOptionsContent;
+        click(track, rowY(content, Data.MusicVolume));
+        Assert.Equal(0.5f, settings.musicVolume, 0.05f);
+        click(right, rowY(content, Data.Language));
+        Assert.NotEqual(ModelLanguageEnum.ENGLISH, TextFactory.CRNT_LANG);
+        click(left, rowY(content, Data.Language));
+        Assert.Equal(ModelLanguageEnum.ENGLISH, TextFactory.CRNT_LANG);
+        click(track, rowY(content, Data.PhotosensitiveMode));
+        Assert.True(settings.photosensitiveMode);
+        // another button of the column takes the panel away
+        click(150, 330);
+        Assert.IsType<UI_Options_CasualMode>(content.crntPanel);
+    }
+
+    static float rowY(ViewOptionContent content, Data row)
+    {
+        var visual = ((UI_Options_Settings)content.crntPanel!).viewOf(row)!.visualRaw!;
+        var y = 0f;
+        for (DisplayObject? node = visual; node != null; node = node.parent) y += node.y;
+        return y;
+    }
+
+    [Fact]
+    public void Friends_join_without_choosing_anything_and_leave_by_holding()
+    {
+        var menu = open();
+        var pad = Input.ConnectScriptedPad();
+        run(2);
+        Input.Send(pad, PadButton.Start, true);
+        run(2);
+        Input.Send(pad, PadButton.Start, false);
+        run(MOVES);
+        var join = menu.viewMultiplayerJoin;
+        Assert.Equal((2, 2, true), (PlayerManager.instance.getNumActivePlayers(), join.getNumVisible(), menu.canInput()));
+        Assert.Equal(46, join.players[1].visual!.x - join.players[0].visual!.x, 1f);
+
+        Input.Send(pad, PadButton.Back, true);
+        run(90);
+        Assert.Equal(2, PlayerManager.instance.getNumActivePlayers());
+        run(20);
+        Assert.Equal(1, PlayerManager.instance.getNumActivePlayers());
+        run(MOVES);
+        Assert.Equal(1, join.getNumVisible());
+    }
+}
