@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 /// <summary>What follows a song of a run: a row for each player from the right edge, and on the left the run as one giant thing.</summary>
 static class ResultArt
 {
-    const int LEAVE = 20, SONGS = 3;
+    const int LEAVE = 20, SONGS = 3, LIST_FRAMES = 296;
     const float RUN_X = 78, RUN_Y = 400, TOP_Y = 62, MIDDLE = ResultCards.MIDDLE;
 
     public static void Draw(Document book)
@@ -26,7 +26,7 @@ static class ResultArt
         });
         draw(book, UI_PLAYLISTRESULT, 370, 480, "", (screen, stay) =>
         {
-            screen.Put(drawList(book), "progressMc").At(0, MIDDLE).Comes(stay, -520);
+            screen.Put(List(book), "progressMc").At(0, MIDDLE).Comes(stay, -520);
             screen.Put(song(book, 48, 560), "nextSongMc").At(ResultCards.X, TOP_Y - 8).Comes(stay, 900);
         });
         draw(book, UI_PLAYLISTENDRESULT, 285, 320, "AUTO_PLAYLIST_RUN_TOTAL", (screen, stay) =>
@@ -46,15 +46,7 @@ static class ResultArt
     {
         var stay = new Stay(idle, idle + 1, idle + LEAVE);
         var screen = book.Symbol(row, idle + LEAVE);
-        foreach (var (name, colour) in new[] { ("normalBG", Ground), ("hardBG", Ink) })
-        {
-            var ground = book.Once($"RESULT_{name}", symbol =>
-            {
-                symbol.Put(new Sketch(Outline.Bar(-20, -20, 1320, 760), colour));
-                symbol.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(470), Layer1)).At(120, 400);
-            });
-            screen.Put(ground, name).Comes(stay, 0, -760);
-        }
+        PutGrounds(screen, stay);
         drawRun(screen, stay);
         if (title != "") screen.Words(title, ResultCards.X, TOP_Y, 60, 520).Comes(stay, 900);
 
@@ -84,8 +76,24 @@ static class ResultArt
             .Enters(cards - 20, 1000).Leaves(stay.Close, 1000, frames: LEAVE - 1);
     }
 
-    static Sketch drawCoin() => new Sketch { Detail = 0.75f }.Card(Outline.Star(22, 300, 268, 4), Gold, GoldEdge, 16).Fill(Outline.Circle(226), Cream);
-    static VectorPath beat(int song) => Outline.Box(52, song == 1 ? 260 : 170);
+    /// <summary>The game hides one of them; a hard run is darker.</summary>
+    public static void PutGrounds(Symbol screen, Stay stay)
+    {
+        foreach (var (name, colour) in new[] { ("normalBG", Ground), ("hardBG", Ink) })
+        {
+            var ground = screen.Document.Once($"RESULT_{name}", symbol =>
+            {
+                symbol.Put(new Sketch(Outline.Bar(-20, -20, 1320, 760), colour));
+                symbol.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(470), Layer1)).At(120, 400);
+            });
+            screen.Put(ground, name).Comes(stay, 0, -760);
+        }
+    }
+
+    public static Sketch Coin() => new Sketch { Detail = 0.75f }.Card(Outline.Star(22, 300, 268, 4), Gold, GoldEdge, 16).Fill(Outline.Circle(226), Cream);
+    public static VectorPath Beat(int song) => Outline.Box(52, song == 1 ? 260 : 170);
+    public static Sketch Missing(int song) =>
+        new Sketch().Add(new VectorShape(Beat(song)) { Stroke = CreamEdge, StrokeWidth = 6, DashOn = 14, DashOff = 8 });
     static float beatX(int song) => -30 + song * 84;
 
     /// <summary>A giant coin that gets a beat for each song. After the first it stands on frame 60, after the second on the last.</summary>
@@ -93,12 +101,12 @@ static class ResultArt
     {
         const int step = 60;
         var run = book.Symbol("RESULT_RUN", 2 * step).Stop(2 * step);
-        run.Put(drawCoin());
+        run.Put(Coin());
         for (var song = 0; song < SONGS; song++)
         {
-            run.Put(new Sketch().Add(new VectorShape(beat(song)) { Stroke = CreamEdge, StrokeWidth = 6, DashOn = 14, DashOff = 8 })).At(beatX(song), 0);
+            run.Put(Missing(song)).At(beatX(song), 0);
             // the last one is the boss: it is still missing
-            if (song < SONGS - 1) run.Put(new Sketch(beat(song), Ink)).At(beatX(song), 0).Pops(song * step + 30);
+            if (song < SONGS - 1) run.Put(new Sketch(Beat(song), Ink)).At(beatX(song), 0).Pops(song * step + 30);
         }
         return run;
     }
@@ -117,13 +125,13 @@ static class ResultArt
     static Symbol drawWholeRun(Document book)
     {
         const int burst = 85, end = 110;
-        var coin = book.Once("RESULT_WHOLE_COIN", symbol => symbol.Put(drawCoin()));
+        var coin = book.Once("RESULT_WHOLE_COIN", symbol => symbol.Put(Coin()));
         var run = book.Symbol("RESULT_WHOLE_RUN", end).Stop(1, end);
         run.Put(coin, "partMc").Hold(burst).To(burst + 6, Ease.EaseOutQuad).Scale(1.12f).To(end).Scale(1);
         for (var song = 0; song < SONGS; song++)
         {
             var mark = book.Symbol($"RESULT_BEAT_{song}");
-            mark.Put(new Sketch(beat(song), Ink));
+            mark.Put(new Sketch(Beat(song), Ink));
             var piece = run.Put(mark, $"beat{song}Mc").At(beatX(song), 0);
             if (song == SONGS - 1) piece.Lands(40, 600);
             piece.Hops(burst + song * 3, 60);
@@ -143,11 +151,11 @@ static class ResultArt
     });
 
     /// <summary>Four songs of a playlist; a piece hops on from one to the next every 98 frames.</summary>
-    static Symbol drawList(Document book)
+    public static Symbol List(Document book) => book.Once("RESULT_LIST", list =>
     {
-        const int hop = 98, songs = 4, frames = 296;
+        const int hop = 98, songs = 4, frames = LIST_FRAMES;
         const float pitch = 132, left = 112, first = -(songs - 1) / 2f * pitch;
-        var list = book.Symbol("RESULT_LIST", frames).Stop(1, frames);
+        list.Stop(1, frames);
         for (var i = 0; i < songs; i++)
         {
             list.Put(book.Card(372, 104, Stock.Dark)).At(-20, first + i * pitch - 52);
@@ -157,6 +165,5 @@ static class ResultArt
         var marker = list.Put(book.Player(2, 28)).At(56, first);
         for (var i = 1; i < songs; i++)
             marker.Hold(i * hop - 40).To(i * hop - 20, Ease.EaseOutQuad).By(30, pitch * 0.4f).To(i * hop, Ease.EaseInQuad).By(-30, pitch * 0.6f);
-        return list;
-    }
+    }, LIST_FRAMES);
 }
