@@ -1,46 +1,67 @@
 namespace Qvx.Assets;
 
-/// <summary>Writes the attacks of a song that nobody has written by hand: an idea for each section, more of them in its storms, none where it rests.</summary>
+/// <summary>
+/// Writes the attacks of a song from its plan. The motif says itself once at the end of a long intro, owns the drops and has the last word; before each
+/// drop everything rests for a moment.
+/// </summary>
 static class Choreographer
 {
-    delegate void Idea(LevelSheet level, Section section, float energy, Dice dice);
+    const float REST_BARS = 0.75f;
 
-    static readonly Idea[]
-        CALM = [Ideas.Stairs, Ideas.Pools, Ideas.Shoal, Ideas.Rain, Ideas.Turrets, Ideas.Lighthouses, Ideas.Bloom],
-        STRONG = [Ideas.Jaws, Ideas.Thirds, Ideas.Hands, Ideas.Keyhole, Ideas.Columns, Ideas.Lighthouses, Ideas.Crossing, Ideas.Bloom],
-        BESIDE = [Ideas.Shoal, Ideas.Rain, Ideas.Ranks];
-
-    /// <param name="strength">1 as it is meant; more for harder variants.</param>
-    public static LevelSheet Write(Score score, int difficulty, float strength, double[] exactCheckpoints)
+    public static LevelSheet Write(Score score, bool isHard, double[] exactCheckpoints)
     {
+        var plan = Plans.Of(score.Name);
         var level = new LevelSheet(score);
         var dice = new Dice(score.Name + " attacks");
-        // a song goes through the ideas in an order of its own, so that neighbours and songs differ
-        Queue<Idea> calm = shuffled(CALM, dice), strong = shuffled(STRONG, dice);
+        var heat = isHard ? plan.HardHeat : plan.Heat;
+        var drops = 0;
         foreach (var section in score.Sections)
         {
-            var energy = Math.Clamp(section.Energy * (0.55f + 0.11f * difficulty) * strength, 0.05f, 1);
-            // the first bars belong to the ear, and the last ones to whoever has made it
-            if (section.Kind == SectionKind.Outro || section == score.Sections[0] && section.Bars < 8) continue;
-            var ideas = section.Kind is SectionKind.Drop or SectionKind.Build ? strong : calm;
-            var idea = ideas.Dequeue();
-            ideas.Enqueue(idea);
-            idea(level, section, energy, dice);
-            if (energy > 0.62f && section.Kind == SectionKind.Drop) dice.Pick(BESIDE)(level, section, energy * 0.5f, dice);
+            Passage passage(float share, float rest = 0) => new(score, section, heat * share, rest * score.BeatsPerBar, dice);
+            switch (section.Kind)
+            {
+                case SectionKind.Intro when section == score.Sections[0]:
+                    // the first bars belong to the ear
+                    if (section.Bars >= 8) play(level, plan.Motif, plan, passage(0.5f, 1), section.FirstBar + section.Bars / 2);
+                    break;
+                case SectionKind.Build:
+                    plan.InBuilds(level, passage(1, REST_BARS));
+                    break;
+                case SectionKind.Drop:
+                    play(level, drops >= 2 && plan.Second != null ? plan.Second : plan.Motif, plan, passage(1), 0);
+                    drops++;
+                    break;
+                case SectionKind.Break:
+                    Ideas.Turrets(level, passage(0.8f));
+                    plan.Between(level, passage(0.6f));
+                    break;
+                case SectionKind.Outro:
+                    play(level, plan.Motif, plan, passage(0.5f, 2), 0);
+                    lastBlow(level, plan, passage(1));
+                    break;
+                default:
+                    plan.Between(level, passage(0.85f));
+                    break;
+            }
         }
         Checkpoints(level, exactCheckpoints);
         return level;
     }
 
-    static Queue<Idea> shuffled(Idea[] ideas, Dice dice)
+    static void play(LevelSheet level, Motif motif, Plan plan, Passage passage, int fromBar)
     {
-        var order = ideas.ToArray();
-        for (var i = order.Length - 1; i > 0; i--)
-        {
-            var other = dice.Next(i + 1);
-            (order[i], order[other]) = (order[other], order[i]);
-        }
-        return new Queue<Idea>(order);
+        foreach (var stroke in passage.Strokes(plan.Plays, plan.Apart))
+            if (stroke.Beat >= fromBar * level.Score.BeatsPerBar)
+                motif(level, stroke);
+    }
+
+    /// <summary>The motif and its picture in the mirror, on the first beat of the last bar.</summary>
+    static void lastBlow(LevelSheet level, Plan plan, Passage passage)
+    {
+        var beat = passage.End - level.Score.BeatsPerBar;
+        var stroke = new Stroke(0, beat, 0.15f, 1, level.BeatsFor(1.6f), 1);
+        plan.Motif(level, stroke);
+        level.MirrorX(() => plan.Motif(level, stroke with { Pitch = 0.85f }));
     }
 
     /// <summary>At the joints of the music, half a minute apart or more; the last one ends the song.</summary>

@@ -5,8 +5,6 @@ namespace Qvx.Assets;
 /// <summary>The attacks of every level, as normal and as hard players meet them.</summary>
 public static class LevelBook
 {
-    const float HARDER = 1.35f;
-
     static readonly Dictionary<ModelSoundTrack, (Func<Score, LevelSheet> Normal, Func<Score, LevelSheet>? Hard)> BY_HAND = new()
     {
         [Track.CHRONOS] = (ChronosLevel.Normal, ChronosLevel.Hard),
@@ -33,7 +31,7 @@ public static class LevelBook
     static LevelSheet level(ModelSoundTrack track, Score score, bool isHard)
     {
         if (BY_HAND.TryGetValue(track, out var hand) && (isHard ? hand.Hard : hand.Normal) is { } write) return write(score);
-        return Choreographer.Write(score, track.difficulty, isHard ? HARDER : 1, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
+        return Choreographer.Write(score, isHard, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
     }
 
     /// <summary>The music of menus and maps: beats only, a big one on each bar.</summary>

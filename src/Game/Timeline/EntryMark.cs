@@ -2,7 +2,7 @@ using static Qvx.Game.ModelFlashAnimationEnum;
 
 namespace Qvx.Game;
 
-/// <summary>A dashed outline at the edge of the view, where something will fly in.</summary>
+/// <summary>A dashed outline where something will fly in at the edge of the view, or pop up.</summary>
 public class EntryMark : Spawn
 {
     /// <summary>Milliseconds from the mark to what it announces.</summary>
@@ -17,13 +17,22 @@ public class EntryMark : Spawn
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ENEMY_APPEAR_ROUND_SPIKES_1);
     }
 
-    /// <summary>What comes from anywhere else is seen coming.</summary>
+    /// <summary>Others are seen coming.</summary>
     public static bool isNeededBy(MetaSpawn entry)
     {
+        if (entry.modelSpawn == ModelSpawnEnum.SQUARE_APPEAR_STAY) return true;
         if (entry.modelSpawn != ModelSpawnEnum.ROUND_SPIKES && entry.modelSpawn != ModelSpawnEnum.ROUND_SPIKES_UNDER
             && entry.modelSpawn != ModelSpawnEnum.SQUARE || entry.metaParams.getPosition() is not { } place || !place.isBothUsed()) return false;
         float x = place.xAsNumber(), y = place.yAsNumber();
         return x < EDGE || x > Canvas.WIDTH - EDGE || y < EDGE || y > Canvas.HEIGHT - EDGE;
+    }
+
+    // a mark replaces nothing, whatever its entry does
+    public override void initWithMetaspawn(MetaSpawn m)
+    {
+        metaSpawn = m;
+        timeline.offset = m.getTimeline().timeWithWarning();
+        applyParams(m.metaParams);
     }
 
     public override void setRandomPos() { }
@@ -31,9 +40,10 @@ public class EntryMark : Spawn
     public override void applyParams(MetaSpawnParamGroup m)
     {
         base.applyParams(m);
-        var isSquare = metaSpawn.modelSpawn == ModelSpawnEnum.SQUARE;
-        if (isSquare) renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
-        renderComponent!.animView.setScale((isSquare ? SIZE_OF_SQUARE : m.getNumber(ModelParamEnum.SIZE)) / SIZE_OF_ART);
+        var row = metaSpawn.modelSpawn;
+        if (row == ModelSpawnEnum.SQUARE || row == ModelSpawnEnum.SQUARE_APPEAR_STAY) renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
+        var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE : m.getNumber(ModelParamEnum.SIZE);
+        renderComponent!.animView.setScale((row == ModelSpawnEnum.SQUARE_APPEAR_STAY ? size / 2 : size) / SIZE_OF_ART);
         showMoment();
     }
 
@@ -50,7 +60,7 @@ public class EntryMark : Spawn
     public override void onWarningTimeComplete() => destroy();
 }
 
-/// <summary>Walks along the timeline a little ahead of the music, and marks where things will fly in.</summary>
+/// <summary>Walks along the timeline a little ahead of the music, and marks where things will come from.</summary>
 public class LogicMarkEntries(ActorNormalLevelLogic level) : ActorComponent
 {
     int next;

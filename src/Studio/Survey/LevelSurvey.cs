@@ -48,15 +48,14 @@ sealed class LevelSurvey
     bool comesOutOfDanger(int index)
     {
         var step = stage.Figures[index].FirstHurt;
-        if (step == 0) return false;
         var place = new RoomCells();
         foreach (ref readonly var shape in stage.At(step))
             if (shape.Figure == index)
                 place.Add(shape);
         place.Keep(RoomCells.Whole());
         var all = place.Count();
-        foreach (ref readonly var shape in stage.At(step - 1))
-            if (shape.Figure != index)
+        foreach (ref readonly var shape in stage.At(step))
+            if (step - stage.Figures[shape.Figure].Shown >= SHORTEST_WARNING)
             {
                 var other = new RoomCells();
                 other.Add(shape);

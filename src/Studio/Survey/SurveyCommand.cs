@@ -23,10 +23,9 @@ static class SurveyCommand
 
     static string figures(LevelSurvey survey)
     {
-        var warning = survey.Stage.Figures.Where(figure => figure.FirstHurt < survey.Stage.Steps).Select(figure => figure.FirstHurt - figure.Shown).DefaultIfEmpty().Min();
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{survey.Stage.Name,-28} {survey.Stage.Steps / 60} s, hurts in {survey.MeanDanger:0.0%}, stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}, warning {warning}");
+            $"{survey.Stage.Name,-28} {survey.Stage.Steps / 60} s, hurts in {survey.MeanDanger:0.0%}, stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}");
     }
 
     public static IEnumerable<string> Problems(LevelSurvey survey)
