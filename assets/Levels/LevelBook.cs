@@ -31,7 +31,8 @@ public static class LevelBook
     static LevelSheet level(ModelSoundTrack track, Score score, bool isHard)
     {
         if (BY_HAND.TryGetValue(track, out var hand) && (isHard ? hand.Hard : hand.Normal) is { } write) return write(score);
-        return Choreographer.Write(score, isHard, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
+        var lives = track.isBossBattle() ? Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE : Hero.HERO_NORMAL_DIFFICULTY_LIFE;
+        return Choreographer.Write(score, isHard, lives, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
     }
 
     /// <summary>The music of menus and maps: beats only, a big one on each bar.</summary>

@@ -16,6 +16,11 @@ public sealed partial class LevelSheet(Score score)
     bool isMirroredX, isMirroredY;
 
     public Score Score => score;
+
+    // for whoever tries something and takes it back
+    public int Count => entries.Count;
+    public List<MetaSpawn> Since(int count) => entries[count..];
+    public void Forget(int count) => entries.RemoveRange(count, entries.Count - count);
     public Section this[string name] => score.Sections.First(section => section.Name == name);
     public float Start(Section section) => section.FirstBar * score.BeatsPerBar;
     public float End(Section section) => section.EndBar * score.BeatsPerBar;

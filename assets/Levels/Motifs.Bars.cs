@@ -45,8 +45,8 @@ static partial class Motifs
     public static void Launch(LevelSheet level, Stroke s)
     {
         var top = 590 - s.Pitch * 330;
-        level.Bar(s.Beat, s.AnyX, HEIGHT + 20, 270, HEIGHT + 20 - top, s.Size(210), s.Warn, 1);
-        level.Ball(s.Beat + 0.5f, s.AnyX, top, 270, 5 + s.Heat, 28);
+        level.Bar(s.Beat, s.AnyX, HEIGHT + 20, 270, HEIGHT + 20 - top, s.Size(260), s.Warn, 1);
+        level.Ball(s.Beat + 0.5f, s.AnyX, top + 70, 270, 5 + s.Heat, 28);
     }
 
     /// <summary>Along, and then aside: a knight's move.</summary>
@@ -181,8 +181,8 @@ static partial class Motifs
     public static void Stalk(LevelSheet level, Stroke s)
     {
         var top = 520 - s.Pitch * 330;
-        level.Bar(s.Beat, s.AnyX, HEIGHT + 20, 270, HEIGHT + 20 - top, s.Size(130), s.Warn, 1);
-        foreach (var side in new[] { 215, 270, 325 }) level.Ball(s.Beat + 0.5f, s.AnyX, top, side, 3.2f + s.Heat, 17);
+        level.Bar(s.Beat, s.AnyX, HEIGHT + 20, 270, HEIGHT + 20 - top, s.Size(170), s.Warn, 1);
+        foreach (var side in new[] { 215, 270, 325 }) level.Ball(s.Beat + 0.5f, s.AnyX, top + 45, side, 3.2f + s.Heat, 17);
     }
 
     /// <summary>Three thin lines close together, gone at once.</summary>

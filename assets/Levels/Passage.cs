@@ -1,29 +1,27 @@
 namespace Qvx.Assets;
 
-/// <summary>A stretch of a song that one idea fills, and how hot it is there.</summary>
-sealed class Passage(Score score, Section section, float heat, float restBeats = 0, Dice? dice = null)
+/// <summary>Finds the notes of a section that attacks can play.</summary>
+sealed class Passage(Score score, Section section, float heat, float restBeats, int turn)
 {
     const float WARNING_SECONDS = 1.1f;
 
     static readonly Role[] LEADERS = [Role.Lead, Role.Arp, Role.Bass, Role.Snare, Role.Chords, Role.Pad];
 
-    public Section Section => section;
-    public float Start => section.FirstBar * score.BeatsPerBar;
-    public float End => section.EndBar * score.BeatsPerBar - restBeats;
-
-    public T Pick<T>(T[] choices) => dice == null ? choices[0] : dice.Pick(choices);
+    float start => section.FirstBar * score.BeatsPerBar;
+    float end => section.EndBar * score.BeatsPerBar - restBeats;
 
     /// <summary>
     /// Notes of a part at least so many beats apart, fewer where it is cool. Every second one may come a little later to land between the beats, where
     /// the tune does so: that is where it swings.
     /// </summary>
-    public List<Stroke> Strokes(Role role, float apart)
+    public List<Stroke> Strokes(Idea idea)
     {
-        var notes = notesOf(role);
+        var notes = notesOf(idea.Plays);
         var strokes = new List<Stroke>();
         if (notes.Count == 0) return strokes;
         float low = notes.Min(note => note.Pitch), range = notes.Max(note => note.Pitch) - low;
-        float warn = MathF.Ceiling(WARNING_SECONDS * score.Bpm / 60), next = Math.Max(Start, warn + 1);
+        var apart = Math.Max(idea.Apart / heat, idea.Seconds * score.Bpm / 60);
+        float warn = MathF.Ceiling(WARNING_SECONDS * score.Bpm / 60), next = Math.Max(start, warn + 1);
         for (var i = 0; i < notes.Count; i++)
         {
             if (notes[i].Beat < next - 0.01f) continue;
@@ -35,9 +33,9 @@ sealed class Passage(Score score, Section section, float heat, float restBeats =
                     break;
                 }
             var note = notes[i];
-            if (note.Beat > End - 0.01f) break;
-            strokes.Add(new Stroke(strokes.Count, note.Beat, range < 2 ? strokes.Count * 0.382f % 1 : (note.Pitch - low) / range, note.Length, warn, heat));
-            next = note.Beat + apart / heat;
+            if (note.Beat > end - 0.01f) break;
+            strokes.Add(new Stroke(strokes.Count, note.Beat, range < 2 ? strokes.Count * 0.382f % 1 : (note.Pitch - low) / range, note.Length, warn, heat, turn));
+            next = note.Beat + apart;
         }
         return strokes;
     }
@@ -45,7 +43,7 @@ sealed class Passage(Score score, Section section, float heat, float restBeats =
     /// <summary>Of the player of that role who has most to say here; where it rests, somebody else leads.</summary>
     List<Note> notesOf(Role role)
     {
-        float from = Start - 0.01f, to = section.EndBar * score.BeatsPerBar - 0.01f;
+        float from = start - 0.01f, to = section.EndBar * score.BeatsPerBar - 0.01f;
         foreach (var wanted in LEADERS.Prepend(role))
         {
             var best = new List<Note>();

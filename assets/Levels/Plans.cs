@@ -2,20 +2,18 @@ using static Qvx.Assets.Ideas;
 
 namespace Qvx.Assets;
 
-delegate void Motif(LevelSheet level, Stroke stroke);
-delegate void Idea(LevelSheet level, Passage passage);
-
 /// <summary>
 /// What a song does to its players: a motif of its own that strikes on the notes of a part, one idea in the builds and one between the drops.
 /// </summary>
 /// <param name="Apart">Beats between two strikes of the motif, at least.</param>
-sealed record Plan(string Song, Motif Motif, float Apart, Idea InBuilds, Idea Between, Role Plays = Role.Lead)
+sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea Between, Role Plays = Role.Lead)
 {
+    public Idea Motif { get; } = new(Strike, Apart, Plays);
     /// <summary>How much of everything there is, on normal and on hard.</summary>
     public float Heat { get; init; } = 1;
     public float HardHeat { get; init; } = 1.5f;
     /// <summary>What the later drops bring instead of the motif; for songs that new players meet first.</summary>
-    public Motif? Second { get; init; }
+    public Idea? Second { get; init; }
 }
 
 /// <summary>No two songs share more than one idea.</summary>

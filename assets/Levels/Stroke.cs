@@ -1,23 +1,32 @@
 namespace Qvx.Assets;
 
-/// <summary>A note that strikes. Its place comes from its pitch, so that one sees the melody.</summary>
+/// <summary>A note that strikes. One place comes from its pitch, so that one sees the melody; the other one goes where it has been quiet.</summary>
 /// <param name="Index">Counts the strokes of the section.</param>
 /// <param name="Pitch">0 is the lowest note that is heard here, 1 the highest.</param>
 /// <param name="Length">In beats, until the next note at most.</param>
 /// <param name="Heat">1 as it is meant; more for harder variants.</param>
-readonly record struct Stroke(int Index, float Beat, float Pitch, float Length, float Warn, float Heat)
+/// <param name="Turn">Another number for each section.</param>
+readonly record struct Stroke(int Index, float Beat, float Pitch, float Length, float Warn, float Heat, int Turn = 0)
 {
-    const float GOLDEN = 0.618f;
+    /// <summary>From 0 to 1, like the pitch.</summary>
+    public float Elsewhere { get; init; }
 
     public bool IsEven => Index % 2 == 0;
     /// <summary>High notes strike high.</summary>
-    public float Y => 645 - Pitch * 570;
+    public float Y => 665 - Pitch * 610;
     /// <summary>Low notes strike on the left, as on a keyboard.</summary>
-    public float X => 90 + Pitch * 1100;
-    /// <summary>Another place for whatever has two, never the same twice in a row.</summary>
-    public float Elsewhere => (Index * GOLDEN + 0.2f) % 1;
-    public float AnyX => 110 + Elsewhere * 1060;
-    public float AnyY => 80 + Elsewhere * 560;
-    /// <summary>The size of beams and balls grows a little with the heat.</summary>
-    public float Size(float usual) => usual * (0.75f + 0.25f * Heat);
+    public float X => 50 + Pitch * 1180;
+    public float AnyX => 50 + Elsewhere * 1180;
+    public float AnyY => 55 + Elsewhere * 610;
+
+    /// <summary>Beams and balls grow a little with the heat.</summary>
+    public float Size(float usual) => usual * (0.8f + 0.2f * Heat);
+
+    /// <summary>There and back again, in so many steps: 0 to 1.</summary>
+    public float Swing(int steps) => (Index / steps % 2 == 0 ? Index % steps : steps - 1 - Index % steps) / (steps - 1f);
 }
+
+delegate void Attack(LevelSheet level, Stroke stroke);
+
+/// <summary>A strike, the part whose notes it follows, and how many beats and seconds it keeps between two of them.</summary>
+sealed record Idea(Attack Strike, float Apart, Role Plays = Role.Bass, float Seconds = 0);

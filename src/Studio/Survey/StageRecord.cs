@@ -4,6 +4,8 @@ namespace Qvx.Studio;
 sealed class StageRecord : IAttackWitness
 {
     const int LONGEST = 60 * 420, STUCK = 200;
+    /// <summary>Art may be a step ahead of the music.</summary>
+    const float STRIKES_SOON = 50;
 
     readonly Dictionary<Actor, int> figureOf = [];
     readonly Dictionary<MetaSpawn, int> marked = [];
@@ -99,8 +101,8 @@ sealed class StageRecord : IAttackWitness
 
     void add(Actor attacker, HurtingShape shape)
     {
-        // art hurts in the name of the level: the nearest thing is what was drawn there
-        if (attacker is not Spawn && attacker.renderComponent == null) attacker = nearest(shape.X + viewX, shape.Y + viewY) ?? attacker;
+        // art hurts in the name of the level
+        if (attacker is not Spawn && attacker.renderComponent == null) attacker = ownerOf(shape) ?? attacker;
         var index = find(attacker);
         var figure = Figures[index];
         figure.FirstHurt = Math.Min(figure.FirstHurt, Steps);
@@ -108,13 +110,17 @@ sealed class StageRecord : IAttackWitness
         shapes.Add(shape with { Figure = index });
     }
 
-    static Actor? nearest(float x, float y)
+    Actor? ownerOf(in HurtingShape shape)
     {
         Actor? best = null;
         var least = float.MaxValue;
         foreach (var actor in GameScene.instance.enemyManager.actorList)
-            if (!actor.destroyed && MyMath.distSquared(x, y, actor.px, actor.py) is var distance && distance < least)
-                (best, least) = (actor, distance);
+        {
+            if (actor.destroyed || actor is Spawn spawn && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
+            // on the shape itself, and near its middle
+            float x = actor.px - viewX, y = actor.py - viewY, distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
+            if (distance < least) (best, least) = (actor, distance);
+        }
         return best;
     }
 

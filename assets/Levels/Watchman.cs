@@ -1,0 +1,161 @@
+using Side = Qvx.Game.ModelSideEnum;
+using Spawn = Qvx.Game.ModelSpawnEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Sees to it that nobody can stand still until the song is over. It sends each strike where it has been quiet for longest, and in the end a few beams to
+/// the places that are left.
+/// </summary>
+sealed class Watchman
+{
+    const int CELL = 40, COLUMNS = 32, ROWS = 18, GOES = 3, MOST = 60, CHOICES = 9;
+    /// <summary>After a hit nothing hurts for a while.</summary>
+    const float FREE_MS = 1600, REACH = 1600, HERO = 4;
+    const float GOLDEN = 0.618f, LONG_MS = 9000;
+
+    readonly LevelSheet level;
+    readonly int lives;
+    readonly double[] checkpoints;
+    readonly double end;
+    readonly List<double>[] hits = [.. Enumerable.Range(0, COLUMNS * ROWS).Select(_ => new List<double>())];
+    readonly bool[] isStruck = new bool[COLUMNS * ROWS];
+
+    public Watchman(LevelSheet level, int lives)
+    {
+        this.level = level;
+        this.lives = lives;
+        checkpoints = [.. level.Write().allCheckPoints.Select(entry => (double)entry.getTimeline().time())];
+        end = checkpoints[^1];
+    }
+
+    /// <summary>Writes a strike with its free place where it disturbs most.</summary>
+    public void Place(Attack strike, Stroke stroke)
+    {
+        var (best, most) = (stroke, -1d);
+        var ms = level.Score.MsAt(stroke.Beat);
+        for (var i = 0; i < CHOICES; i++)
+        {
+            var choice = stroke with { Elsewhere = (stroke.Index * GOLDEN + i / (float)CHOICES) % 1 };
+            var before = level.Count;
+            strike(level, choice);
+            Array.Clear(isStruck);
+            foreach (var entry in level.Since(before)) each(entry, (cell, _) => isStruck[cell] = true);
+            level.Forget(before);
+            var worth = 0d;
+            for (var cell = 0; cell < hits.Length; cell++)
+                if (isStruck[cell])
+                {
+                    var quiet = Math.Clamp((ms - hits[cell].LastOrDefault()) / LONG_MS, 0, 4);
+                    worth += quiet * quiet;
+                }
+            if (worth > most) (best, most) = (choice, worth);
+        }
+        var start = level.Count;
+        strike(level, best);
+        foreach (var entry in level.Since(start)) note(entry);
+    }
+
+    public void Walk()
+    {
+        for (var round = 0; round < MOST; round++)
+        {
+            var quiet = -1;
+            var fewest = int.MaxValue;
+            for (var cell = 0; cell < hits.Length; cell++)
+                if (hitsOf(hits[cell]) is var (count, hasWon) && hasWon && count < fewest)
+                    (quiet, fewest) = (cell, count);
+            if (quiet < 0) return;
+            send(quiet, round);
+        }
+    }
+
+    /// <summary>As the game counts: after three lives back to the last checkpoint, and the third time it is over.</summary>
+    (int Count, bool HasWon) hitsOf(List<double> times)
+    {
+        int count = 0, left = lives, goes = GOES;
+        var free = 0d;
+        for (var i = 0; i < times.Count; i++)
+        {
+            if (times[i] < free) continue;
+            count++;
+            free = times[i] + FREE_MS;
+            if (--left > 0) continue;
+            if (--goes == 0) return (count, false);
+            left = lives;
+            var back = checkpoints.LastOrDefault(time => time <= times[i]);
+            free = back + FREE_MS;
+            i = times.FindIndex(time => time >= back) - 1;
+        }
+        return (count, true);
+    }
+
+    /// <summary>In the longest pause that the place has, on the second beat of a bar and the half after it by turns.</summary>
+    void send(int cell, int round)
+    {
+        var score = level.Score;
+        float warn = level.BeatsFor(1.3f), best = 0;
+        double longest = 0, last = score.MsAt(warn + score.BeatsPerBar);
+        foreach (var time in hits[cell].Append(end - FREE_MS))
+        {
+            if (time - last > longest) (longest, best) = (time - last, (float)(((time + last) / 2 - score.OffsetMs) * score.Bpm / 60000));
+            last = Math.Max(last, time);
+        }
+        var beat = Math.Max(warn + 1, MathF.Floor(best / score.BeatsPerBar) * score.BeatsPerBar + (round % 2 == 0 ? 1 : 2.5f));
+        float x = (cell % COLUMNS + 0.5f) * CELL, y = (cell / COLUMNS + 0.5f) * CELL;
+        if (round % 3 != 2) level.Beam(beat, round % 2 == 0 ? Side.DOWN : Side.UP, x, 170, warn);
+        else level.Beam(beat, round % 2 == 0 ? Side.RIGHT : Side.LEFT, y, 170, warn);
+        note(level.Since(level.Count - 1)[0]);
+    }
+
+    void note(MetaSpawn entry) => each(entry, (cell, time) =>
+    {
+        var at = hits[cell].BinarySearch(time);
+        hits[cell].Insert(at < 0 ? ~at : at, time);
+    });
+
+    /// <summary>Nearly everything strikes along a line; what flies crosses its places one after another, which is near enough.</summary>
+    static void each(MetaSpawn entry, Action<int, double> struck)
+    {
+        var m = entry.metaParams;
+        float x = m.getPosition()?.xAsNumber() ?? 0, y = m.getPosition()?.yAsNumber() ?? 0, size = sizeOf(m);
+        var row = entry.modelSpawn;
+        if (row == Spawn.BEAM_ON_CAMEDGE || row == Spawn.WALL)
+        {
+            var radius = row == Spawn.WALL ? 82 * size / 100 : 12.5f * size / 100;
+            if (m.getSide().isHorizontal()) line(struck, entry, -100, y, 0, radius);
+            else line(struck, entry, x, -100, 90, radius);
+        }
+        else if (row == Spawn.BEAM_FROMANYWHERE) line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), 12.5f * size / 100);
+        else if (row == Spawn.BEAM_BORDERLESS)
+            line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), 12.5f * size / 100, m.getNumber(ModelParamEnum.HEIGHT) - 25 * size / 100);
+        else if (row == Spawn.BEAM_GROUP)
+        {
+            var rays = (int)m.getNumber(ModelParamEnum.NUM_SPIKES);
+            for (var ray = 0; ray < rays; ray++) line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET) + 360 / rays * ray, 12.5f);
+        }
+        else if (row == Spawn.BLACK_HOLE) line(struck, entry, x, y, 0, size / 2, 0);
+        else if (row == Spawn.SQUARE_APPEAR_STAY) line(struck, entry, x, y, 0, size / 4, 0);
+        else if (row == Spawn.ROUND_SPIKES || row == Spawn.ROUND_SPIKES_UNDER) line(struck, entry, x, y, m.getNumber(ModelParamEnum.DIRECTION), size * 0.8f);
+        else if (row == Spawn.SQUARE) line(struck, entry, x, y, m.getSide().getAngle(), 10);
+    }
+
+    static float sizeOf(MetaSpawnParamGroup m) => m.hasParam(ModelParamEnum.SIZE) ? m.getNumber(ModelParamEnum.SIZE) : 100;
+
+    static void line(Action<int, double> struck, MetaSpawn entry, float x, float y, float degrees, float radius, float length = REACH)
+    {
+        double time = entry.getTimeline().time();
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var speed = entry.metaParams.hasParam(ModelParamEnum.SPEED) && entry.modelSpawn != Spawn.BLACK_HOLE ? entry.metaParams.getNumber(ModelParamEnum.SPEED) : 0;
+        for (var cell = 0; cell < COLUMNS * ROWS; cell++)
+        {
+            float dx = (cell % COLUMNS + 0.5f) * CELL - x, dy = (cell / COLUMNS + 0.5f) * CELL - y, along = Math.Clamp(dx * cos + dy * sin, 0, MathF.Max(0, length));
+            dx -= along * cos;
+            dy -= along * sin;
+            // only what covers the whole cell counts
+            if (dx * dx + dy * dy > (radius - HERO) * (radius - HERO)) continue;
+            var arrives = time + (speed > 0 ? along / speed * 1000 / EngineTime.STEPS_PER_SECOND : 0);
+            struck(cell, arrives);
+        }
+    }
+}
