@@ -11,7 +11,7 @@ sealed class Watchman
 {
     const int CELL = 40, COLUMNS = 32, ROWS = 18, GOES = 3, MOST = 60, CHOICES = 9;
     /// <summary>After a hit nothing hurts for a while.</summary>
-    const float FREE_MS = 1600, REACH = 1600, HERO = 4;
+    const float FREE_MS = 2050, REACH = 1600, HERO = 4;
     const float GOLDEN = 0.618f, LONG_MS = 9000;
 
     readonly LevelSheet level;

@@ -8,7 +8,7 @@ sealed class LevelSurvey
 {
     public const int SHORTEST_WARNING = 24, MOST_FLASHES = 3;
     const float LARGE_FLASH = 0.25f;
-    const int STEPS_BETWEEN_HITS = 90, GOES = 3;
+    const int STEPS_BETWEEN_HITS = 120, GOES = 3;
 
     readonly StageRecord stage;
     readonly RoomCells[] danger;
