@@ -15,6 +15,7 @@ static class Choreographer
         Checkpoints(level, exactCheckpoints);
         var watchman = new Watchman(level, lives);
         var dice = new Dice(score.Name + " attacks");
+        var isBoss = lives > Hero.HERO_NORMAL_DIFFICULTY_LIFE;
         var heat = isHard ? plan.HardHeat : plan.Heat;
         var drops = 0;
         foreach (var section in score.Sections)
@@ -37,6 +38,8 @@ static class Choreographer
                     break;
                 case SectionKind.Drop:
                     play(drops++ >= 2 && plan.Second != null ? plan.Second : plan.Motif, 1);
+                    // nobody fights a boss one thing at a time
+                    if (isBoss) play(drops % 2 == 0 ? plan.Between : plan.InBuilds, 0.6f);
                     break;
                 case SectionKind.Break:
                     play(plan.Between, 0.6f);
@@ -51,7 +54,9 @@ static class Choreographer
                     break;
             }
         }
+        var n = level.Count;
         watchman.Walk();
+        if (Environment.GetEnvironmentVariable("QVX_SAY") != null) Console.WriteLine($"{score.Name} {isHard} {n} + {level.Count - n}");
         return level;
     }
 
@@ -60,7 +65,7 @@ static class Choreographer
     {
         var stroke = new Stroke(0, (level.Score.Bars - 1) * level.Score.BeatsPerBar, 0.15f, 1, level.BeatsFor(1.6f), 1) { Elsewhere = 0.2f };
         plan.Motif.Strike(level, stroke);
-        level.MirrorX(() => plan.Motif.Strike(level, stroke with { Pitch = 0.85f }));
+        level.MirrorX(() => plan.Motif.Strike(level, stroke));
     }
 
     /// <summary>At the joints of the music, half a minute apart or more; the last one ends the song.</summary>

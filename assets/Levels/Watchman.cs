@@ -9,15 +9,15 @@ namespace Qvx.Assets;
 /// </summary>
 sealed class Watchman
 {
-    const int CELL = 40, COLUMNS = 32, ROWS = 18, GOES = 3, MOST = 60, CHOICES = 9;
+    const int CELL = 20, COLUMNS = 64, ROWS = 36, GOES = 3, MOST = 60, CHOICES = 9;
     /// <summary>After a hit nothing hurts for a while.</summary>
-    const float FREE_MS = 2050, REACH = 1600, HERO = 4;
-    const float GOLDEN = 0.618f, LONG_MS = 9000;
+    const float FREE_MS = 2050, REACH = 1600, HERO = 2;
+    const float GOLDEN = 0.618f, LONG_MS = 9000, BAND = 210;
 
     readonly LevelSheet level;
     readonly int lives;
     readonly double[] checkpoints;
-    readonly double end;
+    readonly List<double> sent = [];
     readonly List<double>[] hits = [.. Enumerable.Range(0, COLUMNS * ROWS).Select(_ => new List<double>())];
     readonly bool[] isStruck = new bool[COLUMNS * ROWS];
 
@@ -26,7 +26,6 @@ sealed class Watchman
         this.level = level;
         this.lives = lives;
         checkpoints = [.. level.Write().allCheckPoints.Select(entry => (double)entry.getTimeline().time())];
-        end = checkpoints[^1];
     }
 
     /// <summary>Writes a strike with its free place where it disturbs most.</summary>
@@ -58,53 +57,71 @@ sealed class Watchman
 
     public void Walk()
     {
+        var quiet = new bool[hits.Length];
         for (var round = 0; round < MOST; round++)
         {
-            var quiet = -1;
-            var fewest = int.MaxValue;
+            var count = 0;
             for (var cell = 0; cell < hits.Length; cell++)
-                if (hitsOf(hits[cell]) is var (count, hasWon) && hasWon && count < fewest)
-                    (quiet, fewest) = (cell, count);
-            if (quiet < 0) return;
+                if (quiet[cell] = hasWon(hits[cell])) count++;
+            if (count == 0) return;
             send(quiet, round);
         }
     }
 
-    /// <summary>As the game counts: after three lives back to the last checkpoint, and the third time it is over.</summary>
-    (int Count, bool HasWon) hitsOf(List<double> times)
+    /// <summary>As the game counts: after all lives back to the last checkpoint, and the third time it is over.</summary>
+    bool hasWon(List<double> times)
     {
-        int count = 0, left = lives, goes = GOES;
+        int left = lives, goes = GOES;
         var free = 0d;
         for (var i = 0; i < times.Count; i++)
         {
             if (times[i] < free) continue;
-            count++;
             free = times[i] + FREE_MS;
             if (--left > 0) continue;
-            if (--goes == 0) return (count, false);
+            if (--goes == 0) return false;
             left = lives;
             var back = checkpoints.LastOrDefault(time => time <= times[i]);
             free = back + FREE_MS;
             i = times.FindIndex(time => time >= back) - 1;
         }
-        return (count, true);
+        return true;
     }
 
-    /// <summary>In the longest pause that the place has, on the second beat of a bar and the half after it by turns.</summary>
-    void send(int cell, int round)
+    /// <summary>A slab over as many quiet places as it can reach, when they have been quiet for long and no other slab is near.</summary>
+    void send(bool[] quiet, int round)
     {
-        var score = level.Score;
-        float warn = level.BeatsFor(1.3f), best = 0;
-        double longest = 0, last = score.MsAt(warn + score.BeatsPerBar);
-        foreach (var time in hits[cell].Append(end - FREE_MS))
+        const int wide = (int)BAND / CELL;
+        var (isUpright, first, most) = (true, 0, 0);
+        for (var column = 0; column <= COLUMNS - wide; column++) reach(true, column);
+        for (var row = 0; row <= ROWS - wide; row++) reach(false, row);
+
+        void reach(bool upright, int from)
         {
-            if (time - last > longest) (longest, best) = (time - last, (float)(((time + last) / 2 - score.OffsetMs) * score.Bpm / 60000));
-            last = Math.Max(last, time);
+            var count = 0;
+            for (var cell = 0; cell < quiet.Length; cell++)
+                if (quiet[cell] && (upright ? cell % COLUMNS : cell / COLUMNS) - from is >= 0 and < wide)
+                    count++;
+            if (count > most) (isUpright, first, most) = (upright, from, count);
         }
-        var beat = Math.Max(warn + 1, MathF.Floor(best / score.BeatsPerBar) * score.BeatsPerBar + (round % 2 == 0 ? 1 : 2.5f));
-        float x = (cell % COLUMNS + 0.5f) * CELL, y = (cell / COLUMNS + 0.5f) * CELL;
-        if (round % 3 != 2) level.Beam(beat, round % 2 == 0 ? Side.DOWN : Side.UP, x, 170, warn);
-        else level.Beam(beat, round % 2 == 0 ? Side.RIGHT : Side.LEFT, y, 170, warn);
+
+        var score = level.Score;
+        var warn = level.BeatsFor(1.3f);
+        float beat = warn + 1, place = (first + wide / 2f) * CELL;
+        var best = double.MinValue;
+        for (var bar = (int)(warn / score.BeatsPerBar) + 1; bar < score.Bars - 1; bar++)
+        {
+            // on the second beat and the half after the third by turns
+            var candidate = bar * score.BeatsPerBar + (round % 2 == 0 ? 1 : 2.5f);
+            var ms = score.MsAt(candidate);
+            var worth = sent.Count == 0 ? 0 : 2 * Math.Min(LONG_MS, sent.Min(time => Math.Abs(time - ms)));
+            for (var cell = 0; cell < quiet.Length; cell += 7)
+                if (quiet[cell] && (isUpright ? cell % COLUMNS : cell / COLUMNS) - first is >= 0 and < wide)
+                    worth += Math.Min(LONG_MS, hits[cell].Count == 0 ? LONG_MS : hits[cell].Min(time => Math.Abs(time - ms))) * 14 / most;
+            if (worth > best) (best, beat) = (worth, candidate);
+        }
+        sent.Add(score.MsAt(beat));
+        var side = isUpright ? round % 2 == 0 ? Side.DOWN : Side.UP : round % 2 == 0 ? Side.RIGHT : Side.LEFT;
+        level.Flood(beat, side, place, BAND, warn, 0.75f);
         note(level.Since(level.Count - 1)[0]);
     }
 
@@ -145,17 +162,24 @@ sealed class Watchman
     static void line(Action<int, double> struck, MetaSpawn entry, float x, float y, float degrees, float radius, float length = REACH)
     {
         double time = entry.getTimeline().time();
+        length = MathF.Max(0, length);
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         var speed = entry.metaParams.hasParam(ModelParamEnum.SPEED) && entry.modelSpawn != Spawn.BLACK_HOLE ? entry.metaParams.getNumber(ModelParamEnum.SPEED) : 0;
-        for (var cell = 0; cell < COLUMNS * ROWS; cell++)
+        float endX = x + cos * length, endY = y + sin * length;
+        int left = cellOf(MathF.Min(x, endX) - radius, COLUMNS), right = cellOf(MathF.Max(x, endX) + radius, COLUMNS);
+        int top = cellOf(MathF.Min(y, endY) - radius, ROWS), bottom = cellOf(MathF.Max(y, endY) + radius, ROWS);
+        for (var row = top; row <= bottom; row++)
+            for (var column = left; column <= right; column++)
         {
-            float dx = (cell % COLUMNS + 0.5f) * CELL - x, dy = (cell / COLUMNS + 0.5f) * CELL - y, along = Math.Clamp(dx * cos + dy * sin, 0, MathF.Max(0, length));
+            float dx = (column + 0.5f) * CELL - x, dy = (row + 0.5f) * CELL - y, along = Math.Clamp(dx * cos + dy * sin, 0, length);
             dx -= along * cos;
             dy -= along * sin;
             // only what covers the whole cell counts
             if (dx * dx + dy * dy > (radius - HERO) * (radius - HERO)) continue;
             var arrives = time + (speed > 0 ? along / speed * 1000 / EngineTime.STEPS_PER_SECOND : 0);
-            struck(cell, arrives);
+            struck(row * COLUMNS + column, arrives);
         }
     }
+
+    static int cellOf(float place, int cells) => (int)Math.Clamp(place / CELL, 0, cells - 1);
 }

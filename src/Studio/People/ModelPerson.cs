@@ -203,7 +203,7 @@ sealed class ModelPerson(StageMemory memory, PlayerKind kind, int seed)
             var angle = chance.Next(8) * MathF.PI / 4;
             if (!hasKeys) angle += (float)(chance.NextDouble() - 0.5) * MathF.PI / 4;
             var (sin, cos) = MathF.SinCos(angle);
-            consider(cos, sin, (int)((0.15f + 0.85f * chance.NextDouble()) * Host.STEPS_A_SECOND), canDash && chance.Next(5) == 0);
+            consider(cos, sin, (int)((0.15f + 0.85f * chance.NextDouble()) * Host.STEPS_A_SECOND), canDash && chance.Next(9) == 0);
         }
         if (best.Steps == 0 || hasKeys) return best;
         var error = normal() * kind.Stick * MathF.PI / 180;
