@@ -52,9 +52,9 @@ static class Ideas
     /// <summary>Every other column, then the ones between.</summary>
     public static readonly Idea Columns = new((level, s) =>
     {
-        const int columns = 8;
+        const int columns = 6;
         for (var column = s.Index % 2; column < columns; column += 2)
-            level.Flood(s.Beat, s.IsEven ? Side.DOWN : Side.UP, (column + 0.5f) * WIDTH / columns, 138, s.Warn, 0.75f);
+            level.Flood(s.Beat, s.IsEven ? Side.DOWN : Side.UP, (column + 0.5f) * WIDTH / columns, 186, s.Warn, 0.75f);
     }, 4);
 
     /// <summary>An upright beam and a lying one meet where the tune is.</summary>
@@ -106,8 +106,9 @@ static class Ideas
     /// <summary>A broom sweeps above, the next one below; between them one changes the floor.</summary>
     public static readonly Idea Brooms = new((level, s) =>
     {
-        // a beam that moves reaches to the left of its way
-        void sweep() => level.Sweep(s.Beat, 60, MID_Y - 15, 0, 4.2f + s.Heat, s.Size(170), s.Warn);
+        // it moves from its warning on, and reaches to the left of its way
+        float speed = 4 + s.Heat, way = speed * s.Warn * 60 / level.Score.Bpm * EngineTime.STEPS_PER_SECOND;
+        void sweep() => level.Sweep(s.Beat, way + 10, MID_Y - 15, 0, speed, s.Size(170), s.Warn);
         if (s.IsEven) sweep();
         else level.MirrorY(() => level.MirrorX(sweep));
     }, 4, Role.Bass, 3.2f);

@@ -8,7 +8,9 @@ namespace Qvx.Assets;
 /// <param name="Apart">Beats between two strikes of the motif, at least.</param>
 sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea Between, Role Plays = Role.Lead)
 {
-    public Idea Motif { get; } = new(Strike, Apart, Plays);
+    public Idea Motif => new(Strike, Apart, Plays, Seconds);
+    /// <summary>Between two strikes of the motif, however hot it is.</summary>
+    public float Seconds { get; init; }
     /// <summary>How much of everything there is, on normal and on hard.</summary>
     public float Heat { get; init; } = 1;
     public float HardHeat { get; init; } = 1.5f;
@@ -39,7 +41,7 @@ static class Plans
         new("VARDUM_UNLOCKED", Motifs.Chess, 2, Tiles, Columns),
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, Slabs),
         new("VIVIVA", Motifs.Cheers, 1.5f, Hands, Petals),
-        new("INTO_THE_ZONE", Motifs.Lane, 3, Frame, Jaws),
+        new("INTO_THE_ZONE", Motifs.Lane, 4, Frame, Jaws) { Seconds = 2.2f },
         new("LYCANTHROPY", Motifs.Claws, 1.5f, Brooms, Crossing),
         new("CLEAR_MY_NAME", Motifs.Triangle, 2, Frame, Searchlights),
         new("DAVEZEZ", Motifs.Hexagon, 2, Hands, Tiles),

@@ -20,6 +20,7 @@ static class CheckCommand
         }
         problems.AddRange(TextBook.Check());
         problems.AddRange(LevelRules.Check());
+        problems.AddRange(LevelChecks.All());
         problems.AddRange(ModelSoundEnum.ALL.toArray().Where(row => !SoundBook.Names.Contains(row.id)).Select(row => $"no sound for {row.id}"));
         problems.AddRange(LevelBundles.Levels().Where(level => !SongBook.Names.Contains(level.Track)).Select(level => $"no music for {level.Track}"));
         foreach (var problem in problems) Console.Error.WriteLine(problem);

@@ -7,7 +7,7 @@ namespace Qvx.Studio;
 static class LevelRules
 {
     const float CHECKPOINTS_APART = 4000, STEP = 1000f / EngineTime.STEPS_PER_SECOND;
-    const int MOST_AT_ONCE = 50, MOST_WARNED = 8;
+    const int MOST_AT_ONCE = 50, MOST_WARNED = 8, LINES_OUTSIDE = 300;
 
     /// <summary>Attacks whose art is in none of the documents that are always there.</summary>
     static readonly Dictionary<ModelSpawn, ModelFla> ART_ELSEWHERE = new()
@@ -51,8 +51,11 @@ static class LevelRules
             if (start <= 0) yield return name + " begins before the song";
             if (time > length) yield return name + " comes after the song";
             if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
+            // lines may reach in from outside; whatever else is there would end at once
+            var outside = entry.modelSpawn == ModelSpawnEnum.BEAM_BORDERLESS || entry.modelSpawn == ModelSpawnEnum.BEAM_FROMANYWHERE ? LINES_OUTSIDE : 0;
             if (entry.metaParams.getPosition() is { } place
-                && (place.xUsed && place.xAsNumber() is < 0 or > LevelSheet.WIDTH || place.yUsed && place.yAsNumber() is < 0 or > LevelSheet.HEIGHT))
+                && (place.xUsed && (place.xAsNumber() < -outside || place.xAsNumber() > LevelSheet.WIDTH + outside)
+                    || place.yUsed && (place.yAsNumber() < -outside || place.yAsNumber() > LevelSheet.HEIGHT + outside)))
                 yield return name + " stands outside the view";
             if (entry.modelSpawn == ModelSpawnEnum.BEAM_MOVING && entry.metaParams.getNumber(ModelParamEnum.SPEED) == 0
                 && entry.metaParams.getNumber(ModelParamEnum.REDUCE_SIZE) <= 0)

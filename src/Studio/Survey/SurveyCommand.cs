@@ -5,6 +5,9 @@ namespace Qvx.Studio;
 /// <summary>Plays levels and says what is wrong with them; in several processes, because the game is one to each.</summary>
 static class SurveyCommand
 {
+    /// <summary>Before each problem, so that it stands out from what the game tells.</summary>
+    public const string PROBLEM = "! ";
+
     public static int run(string[] args)
     {
         GameStatics.init();
@@ -16,7 +19,7 @@ static class SurveyCommand
                 if (at++ % parts != part) continue;
                 var survey = new LevelSurvey(StageRecord.Play(level, isHard));
                 if (!onlyProblems) Console.WriteLine(figures(survey));
-                foreach (var problem in Problems(survey)) Console.WriteLine($"{survey.Stage.Name}: {problem}");
+                foreach (var problem in Problems(survey)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: {problem}");
             }
         return 0;
     }

@@ -1,0 +1,33 @@
+using System.Diagnostics;
+
+namespace Qvx.Studio;
+
+/// <summary>Plays every level and collects what is wrong, in as many processes as there are cores: the game is one to each.</summary>
+static class LevelChecks
+{
+    public static IEnumerable<string> All()
+    {
+        var parts = Environment.ProcessorCount;
+        var players = Enumerable.Range(0, parts).Select(part => start(part, parts)).ToArray();
+        var lines = players.Select(player => player.StandardOutput.ReadToEndAsync()).ToArray();
+        for (var i = 0; i < parts; i++)
+        {
+            foreach (var line in lines[i].Result.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+                if (line.StartsWith(SurveyCommand.PROBLEM, StringComparison.Ordinal))
+                    yield return line[SurveyCommand.PROBLEM.Length..].TrimEnd();
+            players[i].WaitForExit();
+            if (players[i].ExitCode != 0) yield return "levels could not be played: see \"survey\"";
+            players[i].Dispose();
+        }
+    }
+
+    static Process start(int part, int parts)
+    {
+        var program = Environment.ProcessPath!;
+        var info = new ProcessStartInfo(program) { RedirectStandardOutput = true };
+        // started by its own program or by dotnet
+        if (Path.GetFileNameWithoutExtension(program) == "dotnet") info.ArgumentList.Add(typeof(LevelChecks).Assembly.Location);
+        foreach (var word in new[] { "survey", "--problems", "--part", $"{part}", "--parts", $"{parts}" }) info.ArgumentList.Add(word);
+        return Process.Start(info)!;
+    }
+}
