@@ -1,12 +1,18 @@
 namespace Qvx.Studio;
 
 /// <summary>What a good player sees coming: where each hazard hurts, now and in the next moments.</summary>
-sealed class Foresight
+sealed partial class Foresight
 {
     const float MARGIN = 14;
 
     /// <summary>A band from a point into a direction, or a disc that moves; both hurt from one step to another.</summary>
-    readonly record struct Threat(float X, float Y, float DX, float DY, float Radius, float Length, float From, float To, float Grows);
+    readonly record struct Threat(float X, float Y, float DX, float DY, float Radius, float Length, float From, float To, float Grows)
+    {
+        /// <summary>Of a band, in radians a step.</summary>
+        public float Turns { get; init; }
+        /// <summary>Everything hurts but the disc.</summary>
+        public bool IsOutside { get; init; }
+    }
 
     readonly List<Threat> threats = [];
 
@@ -23,7 +29,8 @@ sealed class Foresight
     {
         if (actor is not Spawn spawn)
         {
-            if (actor.physicComponent != null) addFlying(actor, 16);
+            if (actor is FxSquareAppearOptimized piece) addPiece(piece);
+            else if (actor.physicComponent != null) addFlying(actor, 16);
             return;
         }
         var entry = spawn.metaSpawn?.getTimeline();
@@ -35,7 +42,7 @@ sealed class Foresight
                 var physic = beam.physicComponent;
                 threats.Add(new(
                     beam.px + (physic?.vx ?? 0) * from, beam.py + (physic?.vy ?? 0) * from, MathF.Cos(angle), MathF.Sin(angle),
-                    MathF.Abs(beam.radius), 2000, from, to, 0));
+                    MathF.Abs(beam.radius), (beam as BeamBorderless)?.height ?? 2000, from, to, 0));
                 break;
             case BlackHole hole when !spawn.timeline.isIdleTimeComplete():
                 threats.Add(new(hole.px, hole.py, 0, 0, hole.renderComponent!.animView.scaleX * 180, 0, from, to, hole.speed * 0.9f));
@@ -48,6 +55,9 @@ sealed class Foresight
                 break;
             case Square square:
                 addFlying(square, 16);
+                break;
+            default:
+                addOther(spawn, from, to);
                 break;
         }
     }
@@ -68,9 +78,11 @@ sealed class Foresight
             float dx = x - threat.X, dy = y - threat.Y, distance;
             if (threat.Length > 0)
             {
-                var along = dx * threat.DX + dy * threat.DY;
+                var (sin, cos) = threat.Turns == 0 ? (0, 1) : MathF.SinCos(threat.Turns * steps);
+                float wayX = threat.DX * cos - threat.DY * sin, wayY = threat.DX * sin + threat.DY * cos;
+                var along = dx * wayX + dy * wayY;
                 if (along < -threat.Radius || along > threat.Length) continue;
-                distance = MathF.Abs(dx * threat.DY - dy * threat.DX);
+                distance = MathF.Abs(dx * wayY - dy * wayX);
             }
             else
             {
@@ -79,6 +91,8 @@ sealed class Foresight
                 distance = MathF.Sqrt(dx * dx + dy * dy);
             }
             var radius = threat.Radius + threat.Grows * MathF.Max(0, steps - threat.From);
+            // as far outside as others are inside
+            if (threat.IsOutside) distance = 2 * radius - distance;
             if (distance < radius + MARGIN) danger += 1 + (radius + MARGIN - distance) * 0.01f;
             else if (distance < radius + 3 * MARGIN) danger += 0.06f;
         }
