@@ -1,0 +1,65 @@
+using Qvx.Assets;
+using static Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Tests.Hazards;
+
+/// <summary>What is written in a level hits where and when it is said to.</summary>
+public class VerbTests : DrawnStage
+{
+    const float BEAT = 500;
+
+    static readonly Dictionary<string, Action<LevelSheet>> VERBS = new()
+    {
+        ["pillar"] = level => level.Pillar(8, 640, 200),
+        ["surge"] = level => level.Surge(8, 640, 360, DOWN),
+        ["mirrored surge"] = level => level.MirrorX(() => level.Surge(8, 640, 360, LEFT)),
+        ["ring"] = level => level.Ring(8, 640, 360, 2),
+        ["island"] = level => level.Island(8, 640, 360),
+        ["cross"] = level => level.Cross(8, 640, 360, 45),
+        ["hand"] = level => level.Hand(8, 640, 360, 90, 0),
+        ["wheel"] = level => level.Wheel(8, 640, 360, 4, 150, 50, 0),
+        ["guns"] = level =>
+        {
+            level.Guns(4, "guns", 340, 360);
+            level.Fire(8, "guns", RIGHT, hold: 2);
+        },
+    };
+
+    [Theory]
+    [InlineData("pillar", 640, 600)]
+    [InlineData("surge", 940, 600)]
+    [InlineData("mirrored surge", 900, 330)]
+    [InlineData("ring", 640, 230)]
+    [InlineData("island", 100, 100)]
+    [InlineData("cross", 840, 560)]
+    [InlineData("hand", 640, 100)]
+    [InlineData("wheel", 790, 360)]
+    [InlineData("guns", 460, 360)]
+    public void A_strike_comes_on_its_beat(string verb, float x, float y)
+    {
+        var level = new LevelSheet(new Score { Name = "TEST", Bpm = 120, Sections = [new Section("all", SectionKind.Verse, 0, 8, 0.5f)] });
+        VERBS[verb](level);
+        play([.. level.Write().allSpawnsInOrder!]);
+        var someone = hero(x - 640, y - 360);
+        showAll(0, 8 * BEAT - 100);
+        Assert.False(someone.isHit());
+        showAll(8 * BEAT - 83, 8 * BEAT + 400);
+        Assert.True(someone.isHit());
+    }
+
+    [Fact]
+    public void A_saw_slides_in_time_until_it_is_told_to_fade()
+    {
+        var level = new LevelSheet(new Score { Name = "TEST", Bpm = 120, Sections = [new Section("all", SectionKind.Verse, 0, 8, 0.5f)] });
+        level.Saw(4, 12, 640, 360, degrees: 0, reach: 200, beats: 4);
+        play([.. level.Write().allSpawnsInOrder!]);
+        TestHero left = hero(-200, 0), right = hero(200, 0);
+        var hits = "";
+        for (var beat = 4; beat < 16; beat++)
+        {
+            showAll(beat * BEAT, beat * BEAT + BEAT - 17);
+            hits += left.isHit() ? "l" : right.isHit() ? "r" : ".";
+        }
+        Assert.Equal("rrllrrll....", hits);
+    }
+}
