@@ -33,7 +33,7 @@ static class ShearsArt
         return shears;
     }
 
-    static VectorPath steel() => Cuts.Out("-46 -20, 44 -34, 70 24 ~0.1, -44 462 ~0.115, -36 396, -54 36 ^6 34 0.01 0.7 1.14");
+    static VectorPath steel() => Cuts.Out("-46 -20, 34 -22, 66 24 ~0.06, -44 462 ~0.118, -36 396, -54 36 ^6 34 0.01 0.7 1.14");
     static VectorPath ground() => Cuts.Out("90 0, 30 50, -44 462 ~0.075, 90 462");
     static VectorPath turned(VectorPath path, int side) => side < 0 ? path : path.Mirror();
 

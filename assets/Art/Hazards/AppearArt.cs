@@ -16,29 +16,19 @@ static class AppearArt
         {
             var row = (ModelFlashAnimation)ModelFlashAnimationEnum.ALL_APPEAR[i];
             if (row.modelFla != book.Row) continue;
-            drawPiece(book.Symbol(row, END), i);
+            drawPiece(book.Symbol(row, END));
             var calmTwin = ModelFlashAnimationEnum.getFromId(row.id + "_PS");
-            if (!calmTwin.isNull) drawPiece(book.Symbol(calmTwin, END), i, isCalm: true);
+            if (!calmTwin.isNull) drawPiece(book.Symbol(calmTwin, END), isCalm: true);
         }
     }
 
-    static void drawPiece(Symbol piece, int look, bool isCalm = false)
+    static void drawPiece(Symbol piece, bool isCalm = false)
     {
-        const float radius = SIZE / 2;
-        var outline = (look % 7) switch
-        {
-            0 => Outline.Square(SIZE),
-            1 => Outline.Star(4, radius * 1.25f, radius * 0.62f, 45),
-            2 => Outline.Star(8, radius * 1.1f, radius * 0.72f),
-            3 => Outline.Star(5, radius * 1.2f, radius * 0.66f),
-            4 => Outline.Regular(6, radius * 1.1f),
-            5 => Outline.Star(12, radius * 1.1f, radius * 0.8f),
-            _ => Outline.Regular(4, radius * 1.25f),
-        };
+        var (outline, mark) = Silhouettes.Of(piece.Id);
         Life(
             piece, outline, STRIKE, OUTRO, END,
-            sketch => sketch.Fill(look % 2 == 0 ? Outline.Circle(radius * 0.32f) : Outline.Square(radius * 0.55f), Shade), 1.4f, 3, isCalm);
-        piece.HitCircle(radius * 0.9f).During(STRIKE, OUTRO - 1);
+            sketch => sketch.Fill(mark, Shade), 1.15f, 3, isCalm);
+        piece.HitCircle(SIZE * 0.45f).During(STRIKE, OUTRO - 1);
     }
 
     /// <summary>The four moments of anything that stays in its place.</summary>

@@ -23,6 +23,7 @@ static class HazardDrawings
         (ModelFlaEnum.QVX_BOSS1, BlastArt.DrawStar),
         (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_QOL, PieceArt.DrawPotion),
         (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB, PieceArt.DrawSpade),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_PLENU, PieceArt.DrawGhosts),
         (ModelFlaEnum.QVX_ZAQ_2021, BeamArt.DrawZippers),
         (ModelFlaEnum.QVX_ZAQ_2021, WallArt.DrawZippers),
     ];

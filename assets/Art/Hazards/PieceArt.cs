@@ -14,6 +14,9 @@ static class PieceArt
         ENEMY_ROUND_SPIKES_11_ANIM, ENEMY_ROUND_SPIKES_12_ANIM, ENEMY_ROUND_SPIKES_13, ENEMY_ROUND_SPIKES_14,
     ];
 
+    /// <summary>Of a ball.</summary>
+    const float RADIUS = 25.5f;
+
     public static void Draw(Document book)
     {
         var square = book.Symbol(ENEMY_SQUARE_ANIM);
@@ -46,34 +49,42 @@ static class PieceArt
         for (var i = 0; i < BALLS.Length; i++)
         {
             var ball = book.Symbol(BALLS[i]);
-            ball.Put(Ball(25.5f, 10 + i % 5 * 2, i % 3 == 0 ? 0.68f : i % 3 == 1 ? 0.78f : 0.6f));
+            var (outline, mark) = Silhouettes.Wheel(i + 1);
+            ball.Put(Piece(outline, mark));
             ball.HitCircle(22);
         }
     }
 
-    /// <summary>A flask that nobody should open.</summary>
     public static void DrawPotion(Document book)
     {
-        var flask = new VectorPath().MoveTo(-7, -26).LineTo(7, -26).LineTo(7, -15).QuadTo(25, -8, 23, 8).QuadTo(20, 25, 0, 25)
-            .QuadTo(-20, 25, -23, 8).QuadTo(-25, -8, -7, -15).Close();
-        var potion = book.Symbol(FX_QOL_POTION_ROUND);
-        potion.Put(new Sketch { Detail = 2.5f }.Strike(flask, 2.5f).Fill(Outline.Circle(8).At(-4, 7), Shade).Fill(Outline.Circle(4).At(8, 0), Shade));
-        potion.HitCircle(22);
+        foreach (var (symbol, size) in new[] { ("FX_QOL_POTION_ROUND", 25f), ("FX_QOL_POTION_BIG", 50f), ("FX_QOL_POTION_TRIANGLE", 50f) })
+            drawAlive(book, symbol, "POTION", size);
     }
 
-    /// <summary>Of the cards.</summary>
     public static void DrawSpade(Document book)
     {
-        var leaf = new VectorPath().MoveTo(0, -27).QuadTo(6, -12, 18, -3).QuadTo(28, 8, 18, 15).QuadTo(9, 19, 4, 10).LineTo(9, 25)
-            .LineTo(-9, 25).LineTo(-4, 10).QuadTo(-9, 19, -18, 15).QuadTo(-28, 8, -18, -3).QuadTo(-6, -12, 0, -27).Close();
-        var spade = book.Symbol(FX_SPADE_GROUND_SMALL);
-        spade.Put(new Sketch { Detail = 2.5f }.Strike(leaf, 2.5f).Fill(Outline.Regular(4, 6).At(0, 2), Shade));
-        spade.HitCircle(21);
+        foreach (var (symbol, size) in new[] { ("FX_SPADE_GROUND_SMALL", 24f), ("FX_SPADE_GROUND", 24f), ("FX_SPADE", 22f) })
+            drawAlive(book, symbol, "SPADE", size);
     }
 
-    /// <summary>Solid, spiked, with an eye of shade and a spark in it.</summary>
-    public static Sketch Ball(float radius, int spikes = 10, float inner = 0.66f) => new Sketch { Detail = 2.5f }
-        .Strike(Outline.Star(spikes, radius, radius * inner), radius * 0.09f)
-        .Fill(Outline.Circle(radius * 0.36f), Shade)
-        .Fill(Outline.Circle(radius * 0.12f).At(radius * 0.14f, -radius * 0.12f), Rim);
+    public static void DrawGhosts(Document book)
+    {
+        drawAlive(book, "FX_GHOST_EVIL", "GHOST_EVIL", 28);
+        drawAlive(book, "FX_LITTLE_GHOST", "LITTLE_GHOST", 28);
+    }
+
+    static void drawAlive(Document book, string symbol, string look, float radius)
+    {
+        var piece = book.Symbol(symbol);
+        var (outline, mark) = Silhouettes.Of(look);
+        piece.Put(Piece(outline, mark)).Scale(radius / RADIUS);
+        piece.HitCircle(radius * 0.84f);
+    }
+
+    /// <summary>Any silhouette as something that flies and hurts.</summary>
+    public static Sketch Piece(VectorPath outline, VectorPath mark)
+    {
+        VectorPath large(VectorPath path) => path.At(0, 0, 0, RADIUS / 10, RADIUS / 10);
+        return new Sketch { Detail = 2.5f }.Strike(large(outline), 2.5f).Fill(large(mark), Shade);
+    }
 }

@@ -9,7 +9,7 @@ static class WallArt
 {
     const int END = 127;
     static readonly int STRIKE = AttackFrames.WALL.strike, OUTRO = AttackFrames.WALL.outro;
-    const float HALF = 82, LENGTH = 1500, AWAY = -2000;
+    const float HALF = 82, LENGTH = 1500, AWAY = -2000, BITE = 150;
 
     public static void Draw(Document book)
     {
@@ -19,12 +19,18 @@ static class WallArt
             Fill = Body,
             Glow = Alpha(Body, 0.5f), GlowBlur = 22
         }));
+        // both edges have teeth, beyond what hits
+        VectorPath saw(float top) => Cuts.Out($"0 {top}, {BITE} {top} ^5 24 0 0.7, {BITE} 24, 0 24");
+        var teeth = new Sketch(saw(0), Rim).Fill(saw(8), Strike);
+        for (float x = 0; x < LENGTH; x += BITE)
+        {
+            wall.Put(teeth).At(x, -HALF);
+            wall.Put(teeth).At(x, HALF).Scale(1, -1);
+        }
         wall.Put(new Sketch(Outline.Bar(0, -HALF, LENGTH, 2 * HALF), Strike));
         // arrows in the flat of the blade tell where it came from
         var arrow = new Sketch(Outline.Polygon(0, -HALF + 16, 62, -HALF + 16, 140, 0, 62, HALF - 16, 0, HALF - 16, 78, 0), Body);
         for (float x = 20; x < LENGTH; x += 150) wall.Put(arrow).At(x, 0);
-        wall.Put(new Sketch(Outline.Bar(0, -HALF, LENGTH, 9), Rim));
-        wall.Put(new Sketch(Outline.Bar(0, HALF - 9, LENGTH, 9), Rim));
         wall.HitBox(LENGTH, 2 * HALF, "collMc").At(LENGTH / 2, 0);
         assemble(book, ENEMY_WALL_ANIM, wall);
     }

@@ -69,8 +69,8 @@ static class HeroArt
         var body = book.Symbol("GHOST_BODY", SHAPES);
         drawShapes(body, SHAPES, shape => new Sketch(Facing(shape, 17), Alpha(colour(shape), 0.25f)).Line(Facing(shape, 17), colour(shape), 4));
         var help = book.Symbol("GHOST_HELP", SHAPES);
-        drawShapes(help, SHAPES, shape => new Sketch(Outline.Card(26, 34, 10).At(0, -46), colour(shape))
-            .Fill(Outline.Bar(-3, -58, 6, 14), Ink).Fill(Outline.Square(6).At(0, -38), Ink));
+        drawShapes(help, SHAPES, shape => new Sketch(Cuts.Out("-17 -94, 17 -94, 17 -58, 6 -58, 0 -48, -6 -58, -17 -58"), colour(shape))
+            .Fill(Outline.Bar(-3, -88, 6, 14), Ink).Fill(Outline.Square(6).At(0, -67), Ink));
         var ghost = book.Symbol(HERO_GHOST_ANIM, beat);
         ghost.Put(new Sketch().Add(new VectorShape(Outline.Circle(29)) { Stroke = Cream, StrokeWidth = 3, DashOn = 9, DashOff = 6 }))
             .To(beat / 2).Scale(1.12f).Turn(60)

@@ -164,19 +164,20 @@ sealed class Figure(Document book, string id, Poses poses)
         foreach (var (limb, way) in ways)
         {
             if (limb.Outline == null || limb.IsSoft) continue;
-            var boxes = Solid.In(limb.Outline).ToArray();
-            if (boxes.Length == 0) continue;
+            var boxes = Solid.In(limb.Outline);
+            if (boxes.Count == 0) continue;
             group++;
-            void follow(Piece piece, Box box, float scaleX, float scaleY) => this.follow(
-                piece.During(contract.Strike, Math.Min(contract.End, symbol.Frames)),
-                Array.ConvertAll(way, at => at.Then(new Spot(box.X + box.Width / 2, box.Y + box.Height / 2, scaleX, scaleY))), contract.Strike);
+            void goWith(Piece piece, float x, float y, float scaleX, float scaleY) => follow(
+                piece.During(contract.Strike, Math.Min(contract.End, symbol.Frames)), Array.ConvertAll(way, at => at.Then(new Spot(x, y, scaleX, scaleY))),
+                contract.Strike);
             if (isLinked)
             {
-                var radius = boxes.Min(box => MathF.Min(box.Width, box.Height)) / 2;
-                foreach (var (box, end) in new[] { (boxes[0], "a"), (boxes[^1], "b") }) follow(symbol.Link(1, end, group), box, radius / 25, radius / 25);
+                var (radius, from, to) = Solid.Line(boxes);
+                goWith(symbol.Link(1, "a", group), from.X, from.Y, radius / 25, radius / 25);
+                goWith(symbol.Link(1, "b", group), to.X, to.Y, radius / 25, radius / 25);
             }
             else
-                foreach (var box in boxes) follow(symbol.HitBox(1, 1), box, box.Width / 50, box.Height / 50);
+                foreach (var box in boxes) goWith(symbol.HitBox(1, 1), box.X + box.Width / 2, box.Y + box.Height / 2, box.Width / 50, box.Height / 50);
         }
     }
 

@@ -4,21 +4,44 @@ namespace Qvx.Assets;
 static class Solid
 {
     const int BANDS = 4, STEPS = 8;
-    const float INSIDE = 0.92f, THIN = 9;
+    const float INSIDE = 0.92f, THIN = 9, ENOUGH = 0.85f;
 
-    /// <summary>Bands across its longer way, each as wide as the outline is all through the band.</summary>
-    public static IEnumerable<Box> In(VectorPath outline)
+    /// <summary>Bands across its longer way, each as wide as the outline is all through it; as few as cover nearly as much as many.</summary>
+    public static List<Box> In(VectorPath outline)
     {
         var lines = flatten(outline);
+        var best = cut(lines, BANDS);
+        for (var bands = 1; bands < BANDS; bands++)
+            if (cut(lines, bands) is var fewer && area(fewer) > area(best) * ENOUGH)
+                return fewer;
+        return best;
+    }
+
+    /// <summary>The thickest line that stays in the boxes from end to end.</summary>
+    public static (float Radius, (float X, float Y) From, (float X, float Y) To) Line(List<Box> boxes)
+    {
+        Box first = boxes[0], last = boxes[^1];
+        var radius = boxes.Min(box => MathF.Min(box.Width, box.Height)) / 2;
+        var isTall = boxes.Count > 1 ? last.Y >= first.Y + first.Height - 1 : first.Height > first.Width;
+        return isTall
+            ? (radius, (first.X + first.Width / 2, first.Y + radius), (last.X + last.Width / 2, last.Y + last.Height - radius))
+            : (radius, (first.X + radius, first.Y + first.Height / 2), (last.X + last.Width - radius, last.Y + last.Height / 2));
+    }
+
+    static float area(List<Box> boxes) => boxes.Sum(box => box.Width * box.Height);
+
+    static List<Box> cut(List<(float X, float Y, float ToX, float ToY)> lines, int bands)
+    {
         float left = lines.Min(line => line.X), right = lines.Max(line => line.X), top = lines.Min(line => line.Y), bottom = lines.Max(line => line.Y);
         var isTall = bottom - top >= right - left;
         var (from, to) = isTall ? (top, bottom) : (left, right);
-        var band = (to - from) / BANDS;
-        for (var i = 0; i < BANDS; i++)
+        var band = (to - from) / bands;
+        var boxes = new List<Box>();
+        for (var i = 0; i < bands; i++)
         {
             var start = from + i * band;
             float low = float.MinValue, high = float.MaxValue;
-            foreach (var part in new[] { 0.15f, 0.5f, 0.85f })
+            foreach (var part in new[] { 0.12f, 0.5f, 0.88f })
             {
                 var (one, other) = widest(lines, start + band * part, isTall);
                 (low, high) = (MathF.Max(low, one), MathF.Min(high, other));
@@ -26,24 +49,30 @@ static class Solid
             var width = (high - low) * INSIDE;
             if (width < THIN) continue;
             var middle = (low + high) / 2;
-            yield return isTall ? new Box(middle - width / 2, start, width, band) : new Box(start, middle - width / 2, band, width);
+            boxes.Add(isTall ? new Box(middle - width / 2, start, width, band) : new Box(start, middle - width / 2, band, width));
         }
+        return boxes;
     }
 
     /// <summary>The longest way within the outline along one line.</summary>
     static (float From, float To) widest(List<(float X, float Y, float ToX, float ToY)> lines, float at, bool isTall)
     {
-        var crossings = new List<float>();
+        // outlines of many pieces overlap, and holes run the other way round
+        var crossings = new List<(float Place, int Side)>();
         foreach (var (x, y, toX, toY) in lines)
         {
             var (along, across, toAlong, toAcross) = isTall ? (y, x, toY, toX) : (x, y, toX, toY);
-            if (along <= at != toAlong <= at) crossings.Add(across + (toAcross - across) * (at - along) / (toAlong - along));
+            if (along <= at != toAlong <= at) crossings.Add((across + (toAcross - across) * (at - along) / (toAlong - along), along <= at ? 1 : -1));
         }
         crossings.Sort();
         (float From, float To) best = (0, 0);
-        for (var i = 0; i + 1 < crossings.Count; i += 2)
-            if (crossings[i + 1] - crossings[i] > best.To - best.From)
-                best = (crossings[i], crossings[i + 1]);
+        var (depth, from) = (0, 0f);
+        foreach (var (place, side) in crossings)
+        {
+            if (depth == 0) from = place;
+            depth += side;
+            if (depth == 0 && place - from > best.To - best.From) best = (from, place);
+        }
         return best;
     }
 
