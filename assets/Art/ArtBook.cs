@@ -19,6 +19,7 @@ public static class ArtBook
         var document = new Document(row);
         foreach (var draw in DRAWN[row]) draw(document);
         AppearArt.Draw(document);
+        PuffArt.Draw(document);
         report = new ArtReport();
         var placeholder = new Placeholder(document);
         foreach (var (id, contract) in Contracts.In(row))

@@ -76,6 +76,21 @@ static class Solid
         return best;
     }
 
+    /// <summary>That many points along all its lines, equally far apart.</summary>
+    public static List<(float X, float Y)> Along(VectorPath outline, int count)
+    {
+        var lines = flatten(outline).ConvertAll(line => (Line: line, Length: MathF.Sqrt(MathF.Pow(line.ToX - line.X, 2) + MathF.Pow(line.ToY - line.Y, 2))));
+        float step = lines.Sum(line => line.Length) / count, next = 0, passed = 0;
+        var points = new List<(float, float)>();
+        foreach (var ((x, y, toX, toY), length) in lines)
+        {
+            for (; next < passed + length && points.Count < count; next += step)
+                points.Add((x + (toX - x) * (next - passed) / length, y + (toY - y) * (next - passed) / length));
+            passed += length;
+        }
+        return points;
+    }
+
     static List<(float X, float Y, float ToX, float ToY)> flatten(VectorPath path)
     {
         var lines = new List<(float, float, float, float)>();
