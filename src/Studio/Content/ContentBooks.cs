@@ -1,4 +1,6 @@
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
+using System.Text;
 using Qvx.Assets;
 
 namespace Qvx.Studio;
@@ -16,7 +18,7 @@ static class ContentBooks
         new("art", ["assets/Art", "src/Game"], art),
         new("texts", ["assets/Texts", "src/Game/Presentation/Text"], texts),
         new("levels", ["assets/Levels", "assets/Music", "assets/Songs", "src/Engine/Synth", "src/Game/Content", "src/Game/Timeline"], LevelBundles.All),
-        new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen"], sound),
+        new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen/Mastering.cs", "src/Studio/Listen/SoundBundles.cs"], sound),
     ];
 
     /// <summary>The folder with the sources; null where there are none.</summary>
@@ -31,19 +33,27 @@ static class ContentBooks
     }
 
     /// <summary>Changes whenever a source of the group does.</summary>
-    public static string StampOf(Group group)
+    public static string StampOf(Group group) => Convert.ToHexString([AssetBundle.VERSION, .. HashOf(group.Sources)]);
+
+    /// <summary>Of files and of all that lies in folders. Comments make no difference.</summary>
+    public static byte[] HashOf(string[] sources)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData([AssetBundle.VERSION]);
-        foreach (var source in group.Sources)
-            foreach (var file in Directory.EnumerateFiles(Path.Combine(Root!, source), "*", SearchOption.AllDirectories)
-                .Where(file => Path.GetExtension(file) is ".cs" or ".txt").Order(StringComparer.Ordinal))
-            {
-                hash.AppendData(System.Text.Encoding.UTF8.GetBytes(Path.GetFileName(file)));
-                hash.AppendData(File.ReadAllBytes(file));
-            }
-        return Convert.ToHexString(hash.GetHashAndReset());
+        foreach (var file in sources.Select(source => Path.Combine(Root!, source)).SelectMany(filesIn))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetFileName(file)));
+            foreach (var line in File.ReadLines(file))
+                if (line.AsSpan().TrimStart() is { Length: > 0 } words && !words.StartsWith("//"))
+                    hash.AppendData(MemoryMarshal.AsBytes(words));
+        }
+        return hash.GetHashAndReset();
     }
+
+    static IEnumerable<string> filesIn(string source) => File.Exists(source) ? [source]
+        : Directory.EnumerateFiles(source, "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetExtension(file) is ".cs" or ".txt" && !isMade(file)).Order(StringComparer.Ordinal);
+
+    static bool isMade(string file) => file.Split('/', '\\').Any(folder => folder is "bin" or "obj");
 
     static IEnumerable<Entry> texts() =>
         TextBook.Languages.Select(language => new Entry(

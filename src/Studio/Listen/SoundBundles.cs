@@ -15,7 +15,7 @@ public static class SoundBundles
     {
         foreach (var (level, track) in LevelBundles.Levels())
         {
-            var score = new Lazy<Score>(() => Mastering.LevelSong(SongBook.Score(track)));
+            var score = new Lazy<Score>(() => Levelling.Song(SongBook.Score(track)));
             // The music of the lost game belongs to no level.
             if (level.levelEditorFileUrl == "")
             {
@@ -30,7 +30,7 @@ public static class SoundBundles
     static IEnumerable<Entry> sounds()
     {
         foreach (var row in Enumerable.Range(0, ModelSoundEnum.ALL.length).Select(i => ModelSoundEnum.ALL[i]).DistinctBy(row => row.id))
-            yield return new(row.modelBundle.getPath(), row.id!, () => ScoreFile.Write(Mastering.LevelSound(SoundBook.Score(row.id!))));
+            yield return new(row.modelBundle.getPath(), row.id!, () => ScoreFile.Write(Levelling.Sound(SoundBook.Score(row.id!))));
     }
 
     /// <summary>About half a minute from where the song is itself: its first drop.</summary>
