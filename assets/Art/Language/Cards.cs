@@ -29,11 +29,14 @@ readonly record struct Stock(uint Face, uint Edge, float Thickness)
 enum Corner { None, TopLeft, TopRight, BottomRight, BottomLeft }
 
 /// <summary>
-/// Cards as clips, from their top left corner. They are put together from plain boxes and one small corner, so that a card
+/// Cards as clips, from their top left corner. Larger ones are put together from plain boxes and one small corner, so that a card
 /// as large as the screen takes no more room in the atlas than a button.
 /// </summary>
 static class Cards
 {
+    /// <summary>Up to this area a card is one picture, so that it can fade.</summary>
+    const float SMALL = 32000;
+
     /// <summary>A symbol that many share: drawn when it is first asked for.</summary>
     public static Symbol Once(this Document book, string id, Action<Symbol> draw, int frames = 1)
     {
@@ -50,11 +53,18 @@ static class Cards
     public static Symbol Card(this Document book, float width, float height, Stock stock, Corner round = Corner.TopRight, float radius = 34) =>
         book.Once($"CARD_{width}x{height}_{stock}_{round}{radius}", card =>
         {
+            if (width * height < SMALL)
+            {
+                var outline = Outline.Card(width, height, at(Corner.TopLeft), at(Corner.TopRight), at(Corner.BottomRight), at(Corner.BottomLeft));
+                card.Put(new Sketch().Card(outline.At(width / 2, height / 2), stock.Face, stock.Edge, stock.Thickness));
+                return;
+            }
             // the edge shows only below; at the top it would shine through the round corner
             var isLow = round is Corner.BottomLeft or Corner.BottomRight;
             var top = isLow ? height / 2 : height - 1;
             if (stock.Thickness > 0) lay(card, top, width, height + stock.Thickness - top, stock.Edge, isLow ? round : Corner.None, radius);
             lay(card, 0, width, height, stock.Face, round, radius);
+            float at(Corner corner) => corner == round ? radius : 0;
         });
 
     static void lay(Symbol card, float y, float width, float height, uint colour, Corner round, float radius)

@@ -31,6 +31,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_OPTIONS, SettingsArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_OPTIONS, ControlsArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_OPTIONS, CreditsArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_OPTIONS, ReassignArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_OPTIONS, FirstStartArt.DrawWarning),
     ];
 }

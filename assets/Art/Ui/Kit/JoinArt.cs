@@ -34,15 +34,26 @@ static class JoinArt
         Piece come(Piece piece) => player == 1 ? piece : piece.Pops(12);
         come(view.Put(new Sketch(Outline.Player(player, 23), PlayerEdge[player])).At(0, 5));
         come(view.Put(book.Place(), "ShapeMc").Turn(90).Scale(1.15f));
-        come(view.Put(drawDevice(book), "controlsMc").At(20, 24));
-        var leave = book.States("JOIN_LEAVE", 100, meter =>
-            meter.Put(new Sketch(Outline.Bar(-27, -3, 54, 6), Cream)).Scale(0, 1).To(100, Ease.Linear).Scale(1));
-        view.Put(leave, "leaveAnimMc").At(0, 34);
+        come(view.Put(Device(book), "controlsMc").At(20, 24));
+        view.Put(drawMeter(book), "leaveAnimMc").At(0, 34);
         return view;
     }
 
+    /// <summary>It fills while somebody holds the button to leave; the game shows the one of that player.</summary>
+    static Symbol drawMeter(Document book) => book.States("JOIN_LEAVE", 100, meter =>
+    {
+        for (var player = 1; player <= PLAYERS; player++)
+        {
+            var bar = book.Symbol($"JOIN_METER_{player}");
+            bar.Put(new Sketch(Outline.Bar(0, -4, 54, 8), Player[player]));
+            meter.Put(bar, $"P{player}Meter").At(-27, 0).Scale(0, 1).To(100, Ease.Linear).Scale(1);
+        }
+        // the panel tells the button for everybody
+        meter.Put(book.Glyph(Press.Third, "cKeyMc/cKeyTxt"), "okMc").Scale(0);
+    });
+
     /// <summary>Nothing, a keyboard, a pad.</summary>
-    static Symbol drawDevice(Document book) => book.States("JOIN_DEVICE", 3, device =>
+    public static Symbol Device(Document book) => book.States("JOIN_DEVICE", 3, device =>
     {
         var keyboard = new Sketch(Outline.Box(38, 24).Soft(5), Ink).Fill(Outline.Box(34, 20).Soft(4), Cream).Fill(Outline.Box(20, 4).At(0, 5), Ink);
         foreach (var x in new[] { -9, 0, 9 }) keyboard.Fill(Outline.Box(5, 5).At(x, -4), Ink);
