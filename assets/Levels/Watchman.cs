@@ -170,15 +170,15 @@ sealed class Watchman
         int top = cellOf(MathF.Min(y, endY) - radius, ROWS), bottom = cellOf(MathF.Max(y, endY) + radius, ROWS);
         for (var row = top; row <= bottom; row++)
             for (var column = left; column <= right; column++)
-        {
-            float dx = (column + 0.5f) * CELL - x, dy = (row + 0.5f) * CELL - y, along = Math.Clamp(dx * cos + dy * sin, 0, length);
-            dx -= along * cos;
-            dy -= along * sin;
-            // only what covers the whole cell counts
-            if (dx * dx + dy * dy > (radius - HERO) * (radius - HERO)) continue;
-            var arrives = time + (speed > 0 ? along / speed * 1000 / EngineTime.STEPS_PER_SECOND : 0);
-            struck(row * COLUMNS + column, arrives);
-        }
+            {
+                float dx = (column + 0.5f) * CELL - x, dy = (row + 0.5f) * CELL - y, along = Math.Clamp(dx * cos + dy * sin, 0, length);
+                dx -= along * cos;
+                dy -= along * sin;
+                // only what covers the whole cell counts
+                if (dx * dx + dy * dy > (radius - HERO) * (radius - HERO)) continue;
+                var arrives = time + (speed > 0 ? along / speed * 1000 / EngineTime.STEPS_PER_SECOND : 0);
+                struck(row * COLUMNS + column, arrives);
+            }
     }
 
     static int cellOf(float place, int cells) => (int)Math.Clamp(place / CELL, 0, cells - 1);

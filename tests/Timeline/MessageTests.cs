@@ -24,6 +24,23 @@ public class MessageTests : SongStage
     }
 
     [Fact]
+    public void Whoever_is_made_on_the_way_hears_nothing()
+    {
+        Witness first = new(entry(ModelSpawnEnum.BOMB, 9000)), second = new(entry(ModelSpawnEnum.BOMB, 9000)), third = null!;
+        var listener = second.logicListen;
+        first.onMessage = () =>
+        {
+            second.destroy();
+            // pools give back what has waited longest
+            do third = new(entry(ModelSpawnEnum.BOMB, 9000));
+            while (third.logicListen != listener);
+        };
+        play(message(100, "go", "all"));
+        step(100);
+        Assert.Equal(("go", "", ""), (first.read(), second.read(), third.read()));
+    }
+
+    [Fact]
     public void Everything_can_be_swept_away()
     {
         var effect = GameEffect.createFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.EMPTY);

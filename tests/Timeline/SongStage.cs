@@ -60,7 +60,7 @@ public abstract class SongStage
     protected class Witness : Spawn
     {
         public string log = "";
-        public Action? onStrike;
+        public Action? onStrike, onMessage;
 
         public Witness(MetaSpawn m)
         {
@@ -76,7 +76,12 @@ public abstract class SongStage
         }
 
         public override void setRandomPos() { }
-        public override void receiveMessage(string str) => log += $" {str}";
+        public override void receiveMessage(string str)
+        {
+            log += $" {str}";
+            onMessage?.Invoke();
+        }
+
         public override void onOutroTimeComplete() => log += " outro";
 
         public override void onWarningTimeComplete()

@@ -21,9 +21,10 @@ public class SpawnMessage : Spawn
 
     public static void sendMessageToAll(List<ActorComponent> list, string msg)
     {
-        // an earlier receiver may end a later one
-        foreach (var component in list)
-            if (component is LogicListenToSpawnMsg { destroyed: false } listener)
+        // an earlier receiver may end a later one, and what it makes next may get its listener from the pool
+        var owners = list.ConvertAll(listener => new Held(listener.actor));
+        for (var i = 0; i < list.Count; i++)
+            if (list[i] is LogicListenToSpawnMsg { destroyed: false } listener && listener.actor == owners[i].target)
                 listener.receiveMessage(msg);
     }
 
