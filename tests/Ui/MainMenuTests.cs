@@ -146,14 +146,65 @@ public class MainMenuTests : ScreenStage
     }
 
     [Fact]
+    public void Keys_are_named_as_they_are_printed_and_devices_change_hands()
+    {
+        open();
+        var pad = Input.ConnectScriptedPad();
+        press(Key.O);
+        run(OPTIONS_OPEN);
+        press(Key.Down);
+        press(Key.Space);
+        press(Key.Down);
+        press(Key.Right);
+        var panel = shown<UI_Options_Controls_Simple>()!;
+        Assert.Equal("Z", ((TextField)panel.visual!.getChildByPath("controlMc>wKeyMc>keyTxt")!).text);
+
+        // all put their devices down, then the pad comes first
+        press(Key.Up);
+        press(Key.Space);
+        run(70);
+        press(Key.Space);
+        Assert.False(PlayerManager.instance.getFirstPlayer().isActive());
+        press(pad, PadButton.Start);
+        press(Key.Space);
+        Assert.Equal((pad.Id, true), (PlayerManager.instance.getFirstPlayer().getControllerId(), PlayerManager.instance.metaPlayers[1].hasKeyboard()));
+        press(pad, PadButton.East);
+        run(MOVES);
+        Assert.Equal((null, true), (shown<UI_ReassignControllers>(), panel.takesInput()));
+        // a pad has no layout to choose
+        press(pad, PadButton.Down);
+        Assert.Equal("oneHandModeBtn", panel.getSelectedButton()!.name);
+    }
+
+    [Fact]
+    public void Credits_roll_round_without_taking_the_focus()
+    {
+        open();
+        press(Key.O);
+        run(OPTIONS_OPEN);
+        for (var i = 0; i < 3; i++) press(Key.Down);
+        press(Key.Space);
+        var roll = shown<UI_Options_Credits>()!.child("emptyMc")!;
+        run(100);
+        Assert.InRange(roll.y, 480, 600);
+        var lowest = roll.y;
+        for (var i = 0; i < 6000 && roll.y <= lowest; i++)
+        {
+            lowest = roll.y;
+            run(1);
+        }
+        Assert.Equal(700, roll.y);
+        press(Key.Up);
+        Assert.IsType<UI_Options_CasualMode>(shown<UI_OptionsNew>()!.viewOptionsContent.crntPanel);
+    }
+
+    [Fact]
     public void Friends_join_without_choosing_anything_and_leave_by_holding()
     {
         var menu = open();
         var pad = Input.ConnectScriptedPad();
         run(2);
-        Input.Send(pad, PadButton.Start, true);
-        run(2);
-        Input.Send(pad, PadButton.Start, false);
+        press(pad, PadButton.Start);
         run(MOVES);
         var join = menu.viewMultiplayerJoin;
         Assert.Equal((2, 2, true), (PlayerManager.instance.getNumActivePlayers(), join.getNumVisible(), menu.canInput()));

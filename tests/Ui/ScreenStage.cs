@@ -47,6 +47,14 @@ public abstract class ScreenStage
         run(1);
     }
 
+    protected void press(Pad pad, PadButton button)
+    {
+        Input.Send(pad, button, true);
+        run(1);
+        Input.Send(pad, button, false);
+        run(1);
+    }
+
     protected void point(float x, float y)
     {
         Input.SendMouse(x, y);

@@ -7,7 +7,7 @@ namespace Qvx.Game;
 public class UI_Options_Settings : OptionRows
 {
     const int MAX_SCREEN_Y_SCROLL = 580;
-    const float TRACK_LEFT = 800, TRACK_RIGHT = 1065, ARROWS = 776, MIDDLE = 935, REFRESH_MS = 250;
+    const float TRACK_LEFT = 800, TRACK_RIGHT = 1065, REFRESH_MS = 250;
 
     readonly List<SettingViewDataBinding> m_viewDataBindings = [];
     readonly EffectGotoEaseOutUI logicGoto;
@@ -77,7 +77,7 @@ public class UI_Options_Settings : OptionRows
     void press()
     {
         if (!KeyManager.lastInputWasMouse || selectedType is MetaSettingsType.Checkbox or MetaSettingsType.Button) change(0);
-        else if (selectedType == MetaSettingsType.Dropdown && KeyManager.mousePos.x >= ARROWS) change(KeyManager.mousePos.x > MIDDLE ? 1 : -1);
+        else if (selectedType == MetaSettingsType.Dropdown && arrowUnderPointer != 0) change(arrowUnderPointer);
     }
 
     void change(int mod)
@@ -155,7 +155,7 @@ public class UI_Options_Settings : OptionRows
     /// <summary>A slider follows the pointer.</summary>
     void drag()
     {
-        if (selectedType != MetaSettingsType.Slider || KeyManager.mousePos.x < ARROWS) return;
+        if (selectedType != MetaSettingsType.Slider || arrowUnderPointer == 0) return;
         var value = (KeyManager.mousePos.x - TRACK_LEFT) / (TRACK_RIGHT - TRACK_LEFT);
         if (selected == Data.MusicVolume) settings.setMusicVolume(value);
         else if (selected == Data.SFXVolume) settings.setSfxVolume(value);

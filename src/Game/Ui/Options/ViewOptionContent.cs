@@ -39,7 +39,9 @@ public class ViewOptionContent : ViewBase
     UIOption_Panel? createPanel(int id) => id switch
     {
         PANEL_SETTINGS => new UI_Options_Settings(this),
+        PANEL_CONTROLS => new UI_Options_Controls_Simple(this),
         PANEL_CASUALMODE => new UI_Options_CasualMode(this),
+        PANEL_CREDITS => new UI_Options_Credits(),
         _ => null,
     };
 

@@ -42,9 +42,8 @@ public class ViewMultiplayerJoin : ViewBase
 
     public bool checkForNewController()
     {
-        var source = InputManager.newPlayerWantsToJoinWithStartOrAButton();
-        if (source.controlType.isNone()) return false;
-        onNewPlayer(source);
+        if (!giveDevice(out newPlayer)) return false;
+        callbackOnNewPlayer?.call();
         // the press that joins must not choose anything
         screen!.enableInput(false);
         screen.refresh();
@@ -52,13 +51,16 @@ public class ViewMultiplayerJoin : ViewBase
         return true;
     }
 
-    public void onNewPlayer(InputSource source)
+    /// <summary>Whoever presses the button to join on a device that nobody has gets the next place that is free.</summary>
+    internal static bool giveDevice(out MetaPlayer? player)
     {
-        newPlayer = source.controlType.isController()
+        player = null;
+        var source = InputManager.newPlayerWantsToJoinWithStartOrAButton();
+        if (source.controlType.isNone()) return false;
+        player = source.controlType.isController()
             ? PlayerManager.instance.assignControllerToNextPlayer(source.controllerId)
             : PlayerManager.instance.assignKeyboardToNextPlayer();
-        screen!.enableInput(true);
-        callbackOnNewPlayer?.call();
+        return true;
     }
 
     public void onSetAsFirstPlayer() => screen!.enableInput(true);
@@ -90,7 +92,7 @@ public class ViewMultiplayerJoin : ViewBase
         show(m_LeaveViewButtonLoop, PlayerManager.instance.GetLocalPlayersControllerTypes());
     }
 
-    static void show(ViewButtonLooping loop, List<Type> types)
+    internal static void show(ViewButtonLooping loop, List<Type> types)
     {
         loop.UpdateControllerTypes(types.Count == 0 ? [Type.xbox360] : types.ConvertAll(glyphOf));
         loop.refresh();

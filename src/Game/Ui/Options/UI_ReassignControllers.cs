@@ -1,0 +1,121 @@
+namespace Qvx.Game;
+
+/// <summary>All put their devices down; then each player presses a button on the one they want, the first player first.</summary>
+public class UI_ReassignControllers : UIBase
+{
+    const int OPEN = 25, DEAF = 60;
+    const float GLYPHS_MS = 1500;
+
+    readonly LogicGotoFrame logicGoto;
+    readonly ViewUICursorDynamicGroup viewUICursor;
+    readonly ViewPlayerReassign[] slots = new ViewPlayerReassign[4];
+
+    public override Modality modality => Modality.Reassign;
+    static MetaPlayer first => PlayerManager.instance.getFirstPlayer();
+
+    public UI_ReassignControllers() : base(ModelFlashAnimationEnum.UI_OPTIONS_REASSIGN_CONTROLLERS)
+    {
+        renderComponent!.animView.addChildOnNewParent(DefaultMainGame.UI_CONTAINER_ABOVE);
+        renderComponent.animView.stop();
+        logicGoto = addComponent(new LogicGotoFrame(OPEN, visual));
+        registerPrompt(child("reassignAllBtn"), OnReassignAll);
+        registerPrompt(child("controlsMc>optionsTutoMc>backGroupMc"), QuitMenu);
+        viewUICursor = new ViewUICursorDynamicGroup(this, visual!) { otherPlayerGotFast = true };
+        if (child("reassignAllBtn") is ButtonSelect button)
+        {
+            button.select();
+            viewUICursor.gotoX(button.x - 5);
+            viewUICursor.gotoY(button.y + 18);
+        }
+        viewUICursor.animFromOutsideScreen();
+        viewUICursor.setEaseFromSelection();
+        for (var i = 0; i < slots.Length; i++)
+        {
+            slots[i] = new ViewPlayerReassign(this, child($"p{i + 1}CtrlMc"), ModelPlayerEnum.ALL[i]);
+            child($"p{i + 1}heroMc>playerIconMc")?.gotoAndStop(i + 1);
+        }
+        enableInput(false);
+        PlayerManager.instance.PlayerListChanged += OnControllerChange;
+        InputManager.ControllerAssignedToSystem += OnControllerChange;
+        InputManager.ControllerDisconnected += OnControllerChange;
+        CallbackTimerEffect.addWaitCallFctToActor(this, OnLoopTimer, GLYPHS_MS, false).isLoop = true;
+        CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(this, () => enableInput(true), DEAF, false);
+        OnControllerChange();
+    }
+
+    void OnLoopTimer()
+    {
+        foreach (var slot in slots) slot.prompt.DisplayNext();
+    }
+
+    void OnControllerChange()
+    {
+        var types = InputManager.GetSystemPlayerControllerTypes();
+        foreach (var slot in slots) ViewMultiplayerJoin.show(slot.prompt, types);
+        refresh();
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        child("controlsMc")?.gotoAndStop(first.isActive() ? 1 : 2);
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (!takesInput()) return;
+        if (first.isActionDone(ModelControlActionEnum.UI_BACK)) QuitMenu();
+        else if (first.isActionDone(ModelControlActionEnum.UI_CONFIRM)) OnReassignAll();
+        else if (ViewMultiplayerJoin.giveDevice(out _)) ModelSoundEnum.playUIOkSoundLoud();
+    }
+
+    void OnReassignAll()
+    {
+        PlayerManager.instance.Reset();
+        ModelSoundEnum.playRandomCloseUI();
+    }
+
+    /// <summary>Somebody has to be able to go on.</summary>
+    void QuitMenu()
+    {
+        if (!isListeningToInput || !first.isActive()) return;
+        ModelSoundEnum.playUIBackSound();
+        PlayerManager.instance.SetBackVibrationToAllPlayers();
+        enableInput(false);
+        logicGoto.setFrameToLast();
+        logicGoto.callbackOnReach = new Callback(destroy);
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        PlayerManager.instance.PlayerListChanged -= OnControllerChange;
+        InputManager.ControllerAssignedToSystem -= OnControllerChange;
+        InputManager.ControllerDisconnected -= OnControllerChange;
+    }
+}
+
+/// <summary>A player's place: a button to press, or the device that they have.</summary>
+public class ViewPlayerReassign : ViewBase
+{
+    readonly MetaPlayer m_MetaPlayer;
+    readonly LogicGotoFrame logicGoto;
+    public readonly ViewButtonLooping prompt;
+
+    public ViewPlayerReassign(UIBase screen, DisplayObject? visual, ModelPlayer player) : base(screen, visual)
+    {
+        logicGoto = screen.addComponent(new LogicGotoFrame(1, visualMc));
+        m_MetaPlayer = PlayerManager.instance.getFromModel(player)!;
+        prompt = new ViewButtonLooping(screen, child("okMc"));
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        if (prompt == null || visualMc == null) return;
+        logicGoto.frame = m_MetaPlayer.modelPlayerType.isNone() ? 1 : visualMc.totalFrames;
+        child("controllerMc")?.gotoAndStop(m_MetaPlayer.hasKeyboard() ? 2 : m_MetaPlayer.hasAController() ? 3 : 1);
+    }
+}
