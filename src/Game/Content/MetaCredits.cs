@@ -31,6 +31,8 @@ public record MetaCreditsImageElement(Image imageType) : IMetaCreditsElement
 /// <summary>Who made all this, in the player's language.</summary>
 public static class MetaCredits
 {
+    const int SONGS_A_LINE = 3;
+
     static List<IMetaCreditsElement>? m_creditsElements;
     static ModelLanguage m_LastLanguageUsed = ModelLanguageEnum.NULL;
 
@@ -55,7 +57,9 @@ public static class MetaCredits
         foreach (var songs in tracks.GroupBy(track => track.artist))
         {
             line(songs.Key);
-            line(string.Join(" - ", songs.Select(track => track.name).Distinct()), CreditsTextElementType.Subtext);
+            // who made many songs gets several lines
+            foreach (var some in songs.Select(track => track.name).Distinct().Chunk(SONGS_A_LINE))
+                line(string.Join(" - ", some), CreditsTextElementType.Subtext);
         }
         image(Image.BigHeart);
         header(AUTO_VERY_0);

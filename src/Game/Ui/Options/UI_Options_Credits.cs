@@ -34,8 +34,7 @@ public class UI_Options_Credits : UIOption_Panel
             (CreditsTextElementType.Text, CreditsTextElementType.Header) => 28,
             (CreditsTextElementType.Text, CreditsTextElementType.Text) => 24,
             (CreditsTextElementType.Text, _) => 32,
-            (_, CreditsTextElementType.Text) => 20,
-            _ => 0,
+            _ => 20,
         };
         var row = line.textType switch
         {
