@@ -59,6 +59,25 @@ public class LifetimeTests
     }
 
     [Fact]
+    public void waits_stand_still_while_the_song_runs_backwards()
+    {
+        var called = 0;
+        FlashUtils.lastDeltaTime = EngineTime.STEP;
+        CallbackWaitEffect.addWaitCallFctToActor(actor, () => called++, 30);
+        CallbackTimerEffect.addWaitCallFctToActor(actor, () => called++, 500, true);
+        var circle = CollisionCircleComponent.addToActor(actor);
+        circle.setTargets(new VectorFlash<CollisionCircleComponent>());
+        circle.wait = 30;
+        GameSpeed.speed = -20;
+        for (var i = 0; i < 100; i++) actor.update();
+        Assert.Equal((0, 30), (called, circle.wait));
+        GameSpeed.speed = 1;
+        for (var i = 0; i < 31; i++) actor.update();
+        Assert.Equal(2, called);
+        Assert.InRange(circle.wait, -1, 1);
+    }
+
+    [Fact]
     public void a_spin_that_runs_down_rests_on_its_first_angle()
     {
         var view = actor.renderComponent!.animView;

@@ -64,6 +64,27 @@ public class LoaderTests
     }
 
     [Fact]
+    public void A_map_that_is_asked_for_again_answers_once_and_when_all_is_there()
+    {
+        var map = ModelMapEnum.ALL.toArray().First(map => map.getSongsToLoad().Count > 0);
+        var loader = new LogicLoadAllAssetOfMap(map, new Callback(() =>
+        {
+            calls++;
+            Assert.True(loaderOf(map).isAllAssetLoaded());
+        }));
+        loader.startLoading();
+        for (var i = 0; i < 3; i++)
+        {
+            AssetManager.Update();
+            loader.startLoading();
+        }
+        poll(12);
+        Assert.Equal(1, calls);
+    }
+
+    static LogicLoadAllAssetOfMap loaderOf(ModelMap map) => new(map, null);
+
+    [Fact]
     public void A_level_without_its_song_says_so()
     {
         var level = ModelStoryCheckpointEnum.MUSIC_QVXTHEME;

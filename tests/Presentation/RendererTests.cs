@@ -157,6 +157,13 @@ public class RendererTests
         move(120);
         Assert.Equal("front over, front down, front out, back over, back over", told());
 
+        // a tap shorter than a step is a press and a release
+        KeyManager.isMouseTapped = true;
+        move(120);
+        KeyManager.isMouseTapped = false;
+        move(120);
+        Assert.Equal("back over, back down, back up, back over", told());
+
         // a node that is gone hears nothing more, not even that the mouse left
         back.visible = false;
         move(120);

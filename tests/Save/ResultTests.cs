@@ -54,6 +54,26 @@ public class ResultTests
     }
 
     [Fact]
+    public void What_was_won_follows_its_player_when_somebody_comes_and_goes()
+    {
+        // players 1 and 3 began, 2 comes late and leaves
+        PlayerManager.instance.disconnectPlayer(ModelPlayerEnum.PLAYER_2);
+        PlayerManager.instance.metaPlayers[2].setController(7);
+        level.setModelAccordingToPlayerManager(run);
+        foreach (var ribbon in new[] { RIBBON_BFF, RIBBON_RANK_S }) level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_3, ribbon);
+        level.getMetaFromPlayer(ModelPlayerEnum.PLAYER_3)!.bpWhenStartedLevel = 30;
+        PlayerManager.instance.metaPlayers[1].setController(8);
+        level.setModelAccordingToPlayerManager(run);
+        level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_2, RIBBON_LATE_TO_THE_PARTY);
+        PlayerManager.instance.disconnectPlayer(ModelPlayerEnum.PLAYER_2);
+        level.setModelAccordingToPlayerManager(run);
+
+        var third = level.getMetaFromPlayer(ModelPlayerEnum.PLAYER_3)!;
+        Assert.Equal([RIBBON_BFF], third.listRibbons.ConvertAll(won => won.modelRibbon));
+        Assert.Equal((ModelRankEnum.RANK_S, 30u), (third.modelRank, third.bpWhenStartedLevel));
+    }
+
+    [Fact]
     public void The_rank_counts_as_a_ribbon_only_once_the_level_is_over()
     {
         level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, RIBBON_RANK_S);

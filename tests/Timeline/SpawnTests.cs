@@ -33,6 +33,16 @@ public class SpawnTests : SongStage
     }
 
     [Fact]
+    public void A_spawn_without_an_entry_leaves_the_others_alone()
+    {
+        var before = Json.Write(MetaSpawn.NULL_META.metaParams.encode());
+        var spawn = new SpawnMessage();
+        spawn.applyParams(message(700, "text", "target").metaParams);
+        Assert.Equal(before, Json.Write(MetaSpawn.NULL_META.metaParams.encode()));
+        Assert.Equal("text", spawn.metaSpawn.metaParams.getString(ModelParamEnum.TEXT));
+    }
+
+    [Fact]
     public void A_phase_without_length_has_nothing_left()
     {
         var clock = new Witness(entry(ModelSpawnEnum.BOMB, 5000)).timeline;

@@ -47,6 +47,11 @@ public class TempoTests : SongStage
         speeds(30);
         var slow = GameSpeed.speed;
         scene.logicManager.actorList[0].addComponent(new SlowDownMusic(null));
+        // what began before a wipe leaves the speeds to the rewind
+        (GameSpeed.speed, music.playbackSpeed) = (-6, -3);
+        speeds(1);
+        Assert.Equal((-6, -3), (GameSpeed.speed, music.playbackSpeed));
+        GameSpeed.speed = slow;
         LogicSpawnCreator.destroyAllEnemies(false);
         Assert.Equal(slow, GameSpeed.speed);
     }

@@ -31,7 +31,7 @@ static class HeroArt
         // what shows when the life is gone: the empty piece, its edge and a line that sets it off from everything
         var back = book.Symbol("HERO_BACK", 2 * SHAPES);
         drawShapes(back, 2 * SHAPES, shape => new Sketch(Facing(shape, RADIUS + 4), shape > SHAPES ? Gold : Ground)
-            .Fill(Facing(shape, RADIUS), Ink).Line(Facing(shape, RADIUS), edge(shape), 4));
+            .Fill(Facing(shape, RADIUS), Ink).Line(Facing(shape, RADIUS), colour(shape), 4));
         var body = book.Symbol("HERO_BODY", 2 * SHAPES);
         for (var shape = 1; shape <= 2 * SHAPES; shape++) body.Put(drawLife(book, shape), $"life{shape}Mc").During(shape, shape);
         var shield = book.Symbol("HERO_SHIELD", SHAPES);

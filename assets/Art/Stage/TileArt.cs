@@ -4,7 +4,7 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Tiles that fill their square at first and then fly apart. Code gives them a player's colour.</summary>
+/// <summary>Tiles that fill their square at first and then fly apart. Code gives them the colours of the picture that they break up.</summary>
 static class TileArt
 {
     const int FRAMES = 40;
@@ -28,7 +28,7 @@ static class TileArt
     static void drawTile(Document book, ModelFlashAnimation row, VectorPath piece)
     {
         var card = book.Symbol(row.id + "_CARD");
-        card.Put(new Sketch(Outline.Square(SIDE), Tinted));
+        card.Put(new Sketch(Outline.Square(SIDE), 0xFF000000 | TileWall.CARD));
         var square = book.Symbol(row.id + "_SQUARE");
         square.Put(card, "cardMc");
         var tile = book.Symbol(row, FRAMES);
@@ -36,6 +36,6 @@ static class TileArt
         tile.Put(square, "squareMc").To(FRAMES, Ease.EaseInQuad).Scale(0.1f).Alpha(0);
         var second = book.Symbol(row.id + "_PIECE");
         second.Put(new Sketch(piece, Alpha(White, 0.16f)));
-        tile.Put(second, isTriangle ? "square2" : "pieceMc").To(FRAMES, Ease.EaseOutQuad).Scale(0.3f).Turn(200);
+        tile.Put(second, isTriangle ? "square2" : "pieceMc").Alpha(0).To(3).Alpha(1).To(FRAMES, Ease.EaseOutQuad).Scale(0.3f).Turn(200);
     }
 }

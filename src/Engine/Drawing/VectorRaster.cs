@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Qvx.Engine;
@@ -63,6 +64,26 @@ public static class VectorRaster
                 surface.Canvas.Scale(scale);
                 surface.Canvas.Translate(-bounds.X, -bounds.Y);
                 Draw(surface.Canvas, picture);
+            }
+        }
+        return image;
+    }
+
+    /// <summary>Several pictures on one ground, each where its matrix puts it.</summary>
+    public static unsafe PixelImage Compose(int width, int height, uint ground, IEnumerable<(VectorPicture Picture, Matrix3x2 Place, float Alpha)> pictures)
+    {
+        var image = new PixelImage(width, height);
+        fixed (byte* pixels = image.Pixels)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels, width * 4);
+            surface.Canvas.Clear(new SKColor(ground));
+            foreach (var (picture, m, alpha) in pictures)
+            {
+                using var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Math.Clamp(alpha, 0, 1) * 255)) };
+                surface.Canvas.SaveLayer(veil);
+                surface.Canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+                Draw(surface.Canvas, picture);
+                surface.Canvas.Restore();
             }
         }
         return image;

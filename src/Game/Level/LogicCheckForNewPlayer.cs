@@ -123,5 +123,6 @@ public class LogicCheckForNewPlayer : ActorComponent
         pauseGame(false);
         if (music != null) music.playbackSpeed = 1;
         GameSpeed.speed = 1;
+        actorNormalGame.logicUIPause.PerformControllerCheck();
     }
 }

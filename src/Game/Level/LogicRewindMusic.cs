@@ -82,6 +82,8 @@ public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorCom
         actorNormalGame.logicPlayers.playResurrectSound();
         setListening(true);
         _isRewinding = false;
+        // a pad may have been lost while nobody could pause
+        actorNormalGame.logicUIPause.PerformControllerCheck();
     }
 
     // those whose sweep should have begun already would never come, and without the last one no level ends

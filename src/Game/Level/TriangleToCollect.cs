@@ -46,7 +46,7 @@ public class TriangleToCollect : Item
     }
 }
 
-/// <summary>Nobody must wonder what to do: rings go out from what waits to be touched, sooner and larger each time, and it comes nearer.</summary>
+/// <summary>Nobody must wonder what to do: what waits to be touched sends out rings, sooner and larger each time, grows itself, and comes nearer.</summary>
 public class LogicCallForPlayer(EffectRotate orbit) : ActorComponent
 {
     const float FIRST = 240, LAST = 45, SOONER = 0.8f, NEARER = 0.85f;
@@ -63,13 +63,14 @@ public class LogicCallForPlayer(EffectRotate orbit) : ActorComponent
         between = MathF.Max(LAST, between * SOONER);
         size = MathF.Min(LARGEST, size + LARGER);
         (orbit.xDistance, orbit.yDistance) = (orbit.xDistance * NEARER, orbit.yDistance * NEARER);
+        actor!.renderComponent!.animView.setScale((1 + size) / 2);
         call();
     }
 
     void call()
     {
         var ring = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_RIPPLE_ANIM, actor!.px, actor.py);
-        ring.renderComponent!.animView.scaleX = ring.renderComponent.animView.scaleY = size;
+        ring.renderComponent!.animView.setScale(size);
         JukeBox.playSound(ModelSoundEnum.ID_SFX_POWERUP_2, 0.3f);
     }
 }

@@ -50,20 +50,19 @@ public partial class MetaBeatPointsResultForOneLevel
     public void manageForPlayersForLocal()
     {
         var i = 0;
-        foreach (var slot in slots)
-            if (!slot.modelPlayerType.isNone())
-                listAll[i++].assign(slot, ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST, slot.modelPlayer.getPlayerNameLocal().getText());
+        foreach (var slot in reseat(slot => !slot.modelPlayerType.isNone()))
+            listAll[i++].assign(slot, ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST, slot.modelPlayer.getPlayerNameLocal().getText());
         while (i < listAll.Length) listAll[i++].empty();
     }
 
     public void manageAllDataForPlayersForOnline()
     {
+        var sitting = reseat(isInLevel);
         foreach (var row in listAll) row.modelPlayer = ModelPlayerEnum.NULL;
         var i = 0;
         var hasLocal = false;
-        foreach (var slot in slots)
+        foreach (var slot in sitting)
         {
-            if (slot.modelPlayerType.isNone() || hasToIgnorePlayerResult(slot)) continue;
             var row = listAll[i++];
             var isGuest = slot.modelPlayerType.isLocal() && hasLocal;
             row.assign(slot, isGuest ? ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST : slot.modelPlayerType.getRewardType(), slot.playerName);
@@ -71,6 +70,20 @@ public partial class MetaBeatPointsResultForOneLevel
             else if (!hasLocal) row.bpWhenStartedLevel = MetaGameProgress.instance.metaPlayerProfile.bp;
             hasLocal |= slot.modelPlayerType.isLocal();
         }
+    }
+
+    static bool isInLevel(MetaPlayer slot) => !slot.modelPlayerType.isNone() && !hasToIgnorePlayerResult(slot);
+
+    /// <summary>Who has a row from now on, in order. What they have won moves along when somebody before them has come or gone.</summary>
+    List<MetaPlayer> reseat(Predicate<MetaPlayer> isSitting)
+    {
+        List<MetaPlayer> sitting = [.. slots.toArray().Where(slot => isSitting(slot))];
+        var won = listAll.Where(row => !row.isNull()).ToDictionary(row => row.modelPlayer, row => row.won);
+        for (var i = 0; i < sitting.Count; i++)
+            if (won.TryGetValue(sitting[i].modelPlayer, out var own)) listAll[i].won = own;
+            // whose row it was sits elsewhere now
+            else if (!listAll[i].isNull()) listAll[i].empty();
+        return sitting;
     }
 
     static bool hasToIgnorePlayerResult(MetaPlayer slot) =>
@@ -81,9 +94,8 @@ public partial class MetaBeatPointsResultForOneLevel
     public void manageModelPlayerOnly()
     {
         var i = 0;
-        foreach (var slot in slots)
-            if (!slot.modelPlayerType.isNone() && !hasToIgnorePlayerResult(slot))
-                (listAll[i].modelPlayer, listAll[i++].playerName) = (slot.modelPlayer, slot.playerName);
+        foreach (var slot in reseat(isInLevel))
+            (listAll[i].modelPlayer, listAll[i++].playerName) = (slot.modelPlayer, slot.playerName);
         while (i < listAll.Length) listAll[i++].modelPlayer = ModelPlayerEnum.NULL;
     }
 

@@ -16,6 +16,18 @@ public class MetaBeatPointsResultPlayer
     public uint bpWhenStartedLevel;
     public string playerName = "";
 
+    /// <summary>All that goes with the player and not with the place.</summary>
+    internal (MetaRibbon[] Ribbons, ModelRank Rank, MetaRibbon RankRibbon, uint Bp) won
+    {
+        get => ([.. listRibbons], modelRank, metaRibbonRank, bpWhenStartedLevel);
+        set
+        {
+            listRibbons.Clear();
+            listRibbons.AddRange(value.Ribbons);
+            (modelRank, metaRibbonRank, bpWhenStartedLevel) = (value.Rank, value.RankRibbon, value.Bp);
+        }
+    }
+
     public bool isNull() => modelPlayer.isNull;
     public bool isLocalSlot() => PlayerManager.instance.getFromModel(modelPlayer) is { } slot && slot.modelPlayerType.isLocal();
     public bool hasRibbon(ModelRibbon ribbon) => listRibbons.Exists(won => won.modelRibbon.isEquals(ribbon));
@@ -73,6 +85,7 @@ public class MetaBeatPointsResultPlayer
     {
         modelPlayer = ModelPlayerEnum.NULL;
         clearRibbons();
+        bpWhenStartedLevel = 0;
         modelPlayerRewardType = ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST;
         playerName = "";
     }

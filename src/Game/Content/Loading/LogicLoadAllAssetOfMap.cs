@@ -1,9 +1,13 @@
 namespace Qvx.Game;
 
-/// <summary>Loads the documents of a story map, and then the music that sounds there.</summary>
+/// <summary>
+/// Loads the documents of a story map, and then the music that sounds there. Who waits too long may start it again;
+/// the answer comes once, when all is there.
+/// </summary>
 public class LogicLoadAllAssetOfMap(ModelMap modelMap, Callback? callbackOnEnd)
 {
-    int songsToLoad;
+    Callback? callbackOnEnd = callbackOnEnd;
+    int songsToLoad, attempt;
 
     public static LogicLoadAllAssetOfMap loadAllBundleAsync(ModelMap modelMap, Callback? callbackOnEnd)
     {
@@ -12,19 +16,27 @@ public class LogicLoadAllAssetOfMap(ModelMap modelMap, Callback? callbackOnEnd)
         return request;
     }
 
-    public void startLoading() => LogicLoadAllAssetOfModelFla.loadAllBundleAsync(modelMap, new Callback(onDocuments));
-
-    void onDocuments()
+    public void startLoading()
     {
-        var songs = modelMap.getSongsToLoad();
-        songsToLoad = songs.Count + 1;
-        foreach (var song in songs) new LogicLoadMetaSongAudioOfModelSong(song).StartLoading(new Callback(onSong));
-        onSong();
+        var own = ++attempt;
+        LogicLoadAllAssetOfModelFla.loadAllBundleAsync(modelMap, new Callback(() => onDocuments(own)));
     }
 
-    void onSong()
+    void onDocuments(int own)
     {
-        if (--songsToLoad == 0) callbackOnEnd?.call();
+        if (own != attempt) return;
+        var songs = modelMap.getSongsToLoad();
+        songsToLoad = songs.Count + 1;
+        foreach (var song in songs) new LogicLoadMetaSongAudioOfModelSong(song).StartLoading(new Callback(() => onSong(own)));
+        onSong(own);
+    }
+
+    void onSong(int own)
+    {
+        if (own != attempt || --songsToLoad > 0) return;
+        var callback = callbackOnEnd;
+        callbackOnEnd = null;
+        callback?.call();
     }
 
     /// <summary>What turned out to be missing counts as loaded: nobody should wait for it.</summary>

@@ -13,12 +13,6 @@ public abstract class BackwardWall(TileWallLook look, float pX, float pY, uint p
 
     protected override Actor createEffect(float x, float y) => UIEffect.createStaticUiFx(look.Tile, x, y);
 
-    protected override void tint(MovieClip tile)
-    {
-        base.tint(tile);
-        if (tile.getChildByName("squareMc") is MovieClip { firstChild: { } inner }) Utils.setColorOknar(inner, color);
-    }
-
     protected override void addExplosion() => logicExplode = addComponent(new LogicConstructionExplodeBackwards(allSquares, explodeFrom));
     protected void destroyAtEnd() => logicExplode!.onEnd.addCallback(new Callback(() => destroy()));
 }
@@ -41,12 +35,6 @@ public class FxConstructionTriangleWallBackwardsAnim(float pX, float pY, uint pC
         var tile = base.createEffect(x, y);
         tile.renderComponent!.animView.rotation = MathFlash.random() * 360;
         return tile;
-    }
-
-    protected override void tint(MovieClip tile)
-    {
-        base.tint(tile);
-        if (tile.getChildByName("square2") is { } second) Utils.setColorOknar(second, color);
     }
 }
 

@@ -15,6 +15,8 @@ public abstract class ForwardWall(TileWallLook look, float pX, float pY, uint pC
     protected override Actor createEffect(float x, float y) =>
         GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.foreFxVisual, look.Tile, x, y);
 
+    protected override PixelImage? takePicture() => TilePicture.take(look, color);
+
     protected override void addExplosion() => logicExplode = addComponent(
         new LogicConstructionExplode(allSquares, explodeFrom, onWallAnimOver) { radiusSpeed = radiusSpeed, radiusSpeedSpeed = radiusSpeedSpeed });
 

@@ -26,8 +26,6 @@ public class LogicConstructionExplode(List<Actor> pAllSquares, Point pFrom, Acti
     void start(Actor tile)
     {
         var view = tile.renderComponent!.animView;
-        Utils.resetColor(view.anim);
-        Utils.resetColor(view.anim?.getChildByName("squareMc"));
         view.play();
         var physic = tile.physicComponent = PhysicComponent.addToActor(tile);
         physic.vx = tile.px - from.x;
@@ -95,7 +93,6 @@ public class LogicConstructionExplodeBackwards(List<Actor> pAllSquares, Point pF
     void start(Actor tile)
     {
         var view = tile.renderComponent!.animView;
-        Utils.resetColor(view.anim);
         view.play();
         view.fps = 60 * speedOfIndividualFx;
         var angle = Utils.getRotation(tile.px - from.x, tile.py - from.y) + MathFlash.random() * 50 - 25;

@@ -10,6 +10,9 @@ public class ShapeObject() : DisplayObject(DisplayKind.Shape)
     /// <summary>Null while the document's pictures are not loaded.</summary>
     public Sprite? sprite => document?.atlas?[idInSpriteCollection];
 
+    /// <summary>What it was drawn from.</summary>
+    internal VectorPicture? picture => document?.pictures[idInSpriteCollection];
+
     public override float width => textureWidth;
     public override float height => textureHeight;
 
