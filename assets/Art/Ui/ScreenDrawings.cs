@@ -17,6 +17,8 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_02, NewsArt.Draw),
         (ModelFlaEnum.QVX_POPUP_UPDATE, NewsArt.DrawUpdates),
         (ModelFlaEnum.QVX_INTERFACES_02, CursorArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, PlaylistArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_ALBUMS, PlaylistArt.DrawSleeves),
         (ModelFlaEnum.QVX_INTERFACES_02, ListArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS, CursorArt.DrawCoins),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, VoteArt.Draw),

@@ -42,23 +42,23 @@ static class Buttons
         plate(book, id, 0, width, height, Corner.TopRight, 26, Stock.Bright with { Thickness = 8 }, Stock.Dark);
 
     /// <summary>A row of a list, whose origin is where its words begin: bare until it is chosen, then a cream card lies under it.</summary>
-    public static Symbol RowButton(this Document book, string id, float left, float width, float height) =>
-        plate(book, id, left, width, height, Corner.TopLeft, 16, Stock.Bright with { Thickness = 5 }, null);
+    public static Symbol RowButton(this Document book, string id, float left, float width, float height, float middle = 0) =>
+        plate(book, id, left, width, height, Corner.TopLeft, 16, Stock.Bright with { Thickness = 5 }, null, middle);
 
-    static Symbol plate(Document book, string id, float x, float width, float height, Corner corner, float radius, Stock chosen, Stock? idle)
+    static Symbol plate(Document book, string id, float x, float width, float height, Corner corner, float radius, Stock chosen, Stock? idle, float y = 0)
     {
         var button = book.Symbol(id, Symbol.BUTTON_FRAMES).Button();
-        if (idle is { } stock) button.Put(book.Card(width, height, stock, corner, radius)).At(x, -height / 2).Idle();
-        button.Put(book.Card(width, height, chosen.Below, corner, radius)).At(x, chosen.Thickness - height / 2).Chosen();
-        button.Put(book.Card(width, height, chosen.Bare, corner, radius)).At(x, -height / 2).Reacts(0, chosen.Thickness).Chosen();
+        if (idle is { } stock) button.Put(book.Card(width, height, stock, corner, radius)).At(x, y - height / 2).Idle();
+        button.Put(book.Card(width, height, chosen.Below, corner, radius)).At(x, y + chosen.Thickness - height / 2).Chosen();
+        button.Put(book.Card(width, height, chosen.Bare, corner, radius)).At(x, y - height / 2).Reacts(0, chosen.Thickness).Chosen();
         return button;
     }
 
     /// <summary>
     /// Words on a button: cream, and ink as soon as the card below them is bright. They keep their place, so that a list reads as a list.
     /// </summary>
-    public static Piece Label(this Symbol button, string name, float x, float size, float width, float edge = 10, string align = "l") =>
-        button.Words(name, x, 0, size, width, Cream, align).Reacts(0, edge, Ink);
+    public static Piece Label(this Symbol button, string name, float x, float size, float width, float edge = 10, float y = 0) =>
+        button.Words(name, x, y, size, width).Reacts(0, edge, Ink);
 
     /// <summary>
     /// The same in a holder of its own, where the game finds it. It writes into a second holder, too, for art that changes with the choice;

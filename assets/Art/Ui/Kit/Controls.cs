@@ -22,11 +22,19 @@ static class Controls
     /// <summary>A hole, and on frame 2 the piece that fits it, with a tick on it.</summary>
     public static Symbol Tick(this Document book, float size = 28) => book.States($"TICK_{size}", 2, tick =>
     {
-        var square = Outline.Square(size).Soft(size * 0.16f);
-        var mark = Outline.Polygon(-10, -1, -3.5f, 6, 9, -9, 13, -5, -3.5f, 13, -14, 3).At(0, -4, 0, size / 32, size / 32);
-        tick.Put(Cards.Hole(square, 5, Ink, Layer2));
-        tick.Put(new Sketch().Card(square.At(0, -3), Stock.Mint.Face, Stock.Mint.Edge, Stock.Mint.Thickness).Fill(mark, Ink)).From(2);
+        tick.Put(Unticked(size));
+        tick.Put(Ticked(size)).From(2);
     });
+
+    public static Sketch Unticked(float size) => Cards.Hole(box(size), 5, Ink, Layer2);
+
+    public static Sketch Ticked(float size)
+    {
+        var mark = Outline.Polygon(-10, -1, -3.5f, 6, 9, -9, 13, -5, -3.5f, 13, -14, 3).At(0, -4, 0, size / 32, size / 32);
+        return new Sketch().Card(box(size).At(0, -3), Stock.Mint.Face, Stock.Mint.Edge, Stock.Mint.Thickness).Fill(mark, Ink);
+    }
+
+    static VectorPath box(float size) => Outline.Square(size).Soft(size * 0.16f);
 
     /// <summary>A window for one of many values, and an arrow on either side.</summary>
     public static Symbol Choice(this Document book, float width, float height = 28) => book.Once($"CHOICE_{width}", choice =>
