@@ -24,6 +24,14 @@ public class ModeTests
     }
 
     [Fact]
+    public void Builds_for_fairs_go_from_the_first_boss_straight_to_paradise()
+    {
+        Assert.Equal(TUTO_BOSS.map, StoryPath.getMapAfter(TUTO_BOSS));
+        VersionInfo.versionType = VersionInfo.VersionType.PromoJEQ18;
+        Assert.Equal(ModelMapEnum.MAP_PARADISE, StoryPath.getMapAfter(TUTO_BOSS));
+    }
+
+    [Fact]
     public void A_new_story_begins_with_the_tutorial()
     {
         game.StartStoryMode();

@@ -52,9 +52,7 @@ public partial class MainGame
     public void DEBUG_startFromMapAfterCompleted(ModelStoryCheckpoint song, bool hasGameOver)
     {
         record(song, hasGameOver);
-        StartMap(song == ModelStoryCheckpointEnum.VOLCAN_PART2_2 ? ModelMapEnum.MAP_VOLCAN_EXIT
-            : song == ModelStoryCheckpointEnum.TOWER_BOSS_1 ? ModelMapEnum.MAP_INDUSTRY_PART5
-            : song.map);
+        StartMap(StoryPath.getMapAfter(song));
     }
 
     static void record(ModelStoryCheckpoint song, bool hasGameOver)

@@ -7,24 +7,6 @@ public partial class MainGame
 {
     const int BLACK_FLASH_STEPS = 30;
 
-    // after these levels the story goes on somewhere else than on their own map
-    static readonly (ModelStoryCheckpoint Completed, ModelMap Next)[] NEXT_MAPS =
-    [
-        (FAKE_SONG_VOLCAN_ELEVATOR, ModelMapEnum.MAP_VOLCAN_ELEVATOR),
-        (FAKE_SONG_VOLCAN_ELEVATOR_OUT, ModelMapEnum.MAP_VOLCAN_PART2),
-        (FAKE_SONG_CAVERN_ELEVATOR, ModelMapEnum.MAP_CAVERN_ELEVATOR),
-        (FAKE_SONG_CAVERN_ELEVATOR_OUT, ModelMapEnum.MAP_PARADISE_ENTRY),
-        (PARADISE_ENTRY_BOSS, ModelMapEnum.MAP_PARADISE_ENTRY_END),
-        (FAKE_SONG_PARADISE_CREDITS, ModelMapEnum.MAP_PARADISE_NEW_GAME),
-        (PARADISE_BOSS, ModelMapEnum.MAP_VOLCAN_ENTRY),
-        (FAKE_SONG_1ST_TRIANGLE_CUTSCENE, ModelMapEnum.MAP_PARADISE),
-        (TOWER_BOSS_3, ModelMapEnum.MAP_CAVERN),
-        (VOLCAN_PART2_2, ModelMapEnum.MAP_VOLCAN_EXIT),
-        (TOWER_BOSS_1, ModelMapEnum.MAP_INDUSTRY_PART5),
-        (FAKE_SONG_INDUSTRY_GAMEPLAY_HELICO, ModelMapEnum.MAP_INDUSTRY_PART3),
-        (FAKE_SONG_INDUSTRY_TRIANGLE_ANIM, ModelMapEnum.MAP_INDUSTRY_PART4),
-    ];
-
     static readonly ModelStoryCheckpoint[] EVENT_SONGS =
     [
         PROMO_2, PROMO_2A, PROMO_2B, PROMO_2C, PROMO_2D, PROMO_2E, PROMO_2F, PROMO_2G, PROMO_2H,
@@ -70,14 +52,9 @@ public partial class MainGame
 
     public ModelMap getMapToLoad()
     {
-        foreach (var (completed, next) in NEXT_MAPS)
-            if (isLastSongAndcompleted(completed))
-                return next;
-        return story.lastEnteredSong.map;
+        var last = story.lastEnteredSong;
+        return story.metaSongGroup.getMetaLevelFromOnModel(last).isCompleted() ? StoryPath.getMapAfter(last) : last.map;
     }
-
-    static bool isLastSongAndcompleted(ModelStoryCheckpoint song) =>
-        story.lastEnteredSong.isEquals(song) && story.metaSongGroup.getMetaLevelFromOnModel(song).isCompleted();
 
     /// <summary>Whether the story goes on another map than that of the last level.</summary>
     public bool isSkipTransition() => !getMapToLoad().isEquals(story.lastEnteredSong.map);

@@ -1,5 +1,4 @@
 using Level = Qvx.Game.ModelStoryCheckpointEnum;
-using Map = Qvx.Game.ModelMapEnum;
 
 namespace Qvx.Game;
 
@@ -119,24 +118,12 @@ public class LogicEndLevel(ActorNormalLevelLogic pActorNormalLevel) : ActorCompo
 
     public void getOutOfGamePlay()
     {
-        var map = getNextMap(actorNormalLevel.metaGameResult.metaLevelProgress!.modelSong.map);
+        var map = StoryPath.getMapAfter(actorNormalLevel.metaGameResult.metaLevelProgress!.modelSong);
         var isConferenceEnd = VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18)
             && story.metaCurrentLevel!.modelSong.modelSoundTrack.isEquals(ModelSoundTrackEnum.FIRST_BLOOM);
         quickComplete(modelPlayerWinner);
         if (isConferenceEnd) _ = new UI_EndDemo();
         else _ = new UI_Map(map);
-    }
-
-    /// <summary>After some levels the story goes on elsewhere.</summary>
-    public static ModelMap getNextMap(ModelMap own)
-    {
-        var last = story.lastEnteredSong;
-        var isCompleted = story.metaSongGroup.getMetaLevelFromOnModel(last).isCompleted();
-        if (last.isEquals(Level.PARADISE_ENTRY_BOSS)) return Map.MAP_PARADISE_ENTRY_END;
-        if (last.isEquals(Level.PARADISE_BOSS)) return Map.MAP_VOLCAN_ENTRY;
-        if (last.isEquals(Level.TUTO_BOSS) && VersionInfo.isPromoVersionType() && progress.modelTypeOfGame.isStoryMode()) return Map.MAP_PARADISE;
-        if (last.isEquals(Level.TOWER_BOSS_1) && isCompleted) return Map.MAP_INDUSTRY_PART5;
-        return last.isEquals(Level.VOLCAN_PART2_2) && isCompleted ? Map.MAP_VOLCAN_EXIT : own;
     }
 
     public void quickComplete(ModelPlayer modelPlayer)
