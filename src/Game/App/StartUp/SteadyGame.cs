@@ -19,7 +19,8 @@ public sealed class SteadyGame : IDisposable
         this.host = host;
         GameStatics.reset();
         AssetManager.isSteady = true;
-        if (storage == null) ownFolder = Directory.CreateTempSubdirectory("qvx").FullName;
+        // a folder comes into being with the first file in it
+        if (storage == null) ownFolder = Path.Combine(Path.GetTempPath(), "qvx" + Path.GetRandomFileName());
         Storage.Player = storage ?? new Storage(ownFolder!);
         Preferences.Reset();
         program = new QVX_Init(host, variant);
@@ -39,6 +40,6 @@ public sealed class SteadyGame : IDisposable
         GameStatics.reset();
         Storage.Player = usual;
         Preferences.Reset();
-        if (ownFolder != null) Directory.Delete(ownFolder, recursive: true);
+        if (Directory.Exists(ownFolder)) Directory.Delete(ownFolder, recursive: true);
     }
 }
