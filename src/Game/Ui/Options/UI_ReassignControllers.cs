@@ -19,7 +19,7 @@ public class UI_ReassignControllers : UIBase
         renderComponent.animView.stop();
         logicGoto = addComponent(new LogicGotoFrame(OPEN, visual));
         registerPrompt(child("reassignAllBtn"), OnReassignAll);
-        registerPrompt(child("controlsMc>optionsTutoMc>backGroupMc"), QuitMenu);
+        registerPrompt(new ViewButtonTutoOptions(this, child("controlsMc>optionsTutoMc>optionsTutoMc")).backGroupMc, QuitMenu);
         viewUICursor = new ViewUICursorDynamicGroup(this, visual!) { otherPlayerGotFast = true };
         if (child("reassignAllBtn") is ButtonSelect button)
         {
