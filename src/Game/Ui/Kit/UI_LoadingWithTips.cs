@@ -8,7 +8,7 @@ public class UI_LoadingWithTips : UIBase
 
     readonly ModelMap? modelMap;
     readonly LogicGotoFrame logicGoto;
-    readonly ViewTipsRotation viewTips;
+    public readonly ViewTipsRotation viewTips;
     LogicLoadAllAssetOfMap? loadingRequest;
     Callback? callbackOnComplete;
     Color color;
