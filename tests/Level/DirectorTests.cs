@@ -87,8 +87,8 @@ public sealed class DirectorTests : IDisposable
         game.Push(1, 1, 0);
         game.Run(60);
         Assert.Equal((before, x), (position, LevelGame.Hero(1).px));
-        game.Press(1, PadButton.South);
-        game.Run(30);
+        game.Press(1, PadButton.East);
+        game.Run(60);
         Assert.False(LevelGame.IsShown<UI_PauseNew>());
         Assert.True(position > before);
         Assert.True(LevelGame.Hero(1).px > x);

@@ -60,9 +60,9 @@ public class SeatTests
         using var game = new LevelGame(0, level => press(level, Key.Enter));
         for (var i = 0; i < 2; i++)
         {
-            press(game, key, 3);
+            press(game, key, 40);
             Assert.True(LevelGame.IsShown<UI_PauseNew>());
-            press(game, key, 3);
+            press(game, key, 40);
             Assert.False(LevelGame.IsShown<UI_PauseNew>());
         }
     }

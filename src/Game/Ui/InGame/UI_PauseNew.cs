@@ -1,85 +1,133 @@
+using Texts = Qvx.Game.TextFactory;
+
 namespace Qvx.Game;
 
-/// <summary>Resume, start again or leave. The level behind it stands still.</summary>
-public class UI_PauseNew : UIBase
+/// <summary>Over a level that stands still: set something, go on, or leave. What leaving means depends on the mode.</summary>
+public class UI_PauseNew : OptionsScreen
 {
-    const int FROM_LEFT = 64, FROM_TOP = 290;
+    const int TO_BLACK = 30, FROM_BLACK = 60;
+    const float NOT_HERE = 0.4f;
 
     public readonly ModelStoryCheckpoint modelSong;
     public Callback? callbackOnResume;
-    readonly ListOfLines list;
-    readonly FlashSprite sheet = new("Pause");
-    readonly EffectObject blurBgd = new() { name = "Blur" };
 
-    public override Modality modality => Modality.Menu;
+    static ActorNormalLevelLogic? director => ActorNormalLevelLogic.getNormalLevelLogic();
+    // a song from the list is a playlist of one
+    static ModelArcadeGamePlayType type =>
+        UI_Practice.isPlaying ? ModelArcadeGamePlayTypeEnum.PLAYLIST : director?.getTypeOfGameplay() ?? ModelArcadeGamePlayTypeEnum.NULL;
 
-    public UI_PauseNew(ModelStoryCheckpoint pModelSong)
+    public UI_PauseNew(ModelStoryCheckpoint pModelSong) : base(ModelFlashAnimationEnum.UI_PAUSENEW_ANIM, "pauseContentMc")
     {
         modelSong = pModelSong;
-        list = new ListOfLines(
-            [(TextFactory.AUTO_RESUME_0.getText(), ""), (TextFactory.AUTO_RESTART_TRACK_0.getText(), ""), (TextFactory.AUTO_BACKTOMAP_0.getText(), "")],
-                FROM_TOP);
-        var title = ListOfLines.createLine(64, 900);
-        (title.x, title.y, title.text) = (FROM_LEFT, FROM_TOP - 150, pModelSong.name.ToLowerInvariant());
-        Utils.setColorOknar(title, 0xFFF2DC);
-        sheet.addChild(title);
-        sheet.addChild(list);
-        DefaultMainGame.UI_CONTAINER_ABOVE.addChild(sheet);
-        DefaultMainGame.UI_CONTAINER_BLUR.addChildAt(blurBgd, 0);
+        new ViewPlaylistSongName(this, child("pauseHeaderMc")) { modelSong = pModelSong.modelSoundTrack }.refresh();
+        addPanels();
+        add("resumeBtn", ViewOptionContent.PANEL_NONE, goBack);
+        add("exitBtn", ViewOptionContent.PANEL_NONE, onExit);
+        add("backToTitleBtn", ViewOptionContent.PANEL_NONE, OnBackToTitleScreen);
+        menu.canSelect = button => button.visible;
+        refresh();
     }
 
-    public override void update()
+    public override void start()
     {
-        base.update();
-        if (!isListeningToInput || hasAPopupUI()) return;
-        if (InputManager.inputUiDown()) move(1);
-        else if (InputManager.inputUiUp()) move(-1);
-        else if (InputManager.inputOk()) choose();
-        else if (InputManager.inputBack() || LogicUIPause.inputPause()) resume();
-    }
-
-    void move(int by)
-    {
-        list.move(by);
-        ModelSoundEnum.playRandomUIMove();
-    }
-
-    void choose()
-    {
-        ModelSoundEnum.playUIOkSoundSmall();
-        if (list.selected == 0) resume();
-        else if (list.selected == 1) restart();
-        else leave();
-    }
-
-    void resume()
-    {
-        destroy();
-        callbackOnResume?.call();
-    }
-
-    void restart()
-    {
-        var director = ActorNormalLevelLogic.getNormalLevelLogic();
-        destroy();
-        director?.pause(false);
-        JukeBox.destroyAllMusic();
-        director?.AfterGameOver();
-    }
-
-    void leave()
-    {
-        var director = ActorNormalLevelLogic.getNormalLevelLogic();
-        destroy();
-        director?.pause(false);
-        director?.LeaveToMainMenu();
+        base.start();
+        FadeGUI.getInstance().Disable();
     }
 
     public override void destroy()
     {
         if (destroyed) return;
         base.destroy();
-        Utils.LazyRemoveFromParent(sheet);
-        Utils.LazyRemoveFromParent(blurBgd);
+        FadeGUI.getInstance().Enable();
+    }
+
+    protected override void goBack() => closeWithCallbackOnEnd(callbackOnResume);
+    protected override bool isClosedByKey() => LogicUIPause.inputPause();
+    protected override void onPanel(UIOption_Panel? panel) => (panel as UI_Options_Settings)?.DisableResetStoryButton();
+
+    public override void refresh()
+    {
+        base.refresh();
+        if (modelSong == null || child("backToTitleBtn") is not { } title) return;
+        title.visible = !type.isPartyMode() && !type.isChallenge();
+        say("backToTitleBtn", type.isPlaylist() ? Texts.AUTO_LEAVE_PLAYLIST_0 : Texts.AUTO_BACKTOTITLE_0);
+        say("exitBtn",
+            type.isPlaylist() ? Texts.AUTO_RESTART_TRACK_0
+            : type.isPartyMode() ? Texts.AUTO_LEAVE_PARTY_MODE_0
+            : type.isChallenge() ? Texts.AUTO_LEAVE_CHALLENGE_0
+            : Texts.AUTO_BACKTOMAP_0);
+        if (modelSong.isTillItsOver() && child("exitBtn>textMc") is { } words) words.alpha = NOT_HERE;
+    }
+
+    void say(string button, TextInstance text)
+    {
+        foreach (var holder in new[] { "textMc", "text2Mc" }) write($"{button}>{holder}>txt", text.getText());
+    }
+
+    void onExit()
+    {
+        // there is no way back from the last song
+        if (modelSong.isTillItsOver()) EffectShakeUI.addToActor(this, child("exitBtn")!, 25, 25);
+        else if (type.isStoryMode()) ask(UI_PopUpNew.createBackToMap, modelSong.isTutorial() ? toTitleScreen : toMap);
+        else if (type.isPlaylist()) ask(UI_PopUpNew.createRestartLevel, restart, isDark: false);
+        else if (type.isChallenge()) ask(UI_PopUpNew.createLeaveChallenge, toTitleScreenFromChallenge);
+        else if (type.isPartyMode()) ask(UI_PopUpNew.createLeavePartyMode, toTitleScreen);
+        else ask(UI_PopUpNew.createLeaveStage, toTitleScreen);
+    }
+
+    void OnBackToTitleScreen()
+    {
+        if (type.isPlaylist()) ask(UI_PopUpNew.createLeavePlaylist, toPlaylist);
+        else ask(UI_PopUpNew.createQuitToTitle, toTitleScreen);
+    }
+
+    void ask(Func<Callback, Callback, UI_PopUpNew> question, Action consequence, bool isDark = true)
+    {
+        enableInput(false);
+        var onGone = new Callback(isDark ? () => EffectFlashColorFadeIn.create(0, TO_BLACK, new Callback(consequence)) : consequence);
+        question(new Callback(() => closeWithCallbackOnEnd(onGone)), new Callback(() => enableInput(true)));
+    }
+
+    void restart()
+    {
+        var level = director;
+        level?.pause(false);
+        JukeBox.destroyAllMusic();
+        level?.AfterGameOver();
+    }
+
+    void destroySceneAndPrepareExit()
+    {
+        GameSpeed.speed = 1;
+        MainGame.instance.gameSceneManager.destroyScene();
+        JukeBox.fadeAllMusicToDestroy(1);
+        EffectFlashColor.create(0, FROM_BLACK);
+        LogicUnloadAllAssetsForModelSong.UnloadAllAssetsSync(modelSong);
+    }
+
+    void toTitleScreen()
+    {
+        destroySceneAndPrepareExit();
+        UI_MainMenu02.loadAndCreateSkipIntro();
+    }
+
+    void toTitleScreenFromChallenge()
+    {
+        destroySceneAndPrepareExit();
+        UI_MainMenu02_Challenge.create();
+    }
+
+    void toPlaylist()
+    {
+        destroySceneAndPrepareExit();
+        _ = new UI_Practice(modelSong);
+    }
+
+    /// <summary>The map shows a level that was given up like one that was lost.</summary>
+    void toMap()
+    {
+        destroySceneAndPrepareExit();
+        MetaGameProgress.instance.metaStoryProgress.setLastResult(MetaGameResult.createGameOver(modelSong, MetaGameProgress.instance));
+        MainGame.instance.StartStoryMode();
     }
 }

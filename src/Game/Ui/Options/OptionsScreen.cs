@@ -13,18 +13,19 @@ public abstract class OptionsScreen : UIOpenClose
 
     public override Modality modality => Modality.Menu;
 
-    protected OptionsScreen(ModelFlashAnimation anim) : base(anim, 30, 35)
+    protected OptionsScreen(ModelFlashAnimation anim, string content = "contentMc") : base(anim, 30, 35)
     {
         renderComponent!.animView.addChildOnNewParent(DefaultMainGame.UI_CONTAINER_ABOVE);
         DefaultMainGame.UI_CONTAINER_BLUR.addChildAt(blurBgd, 0);
-        viewOptionsContent = new ViewOptionContent(this, child("contentMc>panelContainerMc")) { CloseContentCallback = new Callback(refreshCursor) };
-        child("contentMc")?.gotoAndStop(1);
-        menu = new Menu(this) { followsPointer = false, okSound = ModelSoundEnum.playUIOkSoundSmall, onBack = close, onSelect = refresh };
+        viewOptionsContent = new ViewOptionContent(this, child(content + ">panelContainerMc")) { CloseContentCallback = new Callback(refreshCursor) };
+        child(content)?.gotoAndStop(1);
+        menu = new Menu(this) { followsPointer = false, okSound = ModelSoundEnum.playUIOkSoundSmall, onBack = goBack, onSelect = refresh };
         var prompts = new ViewButtonTutoOptions(this, child("optionsTutoMc>optionsTutoMc"));
         registerPrompt(prompts.backGroupMc, onBackPrompt);
         isListeningToInput = false;
         CallbackTimerEffect.addWaitCallFctToActor(this, () => isListeningToInput |= !isClosing, DEAF_MS, false);
         viewUICursor = new ViewUICursorDynamicGroup(this, visual!) { otherPlayerGotFast = true };
+        PlayerManager.instance.PlayerListChanged += refresh;
     }
 
     bool isClosing;
@@ -35,6 +36,14 @@ public abstract class OptionsScreen : UIOpenClose
         if (child(name) is not ButtonSelect button) return;
         panels[button] = panel;
         menu.Add(button, action ?? focusOnPanel);
+    }
+
+    protected void addPanels()
+    {
+        add("settingsBtn", ViewOptionContent.PANEL_SETTINGS);
+        add("controlsBtn", ViewOptionContent.PANEL_CONTROLS);
+        add("casualModeBtn", ViewOptionContent.PANEL_CASUALMODE);
+        if (!VersionInfo.isPromoVersionType()) add("creditsBtn", ViewOptionContent.PANEL_CREDITS);
     }
 
     public override void start()
@@ -95,15 +104,21 @@ public abstract class OptionsScreen : UIOpenClose
         else if (takesInput())
         {
             viewOptionsContent.focusOnPanelIfNeeded();
-            if (InputManager.inputOptions()) close();
+            if (!isClosedByKey()) return;
+            ModelSoundEnum.playUIBackSound();
+            goBack();
         }
     }
 
     void onBackPrompt()
     {
         if (viewOptionsContent.getSelectedBtn() != null) viewOptionsContent.onBack();
-        else close();
+        else goBack();
     }
+
+    protected virtual void goBack() => close();
+    /// <summary>Another press of what opened it.</summary>
+    protected virtual bool isClosedByKey() => InputManager.inputOptions();
 
     public override void close()
     {
@@ -120,6 +135,7 @@ public abstract class OptionsScreen : UIOpenClose
     {
         if (destroyed) return;
         blurBgd.Destroy();
+        PlayerManager.instance.PlayerListChanged -= refresh;
         base.destroy();
     }
 }
@@ -129,19 +145,14 @@ public class UI_OptionsNew : OptionsScreen
 {
     public UI_OptionsNew() : base(ModelFlashAnimationEnum.UI_OPTIONSNEW_ANIM)
     {
-        add("settingsBtn", ViewOptionContent.PANEL_SETTINGS);
-        add("controlsBtn", ViewOptionContent.PANEL_CONTROLS);
-        add("casualModeBtn", ViewOptionContent.PANEL_CASUALMODE);
-        if (!VersionInfo.isPromoVersionType()) add("creditsBtn", ViewOptionContent.PANEL_CREDITS);
+        addPanels();
         add("closeBtn", ViewOptionContent.PANEL_NONE, close);
-        PlayerManager.instance.PlayerListChanged += refresh;
     }
 
     public override void destroy()
     {
         if (destroyed) return;
         base.destroy();
-        PlayerManager.instance.PlayerListChanged -= refresh;
         UI_Background.show();
     }
 }
@@ -155,10 +166,7 @@ public class UI_OptionsMap : OptionsScreen
     public UI_OptionsMap(LogicMap logicMap) : base(ModelFlashAnimationEnum.UI_OPTIONSMAP_ANIM)
     {
         currentLogicMap = logicMap;
-        add("settingsBtn", ViewOptionContent.PANEL_SETTINGS);
-        add("controlsBtn", ViewOptionContent.PANEL_CONTROLS);
-        add("casualModeBtn", ViewOptionContent.PANEL_CASUALMODE);
-        if (!VersionInfo.isPromoVersionType()) add("creditsBtn", ViewOptionContent.PANEL_CREDITS);
+        addPanels();
         add("backtotitleBtn", ViewOptionContent.PANEL_NONE, () => closeWithCallbackOnEnd(backToTitleCallback));
         add("closeBtn", ViewOptionContent.PANEL_NONE, close);
     }

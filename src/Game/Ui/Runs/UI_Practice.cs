@@ -22,7 +22,7 @@ public class UI_Practice : UIBase
     static MetaGameProgress progress => MetaGameProgress.instance;
 
     /// <summary>Whoever leaves the song that was chosen here comes back here.</summary>
-    static bool isPlaying;
+    internal static bool isPlaying { get; private set; }
 
     public UI_Practice(ModelStoryCheckpoint? songToSelect = null)
     {
