@@ -103,7 +103,8 @@ static partial class Motifs
     }
 
     /// <summary>Three sides around a place: one is inside or outside.</summary>
-    public static void Triangle(LevelSheet level, Stroke s) => outline(level, s, s.AnyX, Math.Clamp(s.Y, 190, 530), 3, 210 + (s.IsEven ? 0 : 70), s.IsEven ? 30 : 90);
+    public static void Triangle(LevelSheet level, Stroke s) =>
+        outline(level, s, s.AnyX, Math.Clamp(s.Y, 190, 530), 3, 210 + (s.IsEven ? 0 : 70), s.IsEven ? 30 : 90);
 
     /// <summary>Six sides around the middle: one is inside or outside.</summary>
     public static void Hexagon(LevelSheet level, Stroke s) => outline(level, s, MID_X, MID_Y, 6, 120 + s.Pitch * 220, s.Index * 15);

@@ -8,7 +8,10 @@ var steps = headless >= 0 && headless + 1 < args.Length && int.TryParse(args[hea
 return CrashReport.Guard(() =>
 {
     var variant = StartVariants.choose(args);
-    using var host = new Host(new HostOptions { Title = "QVX", Arguments = args, HasWindow = steps == 0, IsRemembered = true, Monitor = MetaScreenInfo.chosenMonitor });
+    using var host = new Host(new HostOptions
+    {
+        Title = "QVX", Arguments = args, HasWindow = steps == 0, IsRemembered = true, Monitor = MetaScreenInfo.chosenMonitor,
+    });
     if (steps == 0)
     {
         // random places and pieces differ from one start to the next

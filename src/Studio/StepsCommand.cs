@@ -34,7 +34,8 @@ public static class StepsCommand
         scene.heroManager.add(walker);
 
         void tell(string what) =>
-            output.WriteLine($"step {EngineTime.Steps,3}: {what}; {walker.name} at {walker.px}, lamp on frame {lamp.currentFrame} shows {lamp.firstChild?.name}");
+            output.WriteLine($"step {EngineTime.Steps,3}: {what}; {walker.name} at {walker.px}, "
+                + $"lamp on frame {lamp.currentFrame} shows {lamp.firstChild?.name}");
 
         CallbackTimerEffect.addWaitCallFctToActor(walker, () => tell("a second of play"), 1000, true).isLoop = true;
         CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, () =>

@@ -6,7 +6,8 @@ public class TurningTests : DrawnStage
     [Fact]
     public void A_cross_hurts_along_four_rays_whatever_its_size()
     {
-        var laser = create<Laser4>(at(entry(ModelSpawnEnum.LASER_4, 5000, (ModelParamEnum.SIZE, "200"), (ModelParamEnum.ROTRATE_ITSELF_SPEED, "100")), 640, 360));
+        var laser = create<Laser4>(at(
+            entry(ModelSpawnEnum.LASER_4, 5000, (ModelParamEnum.SIZE, "200"), (ModelParamEnum.ROTRATE_ITSELF_SPEED, "100")), 640, 360));
         TestHero[] heroes = [hero(2020, 0), hero(2030, 0), hero(0, -500), hero(-500, 22), hero(-500, 24), hero(300, 300)];
         laser.angle = 0;
         show(4990);

@@ -20,7 +20,9 @@ public class MetaSongTests
             "spawn0": { "modelSpawn": "EnemyGroupCreator", "params": {
               "timeline": { "timeInMs": "1001", "warningTime": "1", "outroTime": "1000", "modelUnique": "unique1", "name": "" },
               "pos": { "x": "12.5", "y": "100" }, "num": 4, "start": -3, "step": 2, "limitToOutro": "1",
-              "enemySelect": { "value": "{\"modelSpawn\":\"Square\",\"params\":{\"timeline\":{\"timeInMs\":\"[i]*200\",\"warningTime\":\"50\",\"outroTime\":\"0\"},\"pos\":{\"x\":\"[x]+[i]\",\"y\":\"[y]\"}}}" } } },
+              "enemySelect": { "value":
+              "{\"modelSpawn\":\"Square\",\"params\":{\"timeline\":{\"timeInMs\":\"[i]*200\",\"warningTime\":\"50\"},\"pos\":{\"x\":\"[x]+[i]\",\"y\":\"[y]\"}}}"
+              } } },
             "spawn1": { "modelSpawn": "Bomb", "params": { "timeline": { "timeInMs": "3000", "warningTime": "1000", "outroTime": "500" } } }
           }
         }
@@ -36,7 +38,8 @@ public class MetaSongTests
     static string[] describe(MetaSong song) =>
     [
         .. song.allSpawnsInOrder!.Select(e =>
-            $"{e.idInSong} {e.modelSpawn.id} {e.getTimeline().time()} -{e.getTimeline().warningAsNumber()} x{e.metaParams.getPosition()?.xAsNumber()} r{e.randomOffset}"),
+            $"{e.idInSong} {e.modelSpawn.id} {e.getTimeline().time()} -{e.getTimeline().warningAsNumber()} "
+                + $"x{e.metaParams.getPosition()?.xAsNumber()} r{e.randomOffset}"),
     ];
 
     [Fact]

@@ -97,7 +97,8 @@ static class ShearsArt
         {
             // the last one flies in front
             float high = 96 - i * 5, next = high - 5;
-            var part = i < 4 ? $"-20 {-high}, 80 {-next}, 46 {next * 0.8f}, -54 {high * 0.8f} ^2 28 0 0.7" : $"-20 {-high}, 150 0, -54 {high * 0.8f} ^3 28 0 0.7";
+            var part = i < 4 ? $"-20 {-high}, 80 {-next}, 46 {next * 0.8f}, -54 {high * 0.8f} ^2 28 0 0.7"
+                : $"-20 {-high}, 150 0, -54 {high * 0.8f} ^3 28 0 0.7";
             arm.Add("armPart" + i, part, i % 2 == 0 ? Strike : Body, i * 100 - 200)
                 .Shade("-60 -200, 200 -200, 200 -8, -60 -40", i % 2 == 0 ? Body : Shade);
         }

@@ -81,7 +81,8 @@ static class PuffArt
     static void bomb(Symbol symbol, float width, float height, uint colour)
     {
         var (outline, mark) = Silhouettes.Wheel(6);
-        symbol.Put(new Sketch { Detail = 2 }.Strike(outline.At(0, 0, 0, width / 22, width / 22), width * 0.07f).Fill(mark.At(0, 0, 0, width / 22, width / 22), Shade));
+        symbol.Put(new Sketch { Detail = 2 }
+            .Strike(outline.At(0, 0, 0, width / 22, width / 22), width * 0.07f).Fill(mark.At(0, 0, 0, width / 22, width / 22), Shade));
     }
 
     static void picture(Symbol symbol, float width, float height, uint colour)

@@ -7,7 +7,9 @@ static class Silhouettes
 {
     const float RADIUS = 10;
 
-    /// <summary>How many teeth, how deep, how far they lean, how flat their ends are, how long every second one is, and the corners of the mark (0: round).</summary>
+    /// <summary>
+    /// How many teeth, how deep, how far they lean, how flat their ends are, how long every second one is, and the corners of the mark (0: round).
+    /// </summary>
     static readonly (int Teeth, float Root, float Lean, float Flat, float Second, int Mark)[] WHEELS =
     [
         (8, 0.64f, 0, 0, 1, 0),          // pinking wheel
@@ -45,7 +47,8 @@ static class Silhouettes
     }
 
     static int numberIn(string name) =>
-        name.Split('_').Reverse().Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0).FirstOrDefault(number => number > 0, 1);
+        name.Split('_').Reverse().Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0)
+            .FirstOrDefault(number => number > 0, 1);
 
     /// <summary>One of fourteen. No two have the same shadow.</summary>
     public static (VectorPath Outline, VectorPath Mark) Wheel(int number)

@@ -11,7 +11,8 @@ static class SceneryArt
     static readonly (Place Place, Land Land, Action<Diorama> Draw)[] ALL =
     [
         (Place.Lagoon, Land.Isle, lagoon), (Place.Horns, Land.Paradise, horns), (Place.Harps, Land.Isle, harps), (Place.Organ, Land.Cavern, organ),
-        (Place.Drums, Land.Volcano, drums), (Place.Record, Land.Industry, record), (Place.Metronome, Land.Tower, metronome), (Place.Beach, Land.Paradise, beach),
+        (Place.Drums, Land.Volcano, drums), (Place.Record, Land.Industry, record),
+        (Place.Metronome, Land.Tower, metronome), (Place.Beach, Land.Paradise, beach),
         (Place.Crystals, Land.Cavern, crystals), (Place.Steps, Land.Volcano, steps), (Place.Grove, Land.Paradise, grove), (Place.Valves, Land.Industry, valves),
     ];
 

@@ -17,6 +17,7 @@ readonly record struct WindowMemory(int Width, int Height, int FullWidth, int Fu
 
     public static void Write(in WindowMemory window)
     {
-        if (Read() != window) Preferences.Set(NAME, string.Create(CultureInfo.InvariantCulture, $"{window.Width} {window.Height} {window.FullWidth} {window.FullHeight}"));
+        if (Read() != window)
+            Preferences.Set(NAME, string.Create(CultureInfo.InvariantCulture, $"{window.Width} {window.Height} {window.FullWidth} {window.FullHeight}"));
     }
 }

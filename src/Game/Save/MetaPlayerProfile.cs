@@ -12,7 +12,8 @@ public class MetaPlayerProfile
     public void Clear()
     {
         bp = 0;
-        hasMadePlaylistBossRun = hasMadePlaylist10Songs = hasFinishedRankSWithoutDash = hasCompleted1TrackWithoutDashing = hasFinishedChallengeWithRankA = false;
+        hasMadePlaylistBossRun = hasMadePlaylist10Songs = hasFinishedRankSWithoutDash =
+            hasCompleted1TrackWithoutDashing = hasFinishedChallengeWithRankA = false;
         numChallengeDash = numChallengeCompleted = numChallengeFriendsRescued = numRibbonAwarded = 0;
     }
 

@@ -16,7 +16,9 @@ static class CheckCommand
             problems.AddRange(report.Problems);
             drawn += report.Drawn;
             generated += report.Generated.Count;
-            if (report.Generated.Count > 0) Console.WriteLine($"{row.id}: {report.Drawn} drawn, {report.Generated.Count} generated{(args.Contains("--names") ? ": " + string.Join(" ", report.Generated) : "")}");
+            if (report.Generated.Count == 0) continue;
+            var names = args.Contains("--names") ? ": " + string.Join(" ", report.Generated) : "";
+            Console.WriteLine($"{row.id}: {report.Drawn} drawn, {report.Generated.Count} generated{names}");
         }
         problems.AddRange(TextBook.Check());
         problems.AddRange(LevelRules.Check());

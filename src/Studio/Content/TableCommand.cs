@@ -12,7 +12,8 @@ static class TableCommand
             .Where(type => type.Name.StartsWith("Model", StringComparison.Ordinal) && rowsOf(type) != null).OrderBy(type => type.Name)
             .ToArray();
         if (args.Length == 0
-            || Array.Find(tables, type => type.Name.Equals(args[0], StringComparison.OrdinalIgnoreCase) || type.Name.Equals($"Model{args[0]}Enum", StringComparison.OrdinalIgnoreCase)) is not { } table)
+            || Array.Find(tables, type => type.Name.Equals(args[0], StringComparison.OrdinalIgnoreCase)
+                || type.Name.Equals($"Model{args[0]}Enum", StringComparison.OrdinalIgnoreCase)) is not { } table)
         {
             Console.Error.WriteLine("table NAME, one of:");
             foreach (var type in tables) Console.Error.WriteLine($"  {type.Name["Model".Length..].Replace("Enum", "")}");

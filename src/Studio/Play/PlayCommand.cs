@@ -11,7 +11,8 @@ static class PlayCommand
     {
         if (args.Length == 0 || find(args[0]) is not { } level)
         {
-            Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] [--difficulty normal|hard|expert] [--idle] [--shots DIR --every MS|hit] [--report FILE]");
+            Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] "
+                + "[--difficulty normal|hard|expert] [--idle] [--shots DIR --every MS|hit] [--report FILE]");
             return 2;
         }
         var shots = args.option("--shots");

@@ -54,7 +54,8 @@ static class ShowCommand
     {
         var (width, height) = args.size();
         using var host = new Host(new HostOptions { IsOffscreen = true, Width = width, Height = height });
-        var start = new StartVariant("Show", VersionInfo.VersionType.Normal, _ => TextFactory.CRNT_LANG = language) { flags = () => VersionInfo.useSave = false };
+        var start = new StartVariant("Show", VersionInfo.VersionType.Normal, _ => TextFactory.CRNT_LANG = language)
+        { flags = () => VersionInfo.useSave = false };
         using var game = new SteadyGame(host, start).startUp();
         var frame = args.number("--frame", 0);
         if (ScreenMaker.Find(name) is { } screen)

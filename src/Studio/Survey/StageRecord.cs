@@ -93,7 +93,10 @@ sealed class StageRecord : IAttackWitness
         figureOf[actor] = index = Figures.Count;
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
-        Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = entry == null ? Steps : marked.GetValueOrDefault(entry, Steps), LastSeen = Steps, Group = lastGroup });
+        Figures.Add(new StageFigure
+        {
+            Kind = kind, Entry = entry, Shown = entry == null ? Steps : marked.GetValueOrDefault(entry, Steps), LastSeen = Steps, Group = lastGroup,
+        });
         return index;
     }
 
@@ -118,7 +121,8 @@ sealed class StageRecord : IAttackWitness
         {
             if (actor.destroyed || actor is Spawn spawn && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
             // on the shape itself, and near its middle
-            float x = actor.px - viewX, y = actor.py - viewY, distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
+            float x = actor.px - viewX, y = actor.py - viewY,
+                distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
             if (distance < least) (best, least) = (actor, distance);
         }
         return best;

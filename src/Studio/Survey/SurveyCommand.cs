@@ -28,7 +28,8 @@ static class SurveyCommand
     {
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{survey.Stage.Name,-28} {survey.Stage.Steps / 60} s, hurts in {survey.MeanDanger:0.0%}, stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}");
+            $"{survey.Stage.Name,-28} {survey.Stage.Steps / 60} s, hurts in {survey.MeanDanger:0.0%}, "
+                + $"stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}");
     }
 
     public static IEnumerable<string> Problems(LevelSurvey survey)

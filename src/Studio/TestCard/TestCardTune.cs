@@ -10,7 +10,8 @@ sealed class TestCardTune
     static readonly (double At, float Speed)[] ROUND = [(0, 1), (6, 1), (8, 0), (9, 0), (11, -1), (14, -1), (16, 0), (17, 0), (18, 2), (20, 2), (22, 1)];
 
     // the picture does not wait for it
-    readonly Task<Voice> ready = Task.Run(() => new Voice(SongRenderer.Render(Mastering.LevelSong(SongBook.Score("MUSIC_QVXTHEME")))) { IsLooping = true, Volume = 0.7f });
+    readonly Task<Voice> ready = Task.Run(() =>
+        new Voice(SongRenderer.Render(Mastering.LevelSong(SongBook.Score("MUSIC_QVXTHEME")))) { IsLooping = true, Volume = 0.7f });
     double seconds;
 
     public void step()

@@ -20,6 +20,7 @@ static class TilePicture
         for (var child = container.firstChild; child != null; child = child.nextSibling)
             if (child is DisplayObjectContainer inner) collect(inner, toTiles, pictures);
             else if (child is ShapeObject { picture: { } picture })
-                pictures.Add((picture, DisplayObjectRenderer.toView(child.transform.concatenatedMatrix) * toTiles, child.transform.colorTransform.concatColor.A));
+                pictures.Add((
+                    picture, DisplayObjectRenderer.toView(child.transform.concatenatedMatrix) * toTiles, child.transform.colorTransform.concatColor.A));
     }
 }

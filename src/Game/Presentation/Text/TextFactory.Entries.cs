@@ -533,7 +533,8 @@ public static partial class TextFactory
         AUTO_SEIZUR_WARNING_TITLE_0 = setAutoEnText("AUTO_SEIZUR_WARNING_TITLE_0", "WARNING: PHOTOSENSITIVITY"),
         AUTO_SEIZUR_WARNING_DESC_0 = setAutoEnText(
             "AUTO_SEIZUR_WARNING_DESC_0",
-            "This game has flashing lights and patterns.\nA few people can have seizures from them, even without a history of epilepsy.\nIf you feel dizzy or see strange things, stop playing and see a doctor.\nThe options have a photosensitive mode."),
+            "This game has flashing lights and patterns.\nA few people can have seizures from them, even without a history of epilepsy.\n"
+                + "If you feel dizzy or see strange things, stop playing and see a doctor.\nThe options have a photosensitive mode."),
         AUTO_ZARVO_PARTNER_0 = setAutoEnText("AUTO_ZARVO_PARTNER_0", "Zarvo, partner in rhyme"),
         AUTO_TALVRE_PARTNER_0 = setAutoEnText("AUTO_TALVRE_PARTNER_0", "Talvre, partner in time"),
         AUTO_TALVRE_NELTAS_0 = setAutoEnText("AUTO_TALVRE_NELTAS_0", "Talvre Neltas"),
