@@ -1,3 +1,4 @@
+using Qvx.Assets;
 using Qvx.Game;
 
 namespace Qvx.Studio;
@@ -14,6 +15,7 @@ public static class DisplayFigures
         new("display.walk.bytes", "bytes for the same", () => BenchCommand.Bytes(step(3000, 2, FlashDisplayObjectCache.CreateNewSymbol))),
         new("document.pictures", "ms until 100 pictures can be drawn", () => BenchCommand.MedianMs(loadPictures(), 20, 5)),
         new("effects.bytes", "bytes a step for 300 one-shot effects a second", () => BenchCommand.Bytes(effects(), 300, 300)),
+        new("puppets.step", "ms a step for 400 pieces of bosses and friends that all move, 95th percentile", () => BenchCommand.TailMs(puppets(400), 300, 60)),
         new("clips.show", "ms for 1100 clips from warm pools", () => BenchCommand.MedianMs(showClips())),
     ];
 
@@ -87,6 +89,31 @@ public static class DisplayFigures
         {
             using var atlas = host!.Atlases.Add(pictures);
             host.Atlases.Finish();
+        };
+    }
+
+    /// <summary>Whole figures, as many as make up so many pieces.</summary>
+    static Action puppets(int pieces)
+    {
+        var (game, stage) = start();
+        ModelFlashAnimation[] looks = [ModelFlashAnimationEnum.BOSS_1_IDLE_ANIM, ModelFlashAnimationEnum.BOSS_BARRACUDA_ATK_2_ANIM,
+            ModelFlashAnimationEnum.BOSS_SPIDER_ATTACK01, ModelFlashAnimationEnum.FX_FRIEND_WALK_HAPPY];
+        foreach (var look in looks) game.metaFlaGroup.getMetaFlaFromModel(look.modelFla!)!.use(ArtBook.Draw(look.modelFla!, out _));
+        host!.Atlases.Finish();
+        var views = new List<FlashAnimationView>();
+        while (pieces > 0)
+        {
+            var view = new FlashAnimationView(stage);
+            view.setAnim(looks[views.Count % looks.Length]);
+            (view.x, view.y) = (200 + views.Count * 137 % 900, 200 + views.Count * 71 % 400);
+            pieces -= view.anim!.numChildren;
+            views.Add(view);
+        }
+        return () =>
+        {
+            FlashUtils.lastDeltaTime = EngineTime.STEP;
+            foreach (var view in views) view.update();
+            game.update();
         };
     }
 
