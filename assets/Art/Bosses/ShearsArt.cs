@@ -33,6 +33,20 @@ static class ShearsArt
         return shears;
     }
 
+    /// <summary>
+    /// One half with its eye, to be turned as a whole: its pivot at the origin and its point downwards. At the given turn the eye stands upright.
+    /// </summary>
+    public static Symbol Half(Document book, bool isFront, float turn, int frames)
+    {
+        var half = new Figure(book, "SHEARS_HALF" + isFront, new Poses($"""
+            rest   turn {-turn} half {turn} lid 0.36 tilt 16 lookx -0.9 looky 0.1
+            stir   turn {-turn} half {turn + (isFront ? 2 : -2)} lid 0.44 tilt 16 lookx -0.7 looky 0.3
+            """)) { RimWidth = 7, Detail = 1.5f };
+        addHalf(half, "half", "blade", isFront ? Strike : Body, isFront ? Body : Shade, isFront ? -1 : 1);
+        if (isFront) addScrew(half, "half");
+        return half.Play(book.Symbol("SHEARS_" + (isFront ? "FRONT" : "BACK"), frames), $"1 rest {frames / 2 + 1} stir {frames + 1} rest");
+    }
+
     static VectorPath steel() => Cuts.Out("-46 -20, 34 -22, 66 24 ~0.06, -44 462 ~0.118, -36 396, -54 36 ^6 34 0.01 0.7 1.14");
     static VectorPath ground() => Cuts.Out("90 0, 30 50, -44 462 ~0.075, 90 462");
     static VectorPath turned(VectorPath path, int side) => side < 0 ? path : path.Mirror();
@@ -50,10 +64,10 @@ static class ShearsArt
         shears.Eye(half, side * 118, -182, 62, side, back);
     }
 
-    static void addScrew(Figure shears)
+    static void addScrew(Figure shears, string on = "left")
     {
         var screw = new Sketch(Outline.Circle(36), Ink).Fill(Outline.Circle(28), Cream).Fill(Outline.Box(42, 9).At(0, 0, -30), Ink);
-        shears.Add("screw", null, screw, 0, 0, "left").Over();
+        shears.Add("screw", null, screw, 0, 0, on).Over();
     }
 
     public static void Draw(Document book)

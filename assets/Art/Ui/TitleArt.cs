@@ -30,7 +30,7 @@ static class TitleArt
         title.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(470), Layer1).Fill(Outline.Circle(280), Layer2)).At(90, 760).Scale(0.2f)
             .To(FIRST, Ease.EaseOutQuad).Scale(1);
         foreach (var isFront in new[] { false, true })
-            title.Put(drawBlade(book, isFront)).At(1262, Y).Turn(isFront ? 52 : 128).Scale(1.72f).Enters(SHEARS, 1100)
+            title.Put(ShearsArt.Half(book, isFront, isFront ? 57 : 123, 2 * BEAT)).At(1262, Y).Turn(isFront ? 52 : 128).Scale(1.72f).Enters(SHEARS, 1100)
                 .Hold(BITE - 6).To(BITE, Ease.EaseInQuad).Turn(isFront ? 84 : 96)
                 .To(MUSIC, Ease.EaseOutBack).Turn(isFront ? 57 : 123);
 
@@ -89,27 +89,5 @@ static class TitleArt
             logo.Put(drawCut(letter, x)).At(x, 0);
         }
         return logo;
-    }
-
-    /// <summary>One half of the shears, its pivot at the origin and its point downwards. It never quite rests.</summary>
-    static Symbol drawBlade(Document book, bool isFront)
-    {
-        var edge = new VectorPath().MoveTo(62, -10).QuadTo(92, 210, -20, 430);
-        for (float i = 0, y = 430; i < 6; i++, y -= 62) edge.LineTo(-44, y - 44).LineTo(-14, y - 62);
-        VectorPath[] parts =
-        [
-            edge.LineTo(-50, 10).Close(), Outline.Polygon(-66, 14, 46, -46, -60, -180, -160, -120), Outline.Circle(66), Outline.Circle(106).At(-112, -176),
-        ];
-        var back = new VectorPath().MoveTo(66, 30).QuadTo(92, 210, -20, 430).QuadTo(72, 210, 56, 30).Close();
-        VectorPath sided(VectorPath path) => path.At(0, 0, 0, isFront ? 1 : -1, 1);
-
-        var sketch = new Sketch { Detail = 1.5f }.Add(new VectorShape(sided(parts[0])) { Fill = Rim, Glow = Alpha(Body, 0.5f) });
-        foreach (var part in parts) sketch.Line(sided(part), Rim, 7, false);
-        foreach (var part in parts) sketch.Fill(sided(part), isFront ? Strike : Body);
-        sketch.Fill(sided(back), isFront ? Body : Shade);
-        if (isFront) sketch.Fill(Outline.Circle(36), Ink).Fill(Outline.Circle(28), Cream).Fill(Outline.Box(40, 9).At(0, 0, 30), Ink);
-        var blade = book.Symbol($"TITLE_BLADE_{isFront}", 2 * BEAT);
-        blade.Put(sketch).To(BEAT).Turn(isFront ? 2 : -2).To(2 * BEAT).Turn(0);
-        return blade;
     }
 }
