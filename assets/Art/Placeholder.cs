@@ -82,7 +82,7 @@ sealed class Placeholder(Document document)
         else symbol.Put(card);
     }
 
-    static void drawNode(Symbol symbol) => symbol.Put(new Sketch().Card(Outline.Ellipse(46, 14), Cream, CreamEdge, 12));
+    static void drawNode(Symbol symbol) => symbol.Put(Trails.Drum(92, Trails.Look.Open(Land.Isle)));
 
     /// <summary>Trails to walk on.</summary>
     static void drawWays(Symbol symbol, Contract contract)

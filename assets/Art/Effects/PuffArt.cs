@@ -5,7 +5,7 @@ namespace Qvx.Assets;
 /// <summary>Who splashes, smokes and breaks, in every document. A new one is a name in its line.</summary>
 static class PuffArt
 {
-    const uint SEA = 0xFF27A79C, RIVER = 0xFF6476D6, ROCK = 0xFF9063C2, IRON = 0xFF8AA3A3;
+    static readonly uint SEA = Land.Paradise.Far, RIVER = Land.Cavern.Far, ROCK = Land.Volcano.Far;
 
     static readonly (Action<Symbol, float, float, uint> Draw, uint Colour, string Symbols)[] TABLE =
     [

@@ -90,9 +90,5 @@ static class Puffs
         new(Curves.Join(Outline.Ellipse(radius, radius * flat), Outline.Ellipse(radius * 0.88f, radius * 0.84f * flat).At(0, 0, 0, 1, -1)), colour);
 
     /// <summary>The same, halfway to cream.</summary>
-    public static uint Fade(uint colour)
-    {
-        uint mix(int shift) => ((colour >> shift & 255) + (Cream >> shift & 255)) / 2 << shift;
-        return 0xFF000000 | mix(16) | mix(8) | mix(0);
-    }
+    public static uint Fade(uint colour) => Land.Mix(colour, Cream, 0.5f);
 }

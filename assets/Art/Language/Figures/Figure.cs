@@ -76,6 +76,13 @@ sealed class Figure(Document book, string id, Poses poses)
     /// </summary>
     public void Waits(string names, string? pose = null, string breath = "breath")
     {
+        pose ??= poses.First;
+        PlayAll(names, frames => $"1 {pose} {frames / 2 + 1} {breath} {frames + 1} {pose}");
+    }
+
+    /// <summary>The same with a movement for that many frames.</summary>
+    public void PlayAll(string names, Func<int, string> movement)
+    {
         foreach (var (symbol, contract) in Contracts.In(book.Row))
         {
             if (!symbol.StartsWith(names, StringComparison.Ordinal) || book.Has(symbol)) continue;
@@ -83,8 +90,7 @@ sealed class Figure(Document book, string id, Poses poses)
             if ((contract.Danger & (Danger.Hurts | Danger.Links)) != 0 == (Edge != 0)) continue;
             var frames = contract.Frames > 24 ? contract.Frames : 60;
             var isCalm = symbol.EndsWith("_PS", StringComparison.Ordinal) || symbol.EndsWith("_PM", StringComparison.Ordinal);
-            pose ??= poses.First;
-            Play(book.Symbol(symbol, frames), $"1 {pose} {frames / 2 + 1} {breath} {frames + 1} {pose}", isCalm);
+            Play(book.Symbol(symbol, frames), movement(frames), isCalm);
         }
     }
 
