@@ -101,15 +101,16 @@ public class KitTests : ScreenStage
     }
 
     [Theory]
-    [InlineData(PadModel.XboxOne, 3, 2)]
-    [InlineData(PadModel.Ps4, 1, 2)]
-    [InlineData(null, 4, 1)]
-    public void Prompts_show_the_buttons_of_the_device_used_last(PadModel? model, int glyph, int row)
+    [InlineData(PadModel.XboxOne, true, 3, 2)]
+    [InlineData(PadModel.Ps4, true, 1, 2)]
+    [InlineData(PadModel.Ps5, false, 9, 2)]
+    [InlineData(null, false, 4, 1)]
+    public void Prompts_show_the_buttons_of_the_device_used_last(PadModel? model, bool isFirst, int glyph, int row)
     {
         var popup = UI_PopUpNew.createLeaveStage(null, null);
         var pad = Input.ConnectScriptedPad(model ?? PadModel.XboxOne);
         run(2);
-        if (model != null) PlayerManager.instance.getFirstPlayer().setController(pad.Id);
+        if (isFirst) PlayerManager.instance.getFirstPlayer().setController(pad.Id);
         Input.Send(pad, PadButton.North, true);
         run(2);
         if (model == null) press(Key.P);

@@ -80,8 +80,13 @@ public static partial class InputManager
     /// <summary>Frame of the clips that show which button to press.</summary>
     public static int getFrameOfButtonPlatform() => hasUsedKeyboardLast ? 4 : getFrameOfButtonPlatformExcludingKeyboard();
 
-    public static int getFrameOfButtonPlatformExcludingKeyboard() =>
-        VersionInfo.isControllerType(VersionInfo.ControllerType.PS4) && !VersionInfo.InputJapanInvert ? 1 : (int)VersionInfo.controllerType;
+    public static int getFrameOfButtonPlatformExcludingKeyboard()
+    {
+        var type = VersionInfo.controllerType;
+        // the first player has the keyboard, and a friend has pressed something
+        if (type == VersionInfo.ControllerType.Keyboard && lastControllerTypeUsed is { } pad) type = VersionInfo.GetControllerTypeByJoystick(pad);
+        return type == VersionInfo.ControllerType.PS4 && !VersionInfo.InputJapanInvert ? 1 : (int)type;
+    }
 
     public static int getFrameOfControllerPlatform(VersionInfo.ControllerType type) => type switch
     {
