@@ -59,10 +59,11 @@ static class PlaylistArt
             ("okMc", book.Glyph(Press.Accept), "AUTO_SELECT_0"), ("yMc", book.Glyph(Press.Third), "AUTO_START_0"),
             ("backMc", book.Glyph(Press.Back), "AUTO_BACK_0"), ("optionsMc", book.Glyph(Press.Fourth, "oKeyMc/OKeyTxt"), "AUTO_OPTIONS_1"),
         ];
+        var size = parts.Min(part => Wording.Fitting(part.Says, 22, step - 66));
         for (var i = 0; i < parts.Length; i++)
         {
             prompts.Put(parts[i].Look, parts[i].Name).At(i * step, 0).Scale(0.8f);
-            prompts.Words(parts[i].Says, i * step + 32, 0, 22, step - 66);
+            prompts.Words(parts[i].Says, i * step + 32, 0, size, step - 66);
         }
         return prompts;
     }
@@ -136,7 +137,8 @@ static class PlaylistArt
     {
         const float sleeve = 250;
         var info = book.Symbol("PLAYLIST_INFO");
-        info.Put(new Sketch().Card(Outline.Circle(116), Layer2, Ink, 8).Fill(Outline.Circle(44), Stock.Mint.Face).Fill(Outline.Circle(8), Ink)).At(sleeve, sleeve / 2);
+        info.Put(new Sketch().Card(Outline.Circle(116), Layer2, Ink, 8).Fill(Outline.Circle(44), Stock.Mint.Face).Fill(Outline.Circle(8), Ink))
+            .At(sleeve, sleeve / 2);
         info.Put(book.Place(), "albumContainerMc").At(sleeve / 2, sleeve / 2).Scale(sleeve / 160);
         info.Words("Song_Txt", 0, 316, 40, INFO_WIDTH, Cream, lines: 2);
         info.Words("By_Txt", 0, 378, 18, INFO_WIDTH, Mist);

@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 static class ReassignArt
 {
     const int PLAYERS = 4, JOINED = 16;
-    const float FIRST_X = 210, STEP = 287, SLOT_Y = 330;
+    const float CARD = 264, FIRST_X = 64 + CARD / 2, STEP = 296, SLOT_Y = 330;
     static readonly Stay STAY = new(25, 26, 50);
 
     public static void Draw(Document book)
@@ -18,7 +18,7 @@ static class ReassignArt
         for (var player = 1; player <= PLAYERS; player++)
         {
             var x = FIRST_X + (player - 1) * STEP;
-            screen.Put(book.Card(STEP - 24, 300, Stock.Low)).At(x - (STEP - 24) / 2, SLOT_Y - 140).Comes(STAY, 0, 600, player);
+            screen.Put(book.Card(CARD, 300, Stock.Low)).At(x - CARD / 2, SLOT_Y - 140).Comes(STAY, 0, 600, player);
             screen.Put(drawHero(book), $"p{player}heroMc").At(x, SLOT_Y - 40).Comes(STAY, 0, 600, player);
             screen.Put(drawSlot(book), $"p{player}CtrlMc").At(x, SLOT_Y + 90).Comes(STAY, 0, 600, player);
         }
@@ -28,8 +28,9 @@ static class ReassignArt
 
         // without a device of the first player nobody can answer, so the second frame is empty
         var prompts = book.Symbol("REASSIGN_PROMPTS", 2).Stop(1);
-        prompts.Put(book.Once("REASSIGN_PROMPT_GROUP", group => group.Put(book.PromptRow("REASSIGN_PROMPT_ROW", 236, "okGroupMc/okMc"), "optionsTutoMc")), "optionsTutoMc")
-            .Hold(2).Alpha(0);
+        var group = book.Symbol("REASSIGN_PROMPT_GROUP");
+        group.Put(book.PromptRow("REASSIGN_PROMPT_ROW", 236, "okGroupMc/okMc"), "optionsTutoMc");
+        prompts.Put(group, "optionsTutoMc").Hold(2).Alpha(0);
         screen.Put(prompts, "controlsMc").At(820, 664).Comes(STAY, 0, 120);
     }
 

@@ -66,7 +66,8 @@ static class RunArt
         const int punch = 40, frames = 150;
         const float height = 300, tooth = 64;
         var warning = book.Symbol(UI_CHALLENGEBOSSWARNING, frames).Stop(frames);
-        warning.Put(new Sketch().Warning(Outline.Box(1400, height - tooth))).Until(punch - 1).At(640, 360).Scale(1, 0).Hold(2).To(12, Ease.EaseOutQuad).Scale(1);
+        warning.Put(new Sketch().Warning(Outline.Box(1400, height - tooth))).Until(punch - 1).At(640, 360).Scale(1, 0)
+            .Hold(2).To(12, Ease.EaseOutQuad).Scale(1);
         warning.Put(book.Once("BOSS_WARNING", words => words.Words("AUTO_WARNING_0", 0, 0, 90, 1000, Cutline, "c"))).During(8, punch - 1).At(640, 360);
 
         var jaw = book.Once("BOSS_JAW", symbol => symbol.Put(new Sketch { Detail = 0.75f }.Strike(Outline.Saw(1500, tooth, 44, height / 2), 10)));

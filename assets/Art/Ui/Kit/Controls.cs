@@ -44,12 +44,4 @@ static class Controls
             choice.Put(new Sketch(Outline.Box(30, height), Ink).Fill(Outline.Polygon(-5, -8, 8, 0, -5, 8), Stock.Mint.Face))
                 .At(side * (width / 2 - 7), 0).Scale(side, 1);
     });
-
-    /// <summary>How far something is, in beats; a frame for each, from none.</summary>
-    public static Symbol Progress(this Document book, float width, int beats) => book.States($"PROGRESS_{width}_{beats}", beats + 1, bar =>
-    {
-        bar.Put(new Sketch(Outline.Bar(0, -8, width, 16), Ink));
-        for (var i = 0; i < beats; i++)
-            bar.Put(new Sketch(Outline.Bar(4 + i * (width - 4) / beats, -4, (width - 4) / beats - 4, 8), Cream)).From(i + 2);
-    });
 }

@@ -49,10 +49,10 @@ static class Prompts
     });
 
     /// <summary>A key whose label the game writes.</summary>
-    public static Symbol NamedKey(this Document book, string field, string says = "") => book.Once("KEY_" + field, key =>
+    public static Symbol NamedKey(this Document book, string field) => book.Once("KEY_" + field, key =>
     {
         key.Put(Cap(KEY));
-        key.Words(field, 0, -3, 20, KEY, Ink, "c", text: says);
+        key.Words(field, 0, -3, 20, KEY, Ink, "c");
     });
 
     /// <summary>A key cap around the origin.</summary>
