@@ -14,6 +14,10 @@ public sealed record Brief(string Name, Style Style, float Bpm, string Key)
     /// <summary>Who sings the tune, and who the verse.</summary>
     public required Patch Lead { get; init; }
     public required Patch Soft { get; init; }
+    /// <summary>Who keeps silent in its drops.</summary>
+    public Role[] Without { get; init; } = [];
+    /// <summary>dB by which hats and cymbals are brighter than usual.</summary>
+    public float Shine { get; init; }
     /// <summary>Semitones by which the last drops stand higher.</summary>
     public int Lift { get; init; }
     /// <summary>Where the first bar line is, for a level that counts on it.</summary>
@@ -24,7 +28,7 @@ public sealed record Brief(string Name, Style Style, float Bpm, string Key)
 /// <summary>Arranges a song from its brief: who plays when, what is new and what is missing, and how a build gives way so that the drop lands.</summary>
 public sealed partial class Composer
 {
-    /// <summary>A section, the bar of the tune on which it begins, how many of its kind came right before it, and how many groups of them before that.</summary>
+    /// <summary>A section, the bar of the tune on which it begins, how many of its kind came right before it, and how many groups before that.</summary>
     readonly record struct Scene(Section Section, int Bar, int Round, int Visit, int Lift)
     {
         public SectionKind Kind => Section.Kind;
@@ -35,6 +39,9 @@ public sealed partial class Composer
     enum Pause { Memory, Keys, Radio, Deep }
 
     enum Company { Octave, Third, Answer, Shadow }
+
+    /// <summary>What a song does with its drops: they fill up by and by, stop for the tune, change their step, or pass the tune on.</summary>
+    enum Habit { Stairs, Stops, Steps, Trade }
 
     const int PHRASE = 8;
 
@@ -51,6 +58,7 @@ public sealed partial class Composer
     readonly Opening opening;
     readonly Pause pause;
     readonly Company company;
+    readonly Habit habit;
 
     Composer(Brief brief)
     {
@@ -72,6 +80,7 @@ public sealed partial class Composer
         opening = (Opening)dice.Next(5);
         pause = (Pause)dice.Next(4);
         company = (Company)dice.Next(4);
+        habit = (Habit)dice.Next(4);
     }
 
     public static Score Write(Brief brief)
@@ -83,6 +92,7 @@ public sealed partial class Composer
         composer.harmonies();
         composer.melodies();
         composer.gestures();
+        composer.gaps();
         return composer.song.Score();
     }
 
@@ -113,7 +123,8 @@ public sealed partial class Composer
                 _ => 0.25f,
             };
             var chords = turned(kind == SectionKind.Verse ? away : home, bar).Select(number => scale.Chord(rich(number), lift));
-            var section = song.Section($"{words[i].Split(' ')[0]} {counts[kind] = counts.GetValueOrDefault(kind) + 1}", kind, count, energy, string.Join(' ', chords));
+            var name = $"{words[i].Split(' ')[0]} {counts[kind] = counts.GetValueOrDefault(kind) + 1}";
+            var section = song.Section(name, kind, count, energy, string.Join(' ', chords));
             scenes.Add(new Scene(section, bar, round, visit, lift));
             bar = (bar + count) % PHRASE;
         }
@@ -135,10 +146,6 @@ public sealed partial class Composer
 
     Section[] intros(params Opening[] kinds) => kinds.Contains(opening) ? all(SectionKind.Intro) : [];
     Section[] breaks(params Pause[] kinds) => kinds.Contains(pause) ? all(SectionKind.Break) : [];
-
-    /// <summary>Turns a knob over some sections; in all others it rests.</summary>
-    void ride(Part part, Knob knob, float from, float to, float rest, Section[] where) =>
-        part.Ride(knob, from, to, where).Ride(knob, rest, rest, [.. scenes.Select(scene => scene.Section).Except(where)]);
 
     Section? after(Section section) => scenes.Select(scene => scene.Section).FirstOrDefault(next => next.FirstBar == section.EndBar);
 

@@ -36,15 +36,15 @@ public static class Kit
 
     public static readonly Patch Snare = new(
         new Layer { Wave = Wave.Triangle, Hz = 188, Bend = 9, BendTime = 0.04f, Attack = 0.0005f, Decay = 0.14f, Sustain = 0, Level = 0.8f },
-        Hiss(Filter.HighPass, 1500, 0.22f, 0.5f) with { Spread = 0.4f }, Hiss(Filter.BandPass, 3800, 0.07f, 0.5f))
+        Hiss(Filter.BandPass, 3600, 0.22f, 0.6f, 0) with { Spread = 0.4f }, Hiss(Filter.BandPass, 3800, 0.07f, 0.5f))
     { Gain = -1 };
     public static readonly Patch TightSnare = new(
         new Layer { Wave = Wave.Triangle, Hz = 232, Bend = 10, BendTime = 0.03f, Attack = 0.0004f, Decay = 0.09f, Sustain = 0, Level = 0.9f },
-        Hiss(Filter.HighPass, 2300, 0.14f, 0.6f) with { Spread = 0.3f })
+        Hiss(Filter.BandPass, 4200, 0.14f, 0.7f) with { Spread = 0.3f })
     { Gain = 0 };
     public static readonly Patch BigSnare = new(
         new Layer { Wave = Wave.Triangle, Hz = 170, Bend = 12, BendTime = 0.05f, Attack = 0.0005f, Decay = 0.2f, Sustain = 0, Drive = 0.3f },
-        Hiss(Filter.HighPass, 1100, 0.4f, 0.5f) with { Spread = 0.7f }, Hiss(Filter.BandPass, 2600, 0.1f, 0.8f))
+        Hiss(Filter.BandPass, 3000, 0.4f, 0.6f, 0) with { Spread = 0.7f }, Hiss(Filter.BandPass, 2600, 0.1f, 0.8f))
     { Gain = -5 };
     public static readonly Patch ChipSnare = new(Hiss(Filter.BandPass, 2400, 0.16f, 1, 0)) { Gain = 3 };
     public static readonly Patch Brush = new(Hiss(Filter.BandPass, 3000, 0.2f, 0.8f) with { Attack = 0.02f, Spread = 0.5f }) { Gain = 3 };
@@ -63,13 +63,13 @@ public static class Kit
         new Layer { Wave = Wave.Triangle, Hz = 430, Attack = 0.0003f, Decay = 0.05f, Sustain = 0, Level = 0.7f })
     { Gain = 7 };
 
-    public static readonly Patch Hat = new(Ring(420, 7400, 0.055f, 0.7f), Hiss(Filter.HighPass, 8600, 0.045f, 0.45f)) { Gain = 11 };
-    public static readonly Patch OpenHat = new(Ring(420, 6800, 0.42f, 0.6f), Hiss(Filter.HighPass, 7800, 0.32f, 0.4f) with { Spread = 0.4f }) { Gain = 3 };
+    public static readonly Patch Hat = new(Ring(420, 4600, 0.055f, 0.7f), Hiss(Filter.BandPass, 6200, 0.045f, 0.5f)) { Gain = 9 };
+    public static readonly Patch OpenHat = new(Ring(420, 4200, 0.38f, 0.6f), Hiss(Filter.BandPass, 6000, 0.3f, 0.45f) with { Spread = 0.4f }) { Gain = 2 };
     public static readonly Patch Shaker = new(Hiss(Filter.BandPass, 6800, 0.09f, 0.9f, 0.2f) with { Attack = 0.012f }) { Gain = 3 };
     public static readonly Patch RideBell = new(Ring(610, 4200, 0.9f, 0.5f), Hiss(Filter.HighPass, 7000, 0.1f, 0.25f)) { Gain = 6 };
-    public static readonly Patch ChipHat = new(Hiss(Filter.HighPass, 7000, 0.04f, 0.8f, 0)) { Gain = 6 };
+    public static readonly Patch ChipHat = new(Hiss(Filter.BandPass, 5600, 0.04f, 0.9f, 0)) { Gain = 6 };
     public static readonly Patch Crash = new(
-        Ring(330, 3400, 2.4f, 0.5f), Hiss(Filter.HighPass, 4200, 2.1f, 0.5f) with { Spread = 0.9f },
+        Ring(330, 3000, 2.4f, 0.5f), Hiss(Filter.BandPass, 5600, 2.1f, 0.6f, 0) with { Spread = 0.9f },
             Hiss(Filter.BandPass, 5200, 0.3f, 0.5f) with { Spread = 0.5f })
     { Gain = -3 };
     public static readonly Patch Cowbell = new(

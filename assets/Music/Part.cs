@@ -87,13 +87,25 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
     /// <summary>Nothing in the last beats of a section: the breath before what comes.</summary>
     public Part Rest(float beats, params ReadOnlySpan<Section> where)
     {
-        foreach (var section in where)
-        {
-            float from = section.EndBar * sheet.BeatsPerBar - beats, to = section.EndBar * sheet.BeatsPerBar;
-            notes.RemoveAll(note => note.Beat >= from - 0.01f && note.Beat < to - 0.01f);
-            for (var i = 0; i < notes.Count; i++)
-                if (notes[i].Beat < from && notes[i].Beat + notes[i].Length > from) notes[i] = notes[i] with { Length = from - notes[i].Beat };
-        }
+        foreach (var section in where) Silence(section.EndBar * sheet.BeatsPerBar - beats, section.EndBar * sheet.BeatsPerBar);
+        return this;
+    }
+
+    /// <summary>Nothing between two beats of the song; what still sounds stops there.</summary>
+    internal void Silence(float from, float to)
+    {
+        notes.RemoveAll(note => note.Beat >= from - 0.01f && note.Beat < to - 0.01f);
+        for (var i = 0; i < notes.Count; i++)
+            if (notes[i].Beat < from && notes[i].Beat + notes[i].Length > from) notes[i] = notes[i] with { Length = from - notes[i].Beat };
+    }
+
+    /// <summary>
+    /// Makes room in a build, so that what follows lands: the player is thinned out from below, and gone in its second half, or at least its last two bars.
+    /// </summary>
+    public Part GiveWay(params ReadOnlySpan<Section> builds)
+    {
+        Ride(Knob.HighPass, 130, 400, 20, builds);
+        foreach (var build in builds) Rest(Math.Max(2, build.Bars / 2) * sheet.BeatsPerBar, build);
         return this;
     }
 
@@ -118,6 +130,18 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
     public Part Ride(Knob knob, float from, float to, params ReadOnlySpan<Section> where)
     {
         foreach (var section in where) ride(knob, section.FirstBar, section.EndBar, from, to);
+        return this;
+    }
+
+    /// <summary>The same, and the knob rests before and after.</summary>
+    public Part Ride(Knob knob, float from, float to, float rest, params ReadOnlySpan<Section> where)
+    {
+        foreach (var section in where)
+        {
+            ride(knob, section.FirstBar - 1, section.FirstBar, rest, rest);
+            ride(knob, section.FirstBar, section.EndBar, from, to);
+            ride(knob, section.EndBar, section.EndBar + 1, rest, rest);
+        }
         return this;
     }
 

@@ -41,11 +41,10 @@ public sealed class Sheet(string name, float bpm, int beatsPerBar = 4)
         return chords[(int)(beat + 0.01f) % chords.Length];
     }
 
-    /// <summary>Silence for all but one in the last beats of some sections.</summary>
-    public void Hush(float beats, Part alone, params ReadOnlySpan<Section> where)
+    /// <summary>Silence between two beats of the song for those players.</summary>
+    public void Hush(float from, float to, Func<Part, bool> who)
     {
-        foreach (var part in parts)
-            if (part != alone) part.Rest(beats, where);
+        foreach (var part in parts.Where(who)) part.Silence(from, to);
     }
 
     /// <summary>On strong beats nobody rubs against the tune: chords leave out the tone half a step beside it.</summary>

@@ -43,6 +43,8 @@ public sealed record Style
     public Patch[] Seconds { get; init; } = [Band.SingingLead, Band.ThinLead];
     /// <summary>Guitars in the chorus, driven hard.</summary>
     public bool Guitars { get; init; }
+    /// <summary>dB that the deepest layer of a drop has more than in other styles.</summary>
+    public float Floor { get; init; }
     /// <summary>dB by which drums stand out.</summary>
     public float Drums { get; init; }
 }

@@ -24,18 +24,21 @@ public static class Tune
         return string.Join(' ', signs.Select((sign, i) => i >= first == inPickUp ? "." : sign));
     }
 
-    /// <summary>A second voice below a melody: the nearest note of the chord that leaves room.</summary>
+    /// <summary>A second voice below a melody: tones of the chord that leave room, and are near the one before.</summary>
     public static string Below(string melody, string[] chords)
     {
+        const int NEAR = 3, FAR = 9;
+        var before = 0;
         return string.Join(" | ", Bars(melody).Select((bar, i) =>
         {
             var tones = new Chord(chords[i % chords.Length].Split(',')[0]).Close(0).Select(tone => tone % 12).ToArray();
             return string.Join(' ', words(bar).Select(word =>
             {
                 if (word is "." or "-") return word;
-                var key = Keys.Key(word.TrimEnd('!', '?')) - 3;
-                while (!tones.Contains(key % 12)) key--;
-                return Keys.Name(key);
+                var key = Keys.Key(word.TrimEnd('!', '?'));
+                before = Enumerable.Range(key - FAR, FAR - NEAR + 1).Where(tone => tones.Contains(tone % 12))
+                    .MinBy(tone => Math.Abs(tone - (before > 0 ? before : key - NEAR)));
+                return Keys.Name(before);
             }));
         }));
     }

@@ -95,7 +95,10 @@ public static class Voices
     /// <summary>Many strings under two small hammers.</summary>
     public static readonly Patch Dulcimer = new(
         new Layer { Wave = Wave.String, Touch = 1, Filter = Filter.LowPass, Cutoff = 7500, Decay = 1.6f, Sustain = 0, Release = 0.5f },
-        new Layer { Wave = Wave.String, Pitch = 12, Delay = 0.012f, Filter = Filter.LowPass, Cutoff = 8000, Decay = 0.9f, Sustain = 0, Release = 0.3f, Level = 0.4f })
+        new Layer
+        {
+            Wave = Wave.String, Pitch = 12, Delay = 0.012f, Filter = Filter.LowPass, Cutoff = 8000, Decay = 0.9f, Sustain = 0, Release = 0.3f, Level = 0.4f
+        })
     { Gain = 2, Chorus = 0.4f, LowCut = 180 };
 
     /// <summary>A trumpet with its hand before its mouth.</summary>

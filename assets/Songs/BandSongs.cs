@@ -62,6 +62,8 @@ static class BandSongs
                 """,
             Lead = Accordion,
             Soft = Whistle,
+            Without = [Role.Arp],
+            Shine = -3,
         },
 
         // Salad Spinner of Doom: three leaves chase each other, faster than the bar.
@@ -80,6 +82,7 @@ static class BandSongs
                 """,
             Lead = SquareLead,
             Soft = Clavinet,
+            Without = [Role.Pad, Role.Arp],
         },
 
         // Breakfast After the End: the sun comes up all the same.
@@ -117,6 +120,7 @@ static class BandSongs
                 """,
             Lead = Brass,
             Soft = Whistle,
+            Without = [Role.Hat, Role.Pad],
         },
 
         // His Majesty's Echo: it repeats what it is told, until it answers back.
@@ -135,6 +139,7 @@ static class BandSongs
                 """,
             Lead = Organ,
             Soft = Choir,
+            Without = [Role.Hat, Role.Percussion],
         },
     ];
 }

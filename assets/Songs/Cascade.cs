@@ -40,7 +40,7 @@ public static class Cascade
 
         song.Part("kick", Role.Kick, SoftKick, new Mix(-1, Reverb: 0.05f))
             .Beat("x...............", stream).Beat("x.........x.....", pool)
-                .Beat("x.......x.......|x.......x.......|x...x...x...x...|x...x...x.......", rapids, edge);
+                .Beat("x.......x.......|x.......x.......|x...x...x...x...|x...x...x.......", rapids, edge).GiveWay(rapids, edge);
         song.Part("big kick", Role.Kick, DeepKick, new Mix(-3, Reverb: 0.06f)).Beat("x.........x.....|x.....x...x.....", fall, white, sea);
         song.Part("snare", Role.Snare, BigSnare, new Mix(-10, Reverb: 0.45f)).Beat("........x.......", fall, white, sea).Fill("........x...x.xx", fall, sea);
         song.Part("finger", Role.Snare, Snap, new Mix(-10, Reverb: 0.5f)).Beat("........x.......", stream, pool);
@@ -51,15 +51,18 @@ public static class Cascade
         song.Part("depth", Role.Effect, Boom, new Mix(-8, Reverb: 0.3f)).Hit(0, fall, mist, sea, evening);
 
         song.Part("bass", Role.Bass, SubBass, new Mix(-4, Duck: 0.5f))
-            .Figure("1-------", stream, evening).Figure("1-----5-", pool, rapids, edge).Figure("1----15-", fall, white, sea);
+            .Figure("1-------", stream, evening).Figure("1-----5-", pool, rapids, edge).Figure("1----15-", fall, white, sea)
+            .GiveWay(rapids, edge);
         song.Part("pad", Role.Pad, WarmPad, new Mix(-14, Reverb: 0.5f, Duck: 0.35f))
             .Chords("x-------", spring, stream, pool, rapids, fall, white, mist, edge, sea, evening)
             .Ride(Knob.LowPass, 300, 1200, spring).Ride(Knob.LowPass, 1200, 5000, stream, pool).Ride(Knob.LowPass, 800, 20000, rapids, edge)
-                .Ride(Knob.LowPass, 900, 1600, mist).Ride(Knob.LowPass, 3000, 300, evening);
+                .Ride(Knob.LowPass, 900, 1600, mist).Ride(Knob.LowPass, 3000, 300, evening)
+                .Ride(Knob.Volume, -7, -3, 0, rapids, edge);
         song.Part("choir", Role.Pad, Choir, new Mix(-17, Reverb: 0.6f, Duck: 0.3f)).Chords("x-------", fall, white, sea);
         song.Part("harp", Role.Arp, Harp, new Mix(-11, Pan: 0.2f, Reverb: 0.35f, Echo: 0.25f), low: 57)
             .Figure("2085313.....|0853113.....", spring, mist, evening).Figure("208531085312", stream, pool)
-                .Figure("2085320853108531", fall, sea).Figure("208532085310", rapids, white, edge);
+                .Figure("2085320853108531", fall, sea).Figure("208532085310", rapids, white, edge)
+                .Ride(Knob.Volume, -6, -1, 0, rapids, edge);
         song.Part("ripples", Role.Arp, Marimba, new Mix(-17, Pan: -0.4f, Reverb: 0.4f, Echo: 0.4f)).Figure("..8..0..5..8", pool, fall, sea);
 
         song.Part("tune", Role.Lead, Whistle, new Mix(-9, Reverb: 0.45f, Echo: 0.25f)).Line(RIVER, stream).Line(DEEP, pool);

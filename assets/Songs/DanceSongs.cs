@@ -46,6 +46,8 @@ static class DanceSongs
                 """,
             Lead = SuperSaw,
             Soft = Piano,
+            Without = [Role.Arp],
+            Shine = -4,
         },
 
         // Mind the Chandeliers: on tiptoe below a lot of glass, which begins to tremble.
@@ -64,6 +66,8 @@ static class DanceSongs
                 """,
             Lead = Pluck,
             Soft = MusicBox,
+            Without = [Role.Chords],
+            Shine = 2,
         },
 
         // Petals, Then Teeth: four bars smell sweet, four bite.
@@ -119,6 +123,7 @@ static class DanceSongs
                 """,
             Lead = Calliope,
             Soft = Accordion,
+            Without = [Role.Pad],
         },
 
         // Late for Yesterday: it runs, it stumbles, it misses the one.
@@ -176,6 +181,7 @@ static class DanceSongs
                 """,
             Lead = Talker,
             Soft = Tine,
+            Without = [Role.Pad],
         },
     ];
 }

@@ -25,6 +25,7 @@ static class FastSongs
                 """,
             Lead = Hoover,
             Soft = Whistle,
+            Without = [Role.Arp],
         },
 
         // Doormat for Meteors: three times something lands on it. It gets up.
@@ -101,6 +102,7 @@ static class FastSongs
                 """,
             Lead = Brass,
             Soft = Calliope,
+            Without = [Role.Hat],
         },
 
         // Elbows In, Eyes Wide: it hardly dares to move, and then it stares.
@@ -119,6 +121,8 @@ static class FastSongs
                 """,
             Lead = ThinLead,
             Soft = Bell,
+            Without = [Role.Pad, Role.Chords],
+            Shine = -5,
         },
 
         // Two Trains, One Biscuit: one comes from above, one from below, and they meet in the middle.
@@ -137,6 +141,7 @@ static class FastSongs
                 """,
             Lead = Fuzz,
             Soft = Muted,
+            Without = [Role.Arp, Role.Pad],
         },
 
         // Odd Lines First: bar one has the odd steps, bar two the even ones, and bar three is the picture.
@@ -155,6 +160,7 @@ static class FastSongs
                 """,
             Lead = Pluck,
             Soft = Kalimba,
+            Without = [Role.Pad],
         },
     ];
 }

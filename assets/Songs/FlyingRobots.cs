@@ -37,12 +37,13 @@ public static class FlyingRobots
 
         song.Part("kick", Role.Kick, PunchKick, new Mix(-2))
             .Beat("x.........x.....", march).Beat("x.........x.....|x..x......x.....", loud).Beat("x...x...x...x...", countdown, alarm)
-                .Rest(2, countdown, alarm);
+                .GiveWay(countdown, alarm);
         song.Part("snare", Role.Snare, TightSnare, new Mix(-3, Reverb: 0.12f))
             .Beat("....x..,.,..x..,", march).Beat("....x..o.o..x..o", loud).Fill("....x..ox.x.xxxx", [march, .. loud])
             .Beat(
                 "....x.......x...|....x.......x...|..x.x.x...x.x.x.|x.x.x.x.x.x.x.x.|x.x.x.x.x.x.x.x.|x.x.x.x.x.x.x.x.|xxxxxxxxxxxxxxxx|XXXXXXXX........",
-                countdown, alarm);
+                countdown, alarm)
+            .Ride(Knob.Volume, -9, -4, 0, countdown, alarm);
         song.Part("hat", Role.Hat, Hat, new Mix(-9, Pan: 0.2f)).Beat("x.o.x.o.x.o.x.oo", march, countdown, alarm).Beat("xoxoxoxoxoxoxoxo", loud);
         song.Part("ride", Role.Hat, RideBell, new Mix(-12, Pan: -0.25f)).Beat("x...x...x...x...", formation, swarm);
         song.Part("clicks", Role.Percussion, Rim, new Mix(-14, Pan: -0.4f, Echo: 0.4f)).Beat("x..x..x...x.....", boot, dream, landing);
@@ -53,14 +54,15 @@ public static class FlyingRobots
         song.Part("bass", Role.Bass, ReeseBass, new Mix(-5, Duck: 0.7f)).Figure("1-----1---5---8-", flight, swarm, homeward)
             .Figure("1--1--1--1--1-8-", formation);
         song.Part("motor", Role.Bass, PluckBass, new Mix(-6, Duck: 0.5f)).Figure("1.1.8.1.1.8.1.8.", march)
-            .Figure("1.1.1.1.1.1.1.1.", countdown, alarm).Figure("1-------", dream).Rest(2, countdown, alarm);
+            .Figure("1.1.1.1.1.1.1.1.", countdown, alarm).Figure("1-------", dream).GiveWay(countdown, alarm);
+        song.Part("floor", Role.Effect, SubBass, new Mix(-13, Duck: 0.7f), low: 31).Figure("1-------", loud);
         song.Part(
             "gears", Role.Arp, ChipChord,
             new Mix(-16, Pan: 0.35f, Echo: 0.2f, Duck: 0.3f)).Figure("1585358013585358", [boot, march, alarm, landing, .. loud])
             .Ride(Knob.LowPass, 300, 8000, boot).Ride(Knob.LowPass, 20000, 20000, march).Ride(Knob.LowPass, 500, 20000, alarm)
-                .Ride(Knob.LowPass, 8000, 300, landing);
+                .Ride(Knob.LowPass, 8000, 300, landing).Ride(Knob.Volume, -6, -2, 0, alarm);
         song.Part("stabs", Role.Chords, Stab, new Mix(-13, Reverb: 0.2f, Duck: 0.5f)).Chords("x..x..x...x.....", loud)
-            .Chords("x.x.x.x.", countdown, alarm).Ride(Knob.LowPass, 400, 20000, countdown, alarm);
+            .Chords("x.x.x.x.", countdown, alarm).Ride(Knob.LowPass, 400, 9000, 20000, countdown, alarm).Ride(Knob.Volume, -9, -5, 0, countdown, alarm);
         song.Part("pad", Role.Pad, GlassPad, new Mix(-16, Reverb: 0.5f)).Chords("x-------", boot, dream, landing);
         song.Part("sky", Role.Pad, Strings, new Mix(-19, Reverb: 0.4f, Duck: 0.5f)).Chords("x-------", formation, swarm);
 

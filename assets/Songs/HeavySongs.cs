@@ -25,6 +25,7 @@ static class HeavySongs
                 """,
             Lead = Hoover,
             Soft = Muted,
+            Without = [Role.Pad],
         },
 
         // Basement of the Sea: it sinks, a bubble rises, it sinks.
@@ -43,6 +44,7 @@ static class HeavySongs
                 """,
             Lead = Theremin,
             Soft = Vibraphone,
+            Shine = -9,
         },
 
         // Full Moon, Empty Fridge: a howl, and a second, hungrier one.
@@ -61,6 +63,8 @@ static class HeavySongs
                 """,
             Lead = Talker,
             Soft = Cello,
+            Without = [Role.Arp],
+            Shine = -5,
         },
 
         // Pavement Confetti: stamp, stamp, stamp, until it flies.
@@ -98,6 +102,8 @@ static class HeavySongs
                 """,
             Lead = Brass,
             Soft = Cello,
+            Without = [Role.Hat],
+            Shine = -5,
         },
 
         // Moonfed Leviathan: it calls, and the sea takes its time to answer.
@@ -116,6 +122,8 @@ static class HeavySongs
                 """,
             Lead = Cello,
             Soft = Whistle,
+            Without = [Role.Hat],
+            Shine = -7,
         },
 
         // Hug of a Thousand Elbows: every third closes to a second.
@@ -134,6 +142,8 @@ static class HeavySongs
                 """,
             Lead = Strings,
             Soft = MusicBox,
+            Without = [Role.Arp],
+            Shine = -3,
         },
 
         // Bat Traffic Control: they flit by in pairs, lower and lower, and are waved up again.
@@ -152,6 +162,7 @@ static class HeavySongs
                 """,
             Lead = Dulcimer,
             Soft = Calliope,
+            Shine = -6,
         },
     ];
 }

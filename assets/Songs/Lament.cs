@@ -44,7 +44,8 @@ public static class Lament
         song.Part("music box", Role.Lead, MusicBox, new Mix(-9, Pan: 0.1f, Reverb: 0.45f, Echo: 0.3f)).Line(SAD, empty, memory);
         song.Part("voice", Role.Lead, Whistle, new Mix(-13, Reverb: 0.5f, Echo: 0.3f)).Line(SAD, memory)
             .Line(
-                "eb5 - - - c5 - eb5 - | f5 - - - d5 - f5 - | g5 - - - - - f5 eb5 | g5 - - - bb5 - - - | c6 - - bb5 ab5 - g5 - | f5 - - - d5 - f5 - | g5 - - - - - - - | b4 - - - - - . .",
+                "eb5 - - - c5 - eb5 - | f5 - - - d5 - f5 - | g5 - - - - - f5 eb5 | g5 - - - bb5 - - - | "
+                + "c6 - - bb5 ab5 - g5 - | f5 - - - d5 - f5 - | g5 - - - - - - - | b4 - - - - - . .",
                 almost);
         return song.Score();
     }
@@ -64,7 +65,8 @@ public static class Lament
         song.Part("second brass", Role.Lead, Brass, new Mix(-13, Pan: -0.3f, Reverb: 0.2f)).Line(GLAD_SECOND, run, over);
         song.Part("whistler", Role.Lead, Whistle, new Mix(-10, Reverb: 0.3f, Echo: 0.2f)).Line(GLAD, 12, over)
             .Line(
-                "a4 - c5 - f5 - e5 f5 | g5 - - d5 - - - - | g4 - b4 - e5 - d5 e5 | c5 - - - - - a4 b4 | c5 - c5 d5 f5 - a5 - | g5 - - f5 - - d5 - | e5 - - g5 - - e5 - | d5 - - - g4 - - -",
+                "a4 - c5 - f5 - e5 f5 | g5 - - d5 - - - - | g4 - b4 - e5 - d5 e5 | c5 - - - - - a4 b4 | "
+                + "c5 - c5 d5 f5 - a5 - | g5 - - f5 - - d5 - | e5 - - g5 - - e5 - | d5 - - - g4 - - -",
                 wave);
         return song.Score();
     }

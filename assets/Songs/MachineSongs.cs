@@ -26,6 +26,7 @@ static class MachineSongs
             Lead = SquareLead,
             Soft = ThinLead,
             Lift = 2,
+            Without = [Role.Pad],
         },
 
         // Up, Up, Down, Breakfast: as it says.
@@ -44,6 +45,7 @@ static class MachineSongs
                 """,
             Lead = ThinLead,
             Soft = Kalimba,
+            Without = [Role.Pad, Role.Chords],
         },
 
         // Press Any Key to Panic: one finger, two fingers, all of them.
@@ -62,6 +64,8 @@ static class MachineSongs
                 """,
             Lead = SquareLead,
             Soft = MusicBox,
+            Without = [Role.Pad],
+            Shine = -4,
         },
 
         // Bathroom Floor Odyssey: a hero goes from tile to tile. The last one is wet.
@@ -80,6 +84,8 @@ static class MachineSongs
                 """,
             Lead = Calliope,
             Soft = SquareLead,
+            Without = [Role.Chords],
+            Shine = -3,
         },
 
         // Checkmate in Neon: every piece moves twice, then one square aside. Check.
@@ -98,6 +104,7 @@ static class MachineSongs
                 """,
             Lead = Clavinet,
             Soft = Bell,
+            Without = [Role.Pad, Role.Arp],
         },
 
         // Apple Core of the Earth: a drill, a half step deeper, and a bite.
@@ -116,6 +123,8 @@ static class MachineSongs
                 """,
             Lead = Fuzz,
             Soft = Theremin,
+            Without = [Role.Chords],
+            Shine = -7,
         },
 
         // Landlord of Everything: he knocks, clears his throat and asks for more.
@@ -152,6 +161,7 @@ static class MachineSongs
                 """,
             Lead = Dulcimer,
             Soft = Clavinet,
+            Without = [Role.Pad],
         },
     ];
 }

@@ -27,6 +27,7 @@ static class SunnySongs
             Lead = Kalimba,
             Soft = Whistle,
             Lift = 2,
+            Shine = -5,
         },
 
         // Everybody Bring a Saw: to and fro, to and fro, and through.
@@ -45,6 +46,7 @@ static class SunnySongs
                 """,
             Lead = Accordion,
             Soft = Marimba,
+            Without = [Role.Pad],
         },
 
         // Quicksilver Bouquet: every long note is slipped into.
@@ -63,6 +65,7 @@ static class SunnySongs
                 """,
             Lead = Theremin,
             Soft = Harp,
+            Without = [Role.Hat],
         },
 
         // Capsule Postcard: somebody far up rocks between two notes and then sees the earth rise.
@@ -81,6 +84,7 @@ static class SunnySongs
                 """,
             Lead = SingingLead,
             Soft = Theremin,
+            Shine = -7,
         },
 
         // Star Spill in Aisle Nine: the chime of the loudspeaker, and then it all runs down the shelf.
@@ -135,6 +139,8 @@ static class SunnySongs
                 """,
             Lead = Pluck,
             Soft = Kalimba,
+            Without = [Role.Pad],
+            Shine = -6,
         },
 
         // The Triangle Was Framed: it says so in groups of three.

@@ -25,6 +25,8 @@ static class SwingSongs
                 """,
             Lead = Accordion,
             Soft = Vibraphone,
+            Without = [Role.Arp],
+            Shine = -4,
         },
 
         // Ginger Burglar: soft paws, one creaking board, and off over the fence.
@@ -43,6 +45,7 @@ static class SwingSongs
                 """,
             Lead = Muted,
             Soft = Whistle,
+            Without = [Role.Pad, Role.Arp],
         },
 
         // Ghosts Get the Good Shoes: taps without feet.
@@ -61,6 +64,7 @@ static class SwingSongs
                 """,
             Lead = Clavinet,
             Soft = Calliope,
+            Without = [Role.Pad],
         },
 
         // Oil Can Minuet: three graceful steps, a turn, and a squeak.
@@ -79,6 +83,7 @@ static class SwingSongs
                 """,
             Lead = Calliope,
             Soft = MusicBox,
+            Without = [Role.Pad],
         },
     ];
 }

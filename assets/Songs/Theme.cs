@@ -42,10 +42,11 @@ public static class Theme
         Section[] loud = [leap, higher, roof];
 
         song.Part("kick", Role.Kick, guitars ? PunchKick : DeepKick, new Mix(-3))
-            .Beat("x...x...x...x...", [stroll, .. loud]).Beat("x.......x.......", hello).Beat("x...x...x...x...|x...x...x.x.x.x.", stairs).Rest(1, stairs);
+            .Beat("x...x...x...x...", [stroll, .. loud]).Beat("x.......x.......", hello).Beat("x...x...x...x...", stairs).GiveWay(stairs);
         song.Part("clap", Role.Snare, guitars ? Snare : Clap, new Mix(guitars ? -6 : -5, Reverb: 0.15f))
             .Beat("....x.......x...", [stroll, .. loud]).Fill("....x..o.o..x.xx", [stroll, .. loud])
-                .Beat("o.o.o.o.o.o.o.o.|xoxoxoxoxXxXxXxX", stairs).Rest(1, stairs);
+                .Beat("o...o...o...o...|o...o...o...o...|o.o.o.o.o.o.o.o.|xoxoxoxoxXxXxXxX", stairs).Rest(1, stairs)
+                .Ride(Knob.Volume, -9, -3, 0, stairs);
         song.Part("snaps", Role.Percussion, Snap, new Mix(-9, Pan: 0.3f, Reverb: 0.25f)).Beat("....x.......x...", hello, window, home);
         song.Part("shaker", Role.Hat, Shaker, new Mix(-14, Pan: -0.3f)).Beat("xo,oxo,oxo,oxo,o", [hello, stroll, window, .. loud]);
         song.Part("hat", Role.Hat, OpenHat, new Mix(-10, Pan: 0.1f)).Beat("..x...x...x...x.", [.. loud]).Beat("..o...o...o...o.", stroll);
@@ -53,13 +54,15 @@ public static class Theme
         song.Part("inhale", Role.Effect, Inhale(2), new Mix(-14)).Into(4, hello, stroll, higher, stairs);
 
         song.Part("bass", Role.Bass, guitars ? FingerBass : PluckBass, new Mix(-5, Duck: 0.5f))
-            .Figure("1..1..1...1.5.8.", [stroll, .. loud]).Figure("1--...1...1-....", hello).Figure("1.1.1.1.1.1.1.1.", stairs).Figure("1-------", home);
+            .Figure("1..1..1...1.5.8.", [stroll, .. loud]).Figure("1--...1...1-....", hello).Figure("1.1.1.1.1.1.1.1.", stairs).Figure("1-------", home)
+            .GiveWay(stairs);
+        song.Part("floor", Role.Effect, SubBass, new Mix(-13, Duck: 0.5f), low: 31).Figure("1-------", loud);
         song.Part("keys", Role.Chords, Tine, new Mix(-14, Pan: -0.15f, Reverb: 0.2f))
             .Chords("x--x--x-", door, hello, stroll, leap, window, home).Chords("..x..x..|..x..xx.", higher, roof);
         song.Part("pad", Role.Pad, WarmPad, new Mix(-20, Reverb: 0.4f, Duck: 0.5f)).Chords("x-------", stroll, leap, higher, window, stairs, roof, home)
-            .Ride(Knob.LowPass, 600, 20000, stairs);
+            .Ride(Knob.LowPass, 600, 9000, 20000, stairs).Ride(Knob.Volume, -6, -2, 0, stairs);
         song.Part("drops", Role.Arp, Marimba, new Mix(-15, Pan: 0.35f, Echo: 0.35f, Reverb: 0.2f))
-            .Figure("1.5.8.5.0.8.5.3.", door, window, stairs, home).Figure("..5.8.0...8.5.0.", hello, higher, roof);
+            .Ride(Knob.Volume, -6, -2, 0, stairs).Figure("1.5.8.5.0.8.5.3.", door, window, stairs, home).Figure("..5.8.0...8.5.0.", hello, higher, roof);
         if (guitars) power(song, loud, stroll, stairs);
         else song.Part("stabs", Role.Chords, Stab, new Mix(-15, Reverb: 0.15f, Duck: 0.5f)).Chords("x--x--x-", [.. loud]);
 
@@ -74,7 +77,7 @@ public static class Theme
     static void power(Sheet song, Section[] loud, Section stroll, Section stairs)
     {
         foreach (var side in (float[])[-0.7f, 0.7f])
-            song.Part("guitar", Role.Chords, Guitar, new Mix(-15, Pan: side, Reverb: 0.1f, Duck: 0.25f, Drive: 0.9f), low: side < 0 ? 40 : 41)
-                .Figure("1.1-1.1-1.1-1.11", loud).Figure("1---....1---....", stroll).Figure("11111111", stairs);
+            song.Part("guitar", Role.Chords, Guitar, new Mix(-21, Pan: side, Reverb: 0.1f, Duck: 0.25f, Drive: 0.9f), low: side < 0 ? 40 : 41)
+                .Figure("1.1-1.1-1.1-1.11", loud).Figure("1---....1---....", stroll).Figure("11111111", stairs).GiveWay(stairs);
     }
 }

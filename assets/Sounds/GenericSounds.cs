@@ -12,7 +12,8 @@ static class GenericSounds
     {
         const float CLIMAX = 4.1f;
         return Swell(CLIMAX, 50).Softer(7) + Notes(Band.Harp, run, CLIMAX / run.Split(' ').Length, 0.6f).Softer(7) + Inhale(1).After(CLIMAX - 1).Softer(8)
-            + (Boom(0.8f) + Explosion(0.35f).Softer(3) + Notes(Band.Stab, chord, 0, 0.6f) + Notes(Band.SuperSaw, chord, 0, 0.9f) + Notes(Band.Choir, chord, 0, 2).Softer(10) + Sparkle(22, 1.8f, 1).Softer(5)).After(CLIMAX) with { Reverb = 0.2f, Hall = 2.2f };
+            + (Boom(0.8f) + Explosion(0.35f).Softer(3) + Notes(Band.Stab, chord, 0, 0.6f) + Notes(Band.SuperSaw, chord, 0, 0.9f)
+                + Notes(Band.Choir, chord, 0, 2).Softer(10) + Sparkle(22, 1.8f, 1).Softer(5)).After(CLIMAX) with { Reverb = 0.2f, Hall = 2.2f };
     }
 
     public static readonly (string Name, Recipe Recipe)[] ALL =
@@ -53,8 +54,8 @@ static class GenericSounds
         ("SFX_EXPLOSION_5", Explosion(0.45f) + Punch(0.5f) + Shatter(0.3f, 5).Softer(8)),
         ("SFX_POWERUP_2", Notes(Band.ThinLead, "c5 e5 g5 c6 e6 g6", 0.045f, 0.06f) + Chime("c6+g6", 0.05f).After(0.26f).Softer(4)),
         ("SFX_CANNON_FIRE", Explosion(0.55f) + Whoosh(0.5f, -1.2f, 1500).After(0.05f).Softer(4)),
-        ("SFX_HIT_1", Punch(0.35f)),
-        ("SFX_HIT_2", Punch(0.5f).Higher(-2) + Clank(0.05f).Softer(10)),
+        ("SFX_HIT_1", Hurt(0.5f)),
+        ("SFX_HIT_2", Hurt(0.7f, -3) + Clank(0.05f).Softer(12)),
         ("SFX_APPEAR_IN_MAP1", Whoosh(0.35f, 1.6f, 700) + (Punch(0.3f) + Chime("a5 e6", 0.05f).Softer(4)).After(0.25f)),
 
         // Coins and prizes.

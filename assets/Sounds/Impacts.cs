@@ -29,6 +29,17 @@ public static partial class Noises
         }), Volume: 1))
     { Reverb = 0.15f };
 
+    /// <summary>What somebody hears who is hit: the blow, the stomach, and all air leaving.</summary>
+    public static Recipe Hurt(float size, float tone = 0) => Punch(size).Softer(6) + new Recipe(new Shot(new Patch(
+        new Layer
+        {
+            Wave = Wave.Saw, Pitch = -12, Bend = 9, BendTime = 0.16f, Filter = Filter.LowPass, Steep = true, Cutoff = 900, Sweep = 1.6f, SweepTime = 0.18f,
+            Decay = between(0.4f, 0.55f, size), Sustain = 0, Drive = 0.9f
+        },
+        new Layer { Wave = Wave.Sine, Pitch = -12, Bend = 9, BendTime = 0.16f, Attack = 0.001f, Decay = between(0.55f, 0.7f, size), Sustain = 0, Drive = 0.9f },
+        hiss(Filter.BandPass, 1100, between(0.3f, 0.45f, size), 0.9f, 0.1f) with { Sweep = 1.2f, SweepTime = 0.2f, Spread = 0.4f }), Key: 48 + tone, Volume: 2))
+    { Reverb = 0.12f };
+
     /// <summary>A deep note that everybody feels in the stomach.</summary>
     public static Recipe Boom(float size) => new(new Shot(new Patch(
         new Layer { Wave = Wave.Sine, Hz = between(62, 34, size), Bend = 26, BendTime = 0.2f, Decay = between(0.7f, 2.6f, size), Sustain = 0, Drive = 0.3f },

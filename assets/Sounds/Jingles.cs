@@ -72,7 +72,8 @@ static class Jingles
         song.Part("bass", Role.Bass, FingerBass, new Mix(-5)).Figure("1.5.1.5.", run);
         song.Part("strings", Role.Chords, ShortStrings, new Mix(-11, Reverb: 0.25f)).Chords("x.xxx.xxx.xxx.xx", run);
         song.Part("feet", Role.Lead, Marimba, new Mix(-8, Reverb: 0.2f)).Line(
-            "c5 eb5 d5 c5 b4 c5 d5 eb5 | db5 f5 eb5 db5 c5 db5 eb5 f5 | g5 f5 eb5 d5 c5 d5 eb5 f5 | ab5 f5 db5 f5 ab5 - . . | c6 b5 c6 g5 eb5 g5 c6 - | db6 c6 db6 ab5 f5 ab5 db6 - | b5 d6 b5 g5 f5 d5 b4 g4 | g5 - - - . . . .",
+            "c5 eb5 d5 c5 b4 c5 d5 eb5 | db5 f5 eb5 db5 c5 db5 eb5 f5 | g5 f5 eb5 d5 c5 d5 eb5 f5 | ab5 f5 db5 f5 ab5 - . . | "
+            + "c6 b5 c6 g5 eb5 g5 c6 - | db6 c6 db6 ab5 f5 ab5 db6 - | b5 d6 b5 g5 f5 d5 b4 g4 | g5 - - - . . . .",
             run);
         return song.Score();
     }
@@ -86,7 +87,8 @@ static class Jingles
         song.Part("bass", Role.Bass, PluckBass, new Mix(-6)).Figure("1...5...1...5...", all);
         song.Part("ukulele", Role.Chords, Harp, new Mix(-10, Pan: -0.2f)).Chords("x.xx.xx.", all);
         song.Part("whistle", Role.Lead, Whistle, new Mix(-8, Reverb: 0.25f)).Line(
-            "g4 c5 e5 - d5 c5 e5 - | c5 - a4 - - - . . | f4 a4 c5 - d5 c5 a4 - | b4 - g4 - - - . . | g4 c5 e5 - g5 e5 c5 - | b4 - e5 - - - d5 c5 | a4 c5 f5 - e5 d5 c5 - | d5 - b4 - g4 - . .",
+            "g4 c5 e5 - d5 c5 e5 - | c5 - a4 - - - . . | f4 a4 c5 - d5 c5 a4 - | b4 - g4 - - - . . | "
+            + "g4 c5 e5 - g5 e5 c5 - | b4 - e5 - - - d5 c5 | a4 c5 f5 - e5 d5 c5 - | d5 - b4 - g4 - . .",
             all);
         return song.Score();
     }

@@ -66,6 +66,58 @@ public class MusicTests
         Assert.True(loud(score.Sections.MaxBy(section => section.Energy)!) > loud(score.Sections.MinBy(section => section.Energy)!) + 2);
     }
 
+    /// <summary>Also after a build of two bars, and from a small computer.</summary>
+    [Theory]
+    [InlineData("WICKED")]
+    [InlineData("COOL_FRIENDS")]
+    [InlineData("LAST_TILE")]
+    public void ADropLandsBecauseItsBuildGivesWay(string track)
+    {
+        var score = Mastering.LevelSong(SongBook.Score(track));
+        var figures = new SongFigures(score, SongRenderer.RenderNow(score));
+        Assert.True(figures.Drop > 6 && figures.LowDrop > 11, figures.ToString());
+        Assert.True(figures.Tune > 0, figures.ToString());
+    }
+
+    [Fact]
+    public void TunesCanBeSung()
+    {
+        var songs = SongBook.Names.Select(name => (Name: name, Score: SongBook.Score(name))).ToArray();
+        Assert.InRange(songs.Average(song => SongFigures.LeapsOf(song.Score)), 0.01, 0.08);
+        Assert.All(songs, song => Assert.True(SongFigures.RubsOf(song.Score) < 0.09, song.Name));
+    }
+
+    /// <summary>The last notes before a drop are the tune's own, and nobody else's.</summary>
+    [Fact]
+    public void ThePickUpSoundsAlone()
+    {
+        var score = SongBook.Score("FIRST_BLOOM");
+        var build = score.Sections.First(section => section.Kind == SectionKind.Build);
+        var end = build.EndBar * score.BeatsPerBar;
+        bool sounds(Note note) => note.Beat < end && note.Beat + note.Length > end - 0.99f;
+        Assert.Equal(["lead"], score.Tracks.Where(track => track.Notes.Any(sounds)).Select(track => track.Name));
+    }
+
+    [Theory]
+    [InlineData("e5 - - - . . e5 -", 0.25f, "e5 - - - . . . .", ". . . . . . e5 -")]
+    [InlineData("g5 . e5 . c5 . e5 .", 0, "g5 . e5 . c5 . e5 .", ". . . . . . . .")]
+    [InlineData("a5 - . g5 f5 - e5 -", 0, "a5 - . g5 f5 - e5 -", ". . . . . . . .")] // too long to lead anywhere: it belongs to the bar
+    public void WhatFollowsTheLastRestLeadsOn(string bar, float length, string without, string only)
+    {
+        Assert.Equal(length, Tune.PickUp(bar));
+        Assert.Equal(without, Tune.WithoutPickUp(bar));
+        Assert.Equal(only, Tune.OnlyPickUp(bar));
+    }
+
+    /// <summary>Loops of places may share a form; songs that one plays may not.</summary>
+    [Fact]
+    public void NoTwoSongsHaveTheSameForm()
+    {
+        var forms = SongBook.Names.Where(name => name != "CHRONOS_WITH_TEXT").Select(SongBook.Score).Where(score => !score.Loops)
+            .Select(score => string.Join(' ', score.Sections.Select(section => $"{section.Kind}{section.Bars}")));
+        Assert.Empty(forms.GroupBy(form => form).Where(form => form.Count() > 1).Select(form => form.Key));
+    }
+
     [Fact]
     public void EverySoundIsHeardAndEnds()
     {

@@ -8,7 +8,7 @@ public static partial class Styles
 {
     public static readonly Style Chip = new()
     {
-        Pump = 0.15f, Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.3f, ReverbSeconds = 0.8f, DuckBeats = 0.3f },
+        Pump = 0.15f, Floor = 3, Room = new() { EchoBeats = 0.75f, EchoFeedback = 0.3f, ReverbSeconds = 0.8f, DuckBeats = 0.3f },
         Kick = ChipKick, KickFull = ["x...x...x...x...", "x..x..x.x..x....", "x.....x.x......."], KickCalm = ["x.......x......."],
         Snares = [ChipSnare], SnareFull = ["....x.......x...", "....x..x....x.x."], SnareCalm = ["....x.......x..."],
         Hat = ChipHat, HatFull = ["x.x.x.x.x.x.x.x.", "xoxoxoxoxoxoxoxo"], HatCalm = ["..x...x...x...x."],

@@ -17,8 +17,9 @@ static class Oscillator
         return phase + phase - ONE + after * after - before * before;
     }
 
+    /// <summary>Narrow or wide, it swings around nothing: an offset would thump whenever a note begins or ends.</summary>
     public static Vector<float> Pulse(Vector<float> phase, Vector<float> inverseStep, float width) =>
-        Saw(phase, inverseStep) - Saw(Wrap(phase + new Vector<float>(width)), inverseStep) - new Vector<float>(1 - 2 * width);
+        Saw(phase, inverseStep) - Saw(Wrap(phase + new Vector<float>(width)), inverseStep);
 
     public static Vector<float> Triangle(Vector<float> phase) => Vector.Abs(phase - HALF) * 4 - ONE;
 

@@ -85,8 +85,8 @@ static class ListenCommand
             int from = (int)(score.MsAt(section.FirstBar, 0) / 100), to = Math.Min(blocks.Length, (int)(score.MsAt(section.EndBar, 0) / 100));
             if (from >= to) continue;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"  bar {section.FirstBar,3}  {score.MsAt(section.FirstBar, 0) / 1000,6:0.0} s  {section.Kind,-6} {section.Name,-14} energy {section.Energy:0.0}  "
-                + $"{Loudness.Lufs(blocks.AsSpan(from, to - from)):0.0} LUFS"));
+                $"  bar {section.FirstBar,3}  {score.MsAt(section.FirstBar, 0) / 1000,6:0.0} s  {section.Kind,-6} {section.Name,-14} "
+                + $"energy {section.Energy:0.0}  {Loudness.Lufs(blocks.AsSpan(from, to - from)):0.0} LUFS"));
         }
     }
 }

@@ -28,9 +28,8 @@ public sealed class SongFigures
             LowDrop = joints.Average(pair => low(score, clip, pair.Second) - low(score, clip, pair.First));
         }
         else Drop = LowDrop = double.NaN;
-        var leads = score.Tracks.Where(track => track.Role == Role.Lead).ToArray();
-        Leaps = leaps(score, leads);
-        Rubs = rubs(score, leads);
+        Leaps = LeapsOf(score);
+        Rubs = RubsOf(score);
         Tune = solo(score, Role.Lead) - solo(score, Role.Chords, Role.Pad, Role.Arp);
     }
 
@@ -42,10 +41,11 @@ public sealed class SongFigures
     {
         void line(string what, Func<SongFigures, double> figure, int worst, double scale, string unit)
         {
-            var all = songs.Where(song => double.IsFinite(figure(song.Figures))).OrderBy(song => figure(song.Figures) * worst).ToArray();
-            if (all.Length == 0) return;
-            to.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{what,-28} {all.Average(song => figure(song.Figures)) * scale,6:0.0} {unit}, worst {figure(all[0].Figures) * scale:0.0} {unit} ({all[0].Name})"));
+            var all = songs.Select(song => (song.Name, Value: figure(song.Figures) * scale)).Where(song => double.IsFinite(song.Value))
+                .OrderBy(song => song.Value * worst).ToArray();
+            if (all.Length > 0)
+                to.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                    $"{what,-28} {all.Average(song => song.Value),6:0.0} {unit}, worst {all[0].Value:0.0} {unit} ({all[0].Name})"));
         }
         line("drop against its build", song => song.Drop, 1, 1, "dB");
         line("the same below 120 Hz", song => song.LowDrop, 1, 1, "dB");
@@ -63,7 +63,8 @@ public sealed class SongFigures
     /// <summary>Power of what is left of a section below 120 Hz.</summary>
     static double low(Score score, SoundClip clip, Section section)
     {
-        int from = (int)(score.MsAt(section.FirstBar, 0) * clip.Rate / 1000), to = Math.Min(clip.Frames, (int)(score.MsAt(section.EndBar, 0) * clip.Rate / 1000));
+        int frame(int bar) => Math.Min(clip.Frames, (int)(score.MsAt(bar, 0) * clip.Rate / 1000));
+        int from = frame(section.FirstBar), to = frame(section.EndBar);
         var mono = new float[to - from];
         for (var i = 0; i < mono.Length; i++) mono[i] = clip.Left[from + i] + clip.Right[from + i];
         for (var pass = 0; pass < 2; pass++)
@@ -75,22 +76,25 @@ public sealed class SongFigures
         return 10 * Math.Log10(mono.Sum(sample => (double)sample * sample) / mono.Length + 1e-12);
     }
 
-    static double leaps(Score score, Track[] leads)
+    public static double LeapsOf(Score score)
     {
         const int FOURTH = 5;
-        var steps = leads.SelectMany(lead => lead.Notes.Zip(lead.Notes.Skip(1)))
-            .Where(pair => pair.Second.Beat - pair.First.Beat - pair.First.Length < score.BeatsPerBar).Select(pair => pair.Second.Pitch - pair.First.Pitch).ToArray();
+        var steps = leads(score).SelectMany(lead => lead.Notes.Zip(lead.Notes.Skip(1)))
+            .Where(pair => pair.Second.Beat - pair.First.Beat - pair.First.Length < score.BeatsPerBar)
+            .Select(pair => pair.Second.Pitch - pair.First.Pitch).ToArray();
         return steps.Count(step => Math.Abs(step) >= FOURTH) / (double)Math.Max(1, steps.Length);
     }
 
-    static double rubs(Score score, Track[] leads)
+    public static double RubsOf(Score score)
     {
         var others = score.Tracks.Where(track => track.Role is Role.Bass or Role.Chords or Role.Pad or Role.Arp).SelectMany(track => track.Notes)
             .SelectMany(note => Sheet.StrongBeats(note, score.BeatsPerBar).Select(beat => (beat, note.Pitch))).ToLookup(at => at.beat, at => at.Pitch);
-        var sung = leads.SelectMany(lead => lead.Notes).SelectMany(note => Sheet.StrongBeats(note, score.BeatsPerBar).Select(beat => (beat, note.Pitch)))
+        var sung = leads(score).SelectMany(lead => lead.Notes).SelectMany(note => Sheet.StrongBeats(note, score.BeatsPerBar).Select(beat => (beat, note.Pitch)))
             .GroupBy(at => at.beat, at => at.Pitch).ToArray();
         return sung.Count(beat => beat.Any(pitch => others[beat.Key].Any(other => Keys.Rub(pitch, other)))) / (double)Math.Max(1, sung.Length);
     }
+
+    static IEnumerable<Track> leads(Score score) => score.Tracks.Where(track => track.Role == Role.Lead);
 
     static double solo(Score score, params Role[] roles)
     {

@@ -8,6 +8,8 @@ public sealed class SoundReport
     static readonly (string Name, double From, double To)[] BANDS =
         [("sub", 25, 60), ("bass", 60, 150), ("low mid", 150, 400), ("mid", 400, 1200), ("high mid", 1200, 4000), ("high", 4000, 9000), ("air", 9000, 18000)];
 
+    const double SHORT = 10;
+
     public double Seconds { get; }
     public double Lufs { get; }
     public double PeakDb { get; }
@@ -16,11 +18,14 @@ public sealed class SoundReport
     /// <summary>1 is mono, 0 is as wide as two rooms, below 0 something cancels out on one loudspeaker.</summary>
     public double Correlation { get; }
     public IReadOnlyList<(string Name, double Db)> Bands { get; }
+    /// <summary>When nine tenths of the sound are over: a blow without a body is gone at once.</summary>
+    public double BodyMs { get; }
 
     public SoundReport(SoundClip clip)
     {
         Seconds = clip.Seconds;
-        Lufs = Loudness.Integrated(clip);
+        // A short sound is as loud as its loudest moment, not as the silence after it.
+        Lufs = Seconds < SHORT ? Loudness.Lufs([Loudness.Blocks(clip).Max()]) : Loudness.Integrated(clip);
         double peak = 0, left = 0, right = 0, both = 0;
         for (var i = 0; i < clip.Frames; i++)
         {
@@ -35,10 +40,19 @@ public sealed class SoundReport
         CrestDb = PeakDb - db((left + right) / 2 / clip.Frames);
         Correlation = both / Math.Sqrt(left * right + 1e-20);
         Bands = bands(clip);
+        BodyMs = body(clip, left + right);
+    }
+
+    static double body(SoundClip clip, double all)
+    {
+        var at = 0;
+        for (double sum = 0; at < clip.Frames && sum < 0.9 * all; at++) sum += (double)clip.Left[at] * clip.Left[at] + (double)clip.Right[at] * clip.Right[at];
+        return at * 1000.0 / clip.Rate;
     }
 
     public void Print(TextWriter to, string name) => to.WriteLine(string.Create(CultureInfo.InvariantCulture,
-        $"{name,-28} {Seconds,7:0.00} s {Lufs,6:0.0} LUFS  peak {PeakDb:0.0} true {TruePeakDb:0.0} dB  crest {CrestDb:0.0}  width {Correlation:0.00}  {string.Join(" ", Bands.Select(band => $"{band.Name} {band.Db:0}"))}"));
+        $"{name,-28} {Seconds,7:0.00} s {Lufs,6:0.0} LUFS  peak {PeakDb:0.0} true {TruePeakDb:0.0} dB  crest {CrestDb:0.0}  width {Correlation:0.00}  "
+        + $"{(Seconds < SHORT ? $"body {BodyMs:0} ms  " : "")}{string.Join(" ", Bands.Select(band => $"{band.Name} {band.Db:0}"))}"));
 
     static double db(double power) => 10 * Math.Log10(power + 1e-15);
 
