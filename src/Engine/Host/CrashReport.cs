@@ -23,7 +23,8 @@ public static class CrashReport
         catch (CannotStartException e)
         {
             Log.Error(e.Message);
-            tell(e.Message);
+            // such boxes do not break lines themselves
+            tell(e.Message.Replace(". ", ".\n"));
             return 1;
         }
         catch (Exception e)

@@ -31,6 +31,7 @@ public sealed unsafe class Window : IDisposable
         SDL_SetAppMetadata(options.Title, null, null);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new CannotStartException($"{options.Title} needs a screen, and found none. Please start it from a desktop. ({SDL_GetError()})");
+        if (SDL_GetCurrentVideoDriver() == "x11") XErrors.Survive();
         if (!options.IsOffscreen && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("No controllers: " + SDL_GetError());
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);

@@ -41,6 +41,10 @@ public sealed class AssetBundle
         }
     }
 
+    /// <summary>The bytes of an asset of a kind, as long as nobody has loaded it.</summary>
+    public byte[] rawOf(string kind, string? name = null) =>
+        entries.First(entry => entry.Value.Kind == kind && (name == null || entry.Key == name)).Value.Data!;
+
     internal void destroyAssets()
     {
         foreach (var entry in entries.Values) (entry.Asset as IDisposable)?.Dispose();
