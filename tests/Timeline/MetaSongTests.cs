@@ -21,7 +21,7 @@ public class MetaSongTests
               "timeline": { "timeInMs": "1001", "warningTime": "1", "outroTime": "1000", "modelUnique": "unique1", "name": "" },
               "pos": { "x": "12.5", "y": "100" }, "num": 4, "start": -3, "step": 2, "limitToOutro": "1",
               "enemySelect": { "value":
-              "{\"modelSpawn\":\"Square\",\"params\":{\"timeline\":{\"timeInMs\":\"[i]*200\",\"warningTime\":\"50\"},\"pos\":{\"x\":\"[x]+[i]\",\"y\":\"[y]\"}}}"
+        "{\"modelSpawn\":\"Square\",\"params\":{\"timeline\":{\"timeInMs\":\"[i]*200\",\"warningTime\":\"50\"},\"pos\":{\"x\":\"[x]+[i]\",\"y\":\"[y]\"}}}"
               } } },
             "spawn1": { "modelSpawn": "Bomb", "params": { "timeline": { "timeInMs": "3000", "warningTime": "1000", "outroTime": "500" } } }
           }

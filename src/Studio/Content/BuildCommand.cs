@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 
@@ -20,28 +21,47 @@ static class BuildCommand
         {
             var stamp = Path.Combine(folder, group.Name + ".stamp");
             var current = ContentBooks.StampOf(group);
-            if (File.Exists(stamp) && File.ReadAllText(stamp) == current) continue;
+            string[] known = File.Exists(stamp) ? File.ReadAllLines(stamp) : [];
+            if (known.FirstOrDefault() == current) continue;
             var clock = Stopwatch.StartNew();
             GameStatics.init();
-            var count = write(group, folder);
-            File.WriteAllText(stamp, current);
+            // a build that is cut off leaves nothing to rely on
+            File.Delete(stamp);
+            var count = write(group, folder, [.. known], out var origins);
+            File.WriteAllLines(stamp, [current, .. origins]);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Content: {count} bundles of {group.Name} in {clock.Elapsed.TotalSeconds:0.0} s"));
         }
         return 0;
     }
 
-    static int write(ContentBooks.Group group, string folder)
+    /// <summary>The number of bundles that are new. An asset whose origin is known already stays as it is.</summary>
+    static int write(ContentBooks.Group group, string folder, HashSet<string> known, out IEnumerable<string> origins)
     {
-        var bundles = group.Entries().GroupBy(entry => entry.Bundle).ToArray();
-        Parallel.ForEach(bundles, entries =>
+        var made = new ConcurrentBag<string>();
+        var count = 0;
+        Parallel.ForEach(group.Entries().GroupBy(entry => entry.Bundle), entries =>
         {
             // the loader asks in lower case
             var file = Path.Combine(folder, entries.Key.ToLowerInvariant());
             var bundle = open(file);
-            foreach (var entry in entries) bundle.Replace(entry.Asset, entry.Kind, entry.Bytes());
+            var isNew = false;
+            foreach (var entry in entries)
+            {
+                if (entry.Origin != null)
+                {
+                    var origin = $"{entry.Bundle}/{entry.Asset} {entry.Origin()}";
+                    made.Add(origin);
+                    if (known.Contains(origin) && bundle.Contains(entry.Asset)) continue;
+                }
+                bundle.Replace(entry.Asset, entry.Kind, entry.Bytes());
+                isNew = true;
+            }
+            if (!isNew) return;
             bundle.Write(file);
+            Interlocked.Increment(ref count);
         });
-        return bundles.Length;
+        origins = made;
+        return count;
     }
 
     // another group may have its part in it; of another version all groups are written anew

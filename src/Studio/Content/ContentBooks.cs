@@ -8,7 +8,11 @@ namespace Qvx.Studio;
 /// <summary>Everything that goes into bundles, in groups that are made anew when their definitions change.</summary>
 static class ContentBooks
 {
-    public sealed record Entry(string Bundle, string Asset, string Kind, Func<byte[]> Bytes);
+    public sealed record Entry(string Bundle, string Asset, string Kind, Func<byte[]> Bytes)
+    {
+        /// <summary>Changes whenever the bytes may; for what takes long to make.</summary>
+        public Func<string>? Origin { get; init; }
+    }
 
     /// <summary>Of source folders, from the root of the project.</summary>
     public sealed record Group(string Name, string[] Sources, Func<IEnumerable<Entry>> Entries);
