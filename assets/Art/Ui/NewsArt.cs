@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 /// <summary>Announcements: the screen is cut shut, the music stops, and on its return something large falls into the light.</summary>
 static class NewsArt
 {
-    const int IDLE = 300, FRAMES = IDLE + CutArt.FRAMES + 6;
+    const int IDLE = 300, FRAMES = IDLE + CurtainArt.FRAMES + 6;
 
     public static void Draw(Document book)
     {
@@ -45,7 +45,7 @@ static class NewsArt
     static Symbol draw(Document book, ModelFlashAnimation row, int strike, int piece, string says)
     {
         var news = book.Symbol(row, FRAMES).Stop(IDLE);
-        news.Cuts(Ink, shuts: 1, opens: IDLE + 4);
+        news.Curtain(Ink, shuts: 1, opens: IDLE + 4);
         // four beats of silence, and a dashed place for what is missing
         news.Put(Cards.Missing(Outline.Circle(250))).During(30, strike - 1).At(-360, 0).Alpha(0).To(60).Alpha(1).To(strike - 1).Scale(0.9f);
         news.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(430), Ground)).From(strike).At(-360, 0).Scale(0.4f).To(strike + 12, Ease.EaseOutQuad).Scale(1)

@@ -19,7 +19,7 @@ static class NoticeArt
     static void drawTransition(Document book)
     {
         var change = book.Symbol(UI_MAINMENU_TRANSITION, 110);
-        change.Cuts(Layer2, shuts: 1);
+        change.Curtain(Layer2, shuts: 1);
         var header = book.Symbol("TRANSITION_HEADER");
         header.Words("txt", 0, 0, 100, 1100, Cream, "c");
         change.Put(header, "headerMc").At(0, -70).Enters(20, -1400);
@@ -34,7 +34,7 @@ static class NoticeArt
         for (var player = 1; player <= 4; player++) pieces.Put(book.Player(player, 56)).At((player - 1) * 144, 0).Hops(1 + (player - 1) * 12, 70);
 
         var loading = book.Symbol(UI_LOADING_WITH_TIPS, frames).Stop(open);
-        loading.Cuts(Ground, 640, 360, shuts: 1);
+        loading.Curtain(Ground, 640, 360, shuts: 1);
         loading.Put(pieces).At(136, 580).Enters(14, -700);
         loading.Places("mcTips");
 

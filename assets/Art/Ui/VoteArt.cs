@@ -4,7 +4,10 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Three songs, a third of the screen each. Players stand on the one they want; the record of each has lost another piece.</summary>
+/// <summary>
+/// Three songs, a third of the screen each; the record of each has lost another piece. Players stand on the one they want,
+/// so all of it belongs below the heroes.
+/// </summary>
 static class VoteArt
 {
     const int FRAMES = 40;

@@ -3,13 +3,13 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 namespace Qvx.Assets;
 
 /// <summary>The change of screen: two halves of card shut along a slanted cut, and slide apart again.</summary>
-static class CutArt
+static class CurtainArt
 {
     public const int FRAMES = 24;
     const float SLANT = 16, APART = 1100, WIDTH = 1100, HEIGHT = 1500;
 
     /// <summary>Around the middle of the screen, where the origin usually is. Without a frame to shut on they are shut from the start.</summary>
-    public static void Cuts(this Symbol symbol, uint colour, float x = 0, float y = 0, int shuts = 0, int opens = int.MaxValue)
+    public static void Curtain(this Symbol symbol, uint colour, float x = 0, float y = 0, int shuts = 0, int opens = int.MaxValue)
     {
         // turned boxes need no room in the atlas; they overlap by a little, so that no seam shows
         var (sin, cos) = MathF.SinCos(SLANT * MathF.PI / 180);
