@@ -12,7 +12,10 @@ static class OptionsArt
     const float PANEL_WIDTH = 1300 - PANEL_X;
 
     static readonly (string Name, string Text)[] PANELS =
-        [("settingsBtn", "AUTO_SETTINGS_0"), ("controlsBtn", "AUTO_CONTROLS_0"), ("casualModeBtn", "AUTO_OPTION_CASUAL_MODE_MENU"), ("creditsBtn", "credits")];
+    [
+        ("settingsBtn", "AUTO_SETTINGS_0"), ("controlsBtn", "AUTO_CONTROLS_0"), ("casualModeBtn", "AUTO_OPTION_CASUAL_MODE_MENU"),
+        ("creditsBtn", "AUTO_CREDITS_0"),
+    ];
 
     public static void Draw(Document book)
     {

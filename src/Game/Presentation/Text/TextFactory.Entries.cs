@@ -601,6 +601,7 @@ public static partial class TextFactory
         AUTO_REMAP_0 = setAutoEnText("AUTO_REMAP_0", "remap"),
         AUTO_RESTORE_0 = setAutoEnText("AUTO_RESTORE_0", "restore defaults"),
         AUTO_SETTINGS_0 = setAutoEnText("AUTO_SETTINGS_0", "settings"),
+        AUTO_CREDITS_0 = setAutoEnText("AUTO_CREDITS_0", "credits"),
         AUTO_LEAVE_0 = setAutoEnText("AUTO_LEAVE_0", "leave"),
         AUTO_RESUME_0 = setAutoEnText("AUTO_RESUME_0", "resume"),
         AUTO_MOVE_0 = setAutoEnText("AUTO_MOVE_0", "move"),
