@@ -13,7 +13,8 @@ static class GenericSounds
         const float CLIMAX = 4.1f;
         return Swell(CLIMAX, 50).Softer(7) + Notes(Band.Harp, run, CLIMAX / run.Split(' ').Length, 0.6f).Softer(7) + Inhale(1).After(CLIMAX - 1).Softer(8)
             + (Boom(0.8f) + Explosion(0.35f).Softer(3) + Notes(Band.Stab, chord, 0, 0.6f) + Notes(Band.SuperSaw, chord, 0, 0.9f)
-                + Notes(Band.Choir, chord, 0, 2).Softer(10) + Sparkle(22, 1.8f, 1).Softer(5)).After(CLIMAX) with { Reverb = 0.2f, Hall = 2.2f };
+                + Notes(Band.Choir, chord, 0, 2).Softer(10) + Sparkle(22, 1.8f, 1).Softer(5)).After(CLIMAX) with
+            { Reverb = 0.2f, Hall = 2.2f };
     }
 
     public static readonly (string Name, Recipe Recipe)[] ALL =

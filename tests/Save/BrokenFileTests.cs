@@ -48,9 +48,15 @@ public sealed class BrokenFileTests : IDisposable
                 case 0: bytes = bytes[..Math.Max(1, at())]; break;
                 case 1: bytes[at()] ^= (byte)(1 << dice.Next(8)); break;
                 case 2: bytes[at()] = (byte)dice.Next(256); break;
-                case 3: BitConverter.GetBytes(dice.Next(2) == 0 ? int.MaxValue : dice.Next()).AsSpan(0, Math.Min(4, bytes.Length)).CopyTo(bytes.AsSpan(Math.Min(at(), Math.Max(0, bytes.Length - 4)))); break;
+                case 3:
+                    var number = BitConverter.GetBytes(dice.Next(2) == 0 ? int.MaxValue : dice.Next());
+                    number.AsSpan(0, Math.Min(4, bytes.Length)).CopyTo(bytes.AsSpan(Math.Min(at(), Math.Max(0, bytes.Length - 4))));
+                    break;
                 case 4: Array.Clear(bytes, at() is var from ? from : 0, Math.Min(64, bytes.Length - from)); break;
-                default: Array.Copy(bytes, at() is var source ? source : 0, bytes, at() is var to ? to : 0, Math.Min(32, bytes.Length - Math.Max(source, to))); break;
+                default:
+                    int source = at(), to = at();
+                    Array.Copy(bytes, source, bytes, to, Math.Min(32, bytes.Length - Math.Max(source, to)));
+                    break;
             }
         return bytes;
     }

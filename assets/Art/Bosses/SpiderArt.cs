@@ -47,6 +47,7 @@ static class SpiderArt
         foreach (var symbol in new[] { "FX_ELEVATOR_BOSS_LOOP", "FX_ELEVATOR_BOSS_CLIMB_CAVERN" }) spider.Play(symbol, 40, "1 rest 21 breath 41 rest");
         spider.Play("FX_ELEVATOR_BOSS_ATTACK_CAVERN", 60, "1 rest 20 rear 31 stab! 61 rest");
         spider.Play("FX_ELEVATOR_BOSS_ATTACK_BALL", 140, "1 rest 60 rear 105 stab! 141 rest");
-        foreach (var side in new[] { "LAST", "LEFT", "RIGHT" }) spider.Play("FX_ELEVATOR_BOSS_ATTACK_LASER_" + side, 200, "1 rest 30 rear 50 stab! 150 stab 201 rest");
+        foreach (var side in new[] { "LAST", "LEFT", "RIGHT" })
+            spider.Play("FX_ELEVATOR_BOSS_ATTACK_LASER_" + side, 200, "1 rest 30 rear 50 stab! 150 stab 201 rest");
     }
 }

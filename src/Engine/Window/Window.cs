@@ -38,10 +38,12 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         window = SDL_CreateWindow(options.Title, options.Width, options.Height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null)
-            throw new CannotStartException($"{options.Title} needs OpenGL 3.3. Please install the newest driver of the graphics card{DRIVERS}. ({SDL_GetError()})");
+            throw new CannotStartException(
+                $"{options.Title} needs OpenGL 3.3. Please install the newest driver of the graphics card{DRIVERS}. ({SDL_GetError()})");
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         painter = new CanvasPainter(Gl);
         if (isOffscreen) resizePicture(options.Width, options.Height);
