@@ -47,7 +47,7 @@ static class MainMenuArt
         var options = book.Symbol("MENU_OPTIONS", 2).Stop(1);
         options.Put(book.Bar(length(last), 68, Stock.Dark));
         options.Put(book.NamedKey("OKeyTxt"), "oKeyMc").At(length(last), 0).Hold(2).Scale(0);
-        options.Put(book.Glyph(Press.Fourth), "padMc").At(length(last), 0).During(2, 2);
+        options.Put(book.Glyph(Press.Menu), "padMc").At(length(last), 0).During(2, 2);
         options.Words("AUTO_OPTIONS_1", WORDS_X, 0, SIZE.Value, length(last) - 110);
         var prompts = book.PromptRow("MENU_PROMPTS", 236);
         prompts.Put(options, "optionsMc").At(-PROMPTS_X, FIRST_Y + last * PITCH - PROMPTS_Y);

@@ -57,7 +57,7 @@ static class PlaylistArt
         (string Name, Symbol Look, string Says)[] parts =
         [
             ("okMc", book.Glyph(Press.Accept), "AUTO_SELECT_0"), ("yMc", book.Glyph(Press.Third), "AUTO_START_0"),
-            ("backMc", book.Glyph(Press.Back), "AUTO_BACK_0"), ("optionsMc", book.Glyph(Press.Fourth, "oKeyMc/OKeyTxt"), "AUTO_OPTIONS_1"),
+            ("backMc", book.Glyph(Press.Back), "AUTO_BACK_0"), ("optionsMc", book.Glyph(Press.Menu, "oKeyMc/OKeyTxt"), "AUTO_OPTIONS_1"),
         ];
         var size = parts.Min(part => Wording.Fitting(part.Says, 22, step - 66));
         for (var i = 0; i < parts.Length; i++)

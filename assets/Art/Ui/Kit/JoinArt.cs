@@ -49,7 +49,7 @@ static class JoinArt
             meter.Put(bar, $"P{player}Meter").At(-27, 0).Scale(0, 1).To(100, Ease.Linear).Scale(1);
         }
         // the panel tells the button for everybody
-        meter.Put(book.Glyph(Press.Third, "cKeyMc/cKeyTxt"), "okMc").Scale(0);
+        meter.Put(book.Glyph(Press.View, "cKeyMc/cKeyTxt"), "okMc").Scale(0);
     });
 
     /// <summary>Nothing, a keyboard, a pad.</summary>
@@ -73,7 +73,7 @@ static class JoinArt
         var words = book.Symbol("JOIN_WORDS", PLAYERS - 1).Stop(1);
         words.Words("AUTO_PRESS_JOIN_JAP_0", 0, 0, size, width, Player[2]).Hold(2).Colour(Player[3]).Hold(3).Colour(Player[4]);
         var leave = book.Symbol("JOIN_LEAVE_PROMPT");
-        leave.Put(book.Glyph(Press.Third, "cKeyMc/cKeyTxt"), "okMc").Scale(small);
+        leave.Put(book.Glyph(Press.View, "cKeyMc/cKeyTxt"), "okMc").Scale(small);
         leave.Words("AUTO_LEAVE_0", 32, 0, size, width);
 
         var prompts = book.Symbol("JOIN_PROMPTS", full).Stop(1, two, 61, full);

@@ -3,7 +3,7 @@ using static Qvx.Assets.Palette;
 namespace Qvx.Assets;
 
 /// <summary>Buttons by their place on the pad, as every family has them.</summary>
-enum Press { Accept, Back, Third, Fourth, Left, Right, Menu }
+enum Press { Accept, Back, Third, Fourth, Left, Right, Menu, View }
 
 /// <summary>
 /// Keys and pad buttons, with a frame for each of nine families of devices. The place among four dots tells which one is meant,
@@ -100,6 +100,7 @@ static class Prompts
     /// <summary>The two shoulders of a pad, the one that is meant as a key; or the three lines of its menu button.</summary>
     static Sketch shoulder(Press button)
     {
+        if (button == Press.View) return Cap(44).Line(Outline.Box(16, 11).At(-5, -8), Ink, 4).Line(Outline.Box(16, 11).At(5, -2), Ink, 4);
         if (button == Press.Menu)
             return Cap(44).Fill(Outline.Bar(-11, -13, 22, 4), Ink).Fill(Outline.Bar(-11, -5, 22, 4), Ink).Fill(Outline.Bar(-11, 3, 22, 4), Ink);
         var side = button == Press.Left ? -1 : 1;

@@ -35,7 +35,7 @@ public static class ActionMap
         ["Next"] = new() { keys = [Key.PageDown], buttons = [RightShoulder] },
         ["AddRemoveSongFromPlaylist"] = new() { keys = [Key.Q], buttons = [West] },
         ["AnyFaceButton"] = new() { buttons = [South, East, West, North] },
-        ["Disconnect"] = new() { keys = [Key.Delete], buttons = [Back] },
+        ["Disconnect"] = new() { keys = [Key.C, Key.Delete], buttons = [Back] },
         ["InviteFriends"] = new() { keys = [Key.I], buttons = [North] },
         ["StartOnlineGame"] = new() { keys = [Key.Enter], buttons = [Start] },
         ["DiscordAccept"] = new() { keys = [Key.Y], buttons = [North] },

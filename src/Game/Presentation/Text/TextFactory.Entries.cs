@@ -601,7 +601,6 @@ public static partial class TextFactory
         AUTO_REMAP_0 = setAutoEnText("AUTO_REMAP_0", "remap"),
         AUTO_RESTORE_0 = setAutoEnText("AUTO_RESTORE_0", "restore defaults"),
         AUTO_SETTINGS_0 = setAutoEnText("AUTO_SETTINGS_0", "settings"),
-        AUTO_CREDITS_0 = setAutoEnText("AUTO_CREDITS_0", "credits"),
         AUTO_LEAVE_0 = setAutoEnText("AUTO_LEAVE_0", "leave"),
         AUTO_RESUME_0 = setAutoEnText("AUTO_RESUME_0", "resume"),
         AUTO_MOVE_0 = setAutoEnText("AUTO_MOVE_0", "move"),
@@ -808,7 +807,8 @@ public static partial class TextFactory
         AUTO_DISCOVER_YORV_PELAXIN_0 = setAutoEnText("AUTO_DISCOVER_YORV_PELAXIN_0", "Discover Yorv Pelaxin"),
         // what the machine under the game fails at
         SAVING_FAILED = setEnText("Your progress cannot be saved. Is the disk full?"),
-        FILES_MISSING = setEnText("Some files of the game are missing or damaged. Please install it again.");
+        FILES_MISSING = setEnText("Some files of the game are missing or damaged. Please install it again."),
+        AUTO_CREDITS_0 = setAutoEnText("AUTO_CREDITS_0", "credits");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);
