@@ -30,7 +30,7 @@ public static class ArtBook
                 placeholder.Draw(id, contract);
                 report.Generated.Add(id);
             }
-            report.Problems.AddRange(contract.Check(document, document.Get(id)).Select(problem => $"{row.id}/{id}: {problem}"));
+            report.Problems.AddRange(contract.Check(document, document.Get(id)).Distinct().Select(problem => $"{row.id}/{id}: {problem}"));
         }
         return document.Build();
     }

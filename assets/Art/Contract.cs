@@ -50,6 +50,9 @@ sealed class Contract
         public int? Number => Name[0] == '#' ? int.Parse(Name.AsSpan(1), CultureInfo.InvariantCulture) : null;
     }
 
+    /// <summary>The same without a moment: dangerous as long as it is there.</summary>
+    public Contract Always() => new() { Width = Width, Height = Height, Danger = Danger };
+
     /// <summary>What a scene of the game waits for, in this clip or in one within it.</summary>
     public void Ask(ICues cues)
     {

@@ -11,6 +11,16 @@ sealed class Placeholder(Document document)
     // children in a row share their clip
     readonly Dictionary<Contract, Symbol> drawn = [];
 
+    /// <summary>Shows nothing but warnings: the rest is drawn already, and code only looks for its children.</summary>
+    public bool IsBlank { get; init; }
+
+    /// <summary>Adds the labels and children that a drawing leaves to others.</summary>
+    public void Fill(Symbol symbol, Contract contract)
+    {
+        AddLabels(symbol, contract);
+        foreach (var child in contract.Children) put(symbol, contract, child, 0);
+    }
+
     public Symbol Draw(string id, Contract contract)
     {
         var symbol = document.Symbol(id, contract.Frames);
@@ -26,7 +36,7 @@ sealed class Placeholder(Document document)
         room = contract.Width ?? room;
         // those that code counts come first
         foreach (var child in contract.Children.Where(child => child.Number != null)) put(symbol, contract, child, room);
-        if (contract.Children.Any(child => child.Clip.IsDangerous) || contract.Width == 0) { }
+        if (IsBlank || contract.Children.Any(child => child.Clip.IsDangerous) || contract.Width == 0) { }
         else if (contract.Danger != Danger.None) drawAttack(symbol, contract);
         else if (contract.Width is { } width) drawPiece(symbol, width, contract.Height ?? width);
         drawWays(symbol, contract);
@@ -42,7 +52,8 @@ sealed class Placeholder(Document document)
         }
         var loose = contract.Children.FindAll(other => !other.IsPlaced && other.Clip.Width != 0);
         var x = child.IsPlaced || !loose.Contains(child) ? child.X : ((loose.IndexOf(child) + 0.5f) / loose.Count - 0.5f) * room;
-        var piece = symbol.Put(drawChild($"{symbol.Id}>{child.Name}", child, room / Math.Max(1, loose.Count)), nameOf(child)).At(x, child.Y).Scale(child.Scale);
+        var clip = drawChild($"{symbol.Id}>{child.Name}", child, room / Math.Max(1, loose.Count));
+        var piece = symbol.Put(clip, nameOf(child)).At(x, child.Y).Scale(child.Scale);
         if (child.Goal is { } goal) piece.To(symbol.Frames, Ease.Linear).At(goal.X, goal.Y);
     }
 
@@ -55,6 +66,11 @@ sealed class Placeholder(Document document)
         var symbol = drawn[child.Clip] = document.Symbol(id, child.IsButton ? Symbol.BUTTON_FRAMES : child.Clip.Frames);
         if (child.IsButton) symbol.Button();
         if (child.Name.Contains("node", StringComparison.OrdinalIgnoreCase)) drawNode(symbol);
+        if (child.Name.Contains("warning", StringComparison.OrdinalIgnoreCase) && child.Clip is { Width: { } width, Height: { } height, IsDangerous: false, Children.Count: 0 })
+        {
+            symbol.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Box(width, height)));
+            return symbol;
+        }
         draw(symbol, child.Clip, room);
         return symbol;
     }

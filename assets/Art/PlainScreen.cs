@@ -5,7 +5,7 @@ namespace Qvx.Assets;
 /// <summary>A screen without art: its texts and buttons in columns, so that it can be read and clicked.</summary>
 sealed class PlainScreen(Document document)
 {
-    const float LEFT = 64, TOP = 48, WIDTH = 1152, HEIGHT = 600, GAP = 8, LINE = 36, BAR = 52;
+    const float LEFT = 64, TOP = 48, WIDTH = 1152, HEIGHT = 600, GAP = 8, LINE = 36, BAR = 52, EDGE = 8;
 
     readonly Dictionary<Contract, (float Width, float Height)> sizes = [];
     readonly Dictionary<Contract, Symbol> drawn = [];
@@ -19,7 +19,7 @@ sealed class PlainScreen(Document document)
     }
 
     (float Width, float Height) sizeOf(Contract.Child child) =>
-        child.IsText ? (280, LINE) : child.Clip.Children.Count > 0 ? sizeOf(child.Clip) : child.IsButton || child.Clip.Frames == 9 ? (280, BAR) : (BAR, LINE);
+        child.IsText ? (280, LINE) : child.Clip.Children.Count > 0 ? sizeOf(child.Clip) : child.IsButton || child.Clip.Frames == 9 ? (280, BAR) : (130, LINE);
 
     (float Width, float Height) sizeOf(Contract contract)
     {
@@ -49,28 +49,41 @@ sealed class PlainScreen(Document document)
         }
     }
 
-    void fill(Symbol symbol, Contract contract, float scale = 1, float left = 0, float top = 0)
+    void fill(Symbol symbol, Contract contract, float scale = 1, float left = 0, float top = 0, bool isButton = false)
     {
         foreach (var (child, x, y, size) in places(contract))
         {
-            if (child.IsText) symbol.Text(child.Name, 24, size.Width, Cream).At(left + x * scale, top + y * scale).Scale(scale);
-            else symbol.Put(draw($"{symbol.Id}>{child.Name}", child, size), child.Name).At(left + x * scale, top + y * scale).Scale(scale);
+            if (child.IsText)
+            {
+                var words = symbol.Text(child.Name, 24, size.Width, Cream).At(left + x * scale, top + y * scale).Scale(scale);
+                if (isButton) words.Reacts(0, EDGE, Ink);
+            }
+            else
+                // the origin of a button is in the middle of its left side
+                symbol.Put(draw($"{symbol.Id}>{child.Name}", child, size), child.Name)
+                    .At(left + x * scale, top + (y + (child.IsButton ? size.Height / 2 : 0)) * scale).Scale(scale);
         }
     }
 
     Symbol draw(string id, Contract.Child child, (float Width, float Height) size)
     {
         if (drawn.TryGetValue(child.Clip, out var known)) return known;
-        var isButton = child.IsButton || child.Clip.Frames == 9;
-        var symbol = drawn[child.Clip] = document.Symbol(id, child.IsButton ? Symbol.BUTTON_FRAMES : child.Clip.Frames);
-        if (child.IsButton) symbol.Button();
+        var symbol = drawn[child.Clip] = child.IsButton ? document.PlateButton(id, size.Width, size.Height - EDGE) : document.Symbol(id, child.Clip.Frames);
         Placeholder.AddLabels(symbol, child.Clip);
-        if (isButton || child.Clip.Children.Count == 0)
+        if (child.Clip.Children.Count == 0)
         {
-            var card = symbol.Put(new Sketch().Card(Outline.Card(size.Width, size.Height - 6, 12).At(size.Width / 2, size.Height / 2 - 3), Layer2, Ink, 6));
-            if (isButton) card.Hold(3).Colour(0x226372).Hold(7).At(0, 6);
+            if (!child.IsButton) symbol.Put(document.Card(size.Width, size.Height - EDGE, Stock.Low, radius: 12));
+            var words = symbol.Text("says", 18, size.Width - 20, Cream, text: saying(child.Name)).At(12, child.IsButton ? -12 : 4);
+            if (child.IsButton) words.Reacts(0, EDGE, Ink);
         }
-        fill(symbol, child.Clip);
+        fill(symbol, child.Clip, 1, child.IsButton ? 12 : 0, child.IsButton ? -size.Height / 2 : 0, child.IsButton);
         return symbol;
+    }
+
+    /// <summary>"friendsBtn" says "friends".</summary>
+    static string saying(string name)
+    {
+        foreach (var end in new[] { "Btn", "Mc", "Txt" }) name = name.EndsWith(end, StringComparison.Ordinal) ? name[..^end.Length] : name;
+        return string.Concat(name.Select(letter => char.IsUpper(letter) ? " " + char.ToLowerInvariant(letter) : letter.ToString())).Replace('_', ' ').Trim();
     }
 }

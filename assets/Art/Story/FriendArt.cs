@@ -29,7 +29,7 @@ static class FriendArt
     /// <summary>The big friend is a letter that was never sent. Its flaps are its arms and its hood; it folds them around whom it carries.</summary>
     public static Figure Letter(Document book, params ReadOnlySpan<int> riders)
     {
-        var friend = new Figure(book, "LETTER", MOODS) { Edge = KRAFT_EDGE, Thickness = 12 };
+        var friend = new Figure(book, "LETTER", MOODS) { Edge = KRAFT_EDGE, Thickness = 12, Usual = (110, 140) };
         VectorPath flap(float half, float high) => Cuts.Out(
             $"{-half} 14, {-half} 0, {half * -0.22f} {-high} ~0.05, " +
             $"{half * -0.08f} {high * -1.13f} {half * 0.08f} {high * -1.13f} {half * 0.22f} {-high}, {half} 0 ~0.05, {half} 14");

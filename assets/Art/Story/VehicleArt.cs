@@ -15,7 +15,7 @@ static class VehicleArt
             breath  smile 1 open 0.4 turn 5 sails -4 y 6
             proud   smile 0.8 open 0 lid 0.36 tilt 18 turn -12 sails -8
             scared  smile -0.6 open 0.4 mouth -0.3 looky -0.8 turn 3 sails 30 squash -0.05
-            """)) { Edge = SKY_EDGE, Thickness = 12 };
+            """)) { Edge = SKY_EDGE, Thickness = 12, Usual = (160, 140) };
         boat.Add("mast", Outline.Bar(-5, -190, 10, 200), MAST, -24, -20);
         boat.Add("sail", "0 -176, 104 -116 ~0.05, 0 -96 ~-0.04", Cream, -18, -24).With("sails").Late(4);
         boat.Add("jib", "0 -86, 128 -14 ~0.06, 0 -6 ~-0.04", SAIL, -18, -22).With("sails").Late(8);
@@ -30,7 +30,7 @@ static class VehicleArt
             round   smile 1 open 0.6 wheel 360 y -8
             sad     smile -0.8 open 0 lid 0.4 tilt -22 looky 0.7 y 10
             droop   smile -0.8 open 0 lid 0.5 tilt -22 looky 0.8 y 14 wheel 14
-            """)) { Edge = LEAF_EDGE, Thickness = 12, Detail = 0.6f };
+            """)) { Edge = LEAF_EDGE, Thickness = 12, Usual = (90, 70), Detail = 0.6f };
         wheel.Add("stick", Outline.Bar(-9, 40, 18, 190), SAIL);
         for (var i = 0; i < 4; i++)
             wheel.Add("blade" + i, "0 0, -14 -150 ~0.08, 116 -96 ~0.14, 0 0 ~0.04", i % 2 == 0 ? LEAF : Cream, 0, 0, null, i * 90)
