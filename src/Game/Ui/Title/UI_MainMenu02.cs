@@ -42,7 +42,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
         // while the party panel is open only its own button can be chosen
         menu.canSelect = candidate => candidate == button("startPartyBtn") == isPartySelected();
         UI_Background.show();
-        LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(boom), BOOM_FRAME, visual!);
+        LogicCallbackOnFrame.addCallbackOnFrame(this, new Callback(boom), BOOM_FRAME, visual!);
         progress.modelTypeOfGame = Modes.NULL;
         _ = new ViewStartText(this, child("startTextMc>startMc"));
         refresh();

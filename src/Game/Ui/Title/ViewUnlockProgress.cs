@@ -1,8 +1,14 @@
 namespace Qvx.Game;
 
-public class ViewUnlockProgress(UI_MainMenu02 menu, DisplayObject? visual, ViewMainMenuProgress progress) : ViewBase(menu, visual)
+public class ViewUnlockProgress : ViewBase
 {
-    public readonly ViewMainMenuProgress progress = progress;
+    public readonly ViewMainMenuProgress progress;
 
-    public void startAnim() => visualMc?.gotoAndStop(1);
+    public ViewUnlockProgress(UI_MainMenu02 menu, DisplayObject? visual, ViewMainMenuProgress progress) : base(menu, visual)
+    {
+        this.progress = progress;
+        visualMc?.gotoAndStop(1);
+    }
+
+    public void startAnim() { }
 }
