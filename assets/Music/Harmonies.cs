@@ -16,7 +16,7 @@ public sealed partial class Composer
             else if (scene.Kind == SectionKind.Verse) chords.Chords(pick(style.ChordCalm, calm, scene), scene.Section);
         chords.Ride(Knob.LowPass, 350, 7000, builds).Ride(Knob.LowPass, 1400, 9000, verses)
             .Ride(Knob.LowPass, 20000, 20000, drops).Ride(Knob.LowPass, 6000, 6000, breaks(Pause.Keys));
-        chords.Ride(Knob.Volume, -7, -3, 0, builds);
+        chords.Ride(Knob.Volume, -9, -5, 0, builds);
 
         var pads = dice.Next(9);
         var pad = song.Part("pad", Role.Pad, style.Pads[pads % style.Pads.Length], new Mix(-20, Reverb: 0.45f, Duck: style.Pump * 0.8f))
@@ -24,7 +24,7 @@ public sealed partial class Composer
                 .. where(scene => scene.Kind == SectionKind.Verse && scene.Round + scene.Visit > 0)])
             .Ride(Knob.LowPass, 400, 3000, all(SectionKind.Intro)).Ride(Knob.LowPass, 700, 9000, builds).Ride(Knob.LowPass, 900, 4000, verses)
             .Ride(Knob.LowPass, 1200, 5000, all(SectionKind.Break)).Ride(Knob.LowPass, 4000, 300, ends);
-        pad.Ride(Knob.Volume, -6, -2, 0, builds);
+        pad.Ride(Knob.Volume, -7, -3, 0, builds);
         // Drops stand on wider chords that open while they last.
         song.Part("wide", Role.Pad, style.Pads[(pads + 1) % style.Pads.Length], new Mix(-17, Reverb: 0.3f, Duck: style.Pump), low: 60)
             .Chords(dice.Pick(HELD), drops).Ride(Knob.LowPass, 2500, 16000, drops);
@@ -36,7 +36,7 @@ public sealed partial class Composer
             .Figure(style.ArpFigures[(figures + 1) % style.ArpFigures.Length], full)
             .Ride(Knob.LowPass, 500, 9000, all(SectionKind.Intro)).Ride(Knob.LowPass, 1500, 9000, verses).Ride(Knob.LowPass, 3000, 18000, drops)
             .Ride(Knob.LowPass, 600, 9000, builds).Ride(Knob.LowPass, 900, 900, all(SectionKind.Break)).Ride(Knob.LowPass, 6000, 300, ends);
-        arp.Ride(Knob.Volume, -5, 0, 0, builds);
+        arp.Ride(Knob.Volume, -7, -2, 0, builds);
         if (style.Guitars) guitars(drops, builds);
     }
 

@@ -104,7 +104,7 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
     /// </summary>
     public Part GiveWay(params ReadOnlySpan<Section> builds)
     {
-        Ride(Knob.HighPass, 130, 400, 20, builds);
+        Ride(Knob.HighPass, 130, 400, 20, builds).Ride(Knob.Volume, -2, -6, 0, builds);
         foreach (var build in builds) Rest(Math.Max(2, build.Bars / 2) * sheet.BeatsPerBar, build);
         return this;
     }
@@ -151,8 +151,18 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
         rides.Add(new Ride(knob, endBar * sheet.BeatsPerBar - 0.01f, to));
     }
 
-    internal Track Track() =>
-        new(name, role, patch) { Notes = [.. notes.OrderBy(note => note.Beat)], Rides = [.. rides.GroupBy(ride => ride.Knob).SelectMany(held)], Mix = mix };
+    internal Track Track() => new(name, role, patch)
+    {
+        Notes = [.. notes.OrderBy(note => note.Beat).Select(lean)],
+        Rides = [.. rides.GroupBy(ride => ride.Knob).SelectMany(held)],
+        Mix = mix,
+    };
+
+    /// <summary>Between the beats hats and small drums lean back by 3 to 9 ms. All others are exact: attacks follow them.</summary>
+    Note lean(Note note, int index) =>
+        role is Role.Hat or Role.Percussion && note.Beat % 1 > 0.01f
+            ? note with { Beat = note.Beat + (3 + index * 5 % 7) * sheet.Bpm / 60000 }
+            : note;
 
     /// <summary>Between two rides a knob stays where the first one left it.</summary>
     static IEnumerable<Ride> held(IEnumerable<Ride> knob)

@@ -26,7 +26,7 @@ public sealed partial class Composer
         kick.GiveWay(builds);
         song.Part("ghosts", Role.Percussion, Kit.TightSnare, new Mix(-8 + bright, Pan: 0.1f, Reverb: 0.2f)).Beat(drummer.Ghosts(), drops)
             .Beat(drummer.Ghosts(), where(scene => scene.Kind == SectionKind.Verse && scene.Round + scene.Visit > 0));
-        var roll = song.Part("roll", Role.Snare, Kit.TightSnare, new Mix(-13, Reverb: 0.2f));
+        var roll = song.Part("roll", Role.Snare, Kit.TightSnare, new Mix(-15, Reverb: 0.2f));
         foreach (var build in builds) roll.Beat(drummer.Roll(build.Bars), build);
         song.Part("open hat", Role.Hat, Kit.OpenHat, new Mix(-12 + bright, Pan: -0.2f, Reverb: 0.1f))
             .Beat(style.Beats == 3 ? "......|......|......|.....x" : "................|..............x.|................|......x.......x.", full);
@@ -47,7 +47,8 @@ public sealed partial class Composer
             else if (scene.Kind is SectionKind.Verse) bass.Figure(pick(style.BassCalm, calm, scene), scene.Section);
         bass.GiveWay(builds);
         // The floor that opens under a drop.
-        song.Part("floor", Role.Effect, Band.SubBass, new Mix(-13 + style.Floor, Duck: Math.Max(0.4f, style.Pump)), low: 31).Figure("1-------", all(SectionKind.Drop));
+        song.Part("floor", Role.Effect, Band.SubBass, new Mix(-11 + style.Floor, Duck: Math.Max(0.4f, style.Pump)), low: 31)
+            .Figure("1-------", all(SectionKind.Drop));
     }
 
     /// <summary>Half as fast as before, or twice.</summary>

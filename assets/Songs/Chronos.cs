@@ -46,7 +46,7 @@ public static class Chronos
             .Fill("x...x...x.x.x.x.", whirl).GiveWay(builds);
         song.Part("clap", Role.Snare, Clap, new Mix(-4, Reverb: 0.22f))
             .Beat("....x.......x...", drops).Beat("........x.......", pendulum).Fill("....x..x....x.xx", [.. drops, pendulum]);
-        song.Part("roll", Role.Snare, TightSnare, new Mix(-12, Reverb: 0.15f))
+        song.Part("roll", Role.Snare, TightSnare, new Mix(-14, Reverb: 0.15f))
             .Beat("....o.......o...|....o.......o...|o...o...o...o...|o.o.o.o.xxxxX...", ready)
             .Beat(
                 "....o.......o...|....o.......o...|....o.......o...|....o...o...o.o.|o...o...o...o...|o...o...o...o...|o.o.o.o.o.o.o.o.|xxxxxxxxXXXX....",
@@ -56,20 +56,20 @@ public static class Chronos
         song.Part("toms", Role.Percussion, Tom, new Mix(-9, Reverb: 0.2f)).Toms("............0123", dance, town).Toms("........00112233", pendulum);
         song.Part("crash", Role.Percussion, Crash, new Mix(-11, Reverb: 0.3f)).Hit(0, [pendulum, twelve, .. drops]);
         song.Part("boom", Role.Effect, Boom, new Mix(-8, Reverb: 0.2f)).Hit(0, dance, midnight, town, towers, twelve);
-        song.Part("riser", Role.Effect, Riser(7.5f), new Mix(-15, Reverb: 0.3f)).Into(15, builds);
+        song.Part("riser", Role.Effect, Riser(7.5f), new Mix(-20, Reverb: 0.3f)).Into(15, builds);
         song.Part("inhale", Role.Effect, Inhale(1.9f), new Mix(-15, Reverb: 0.2f)).Into(4, clock, windUp, town);
 
         song.Part("bass", Role.Bass, RoundBass, new Mix(-5, Duck: 0.8f))
             .Figure("1-......1-....5.", windUp).Figure("..11..11..11..18", dance, town).Figure("1.11.11.1.11.181", whirl, towers)
             .Figure("1--...1-..5-..8.", pendulum).Figure("1-1-1-1-1-1-1-1-", builds).GiveWay(builds);
-        song.Part("floor", Role.Effect, SubBass, new Mix(-13, Duck: 0.8f), low: 31).Figure("1-------", drops);
+        song.Part("floor", Role.Effect, SubBass, new Mix(-11, Duck: 0.8f), low: 31).Figure("1-------", drops);
         song.Part("pad", Role.Pad, WarmPad, new Mix(-18, Reverb: 0.4f, Duck: 0.5f))
             .Chords("x-------", [clock, windUp, pendulum, midnight, twelve, .. builds, .. drops])
             .Ride(Knob.LowPass, 400, 2500, clock).Ride(Knob.LowPass, 2500, 20000, windUp, ready)
                 .Ride(Knob.LowPass, 600, 20000, midnight, again).Ride(Knob.LowPass, 8000, 300, twelve).Ride(Knob.Volume, -6, -2, 0, builds);
         song.Part("stabs", Role.Chords, Stab, new Mix(-15, Reverb: 0.2f, Echo: 0.12f, Duck: 0.6f))
             .Chords("x--x--x-", drops).Chords("..x...x.", pendulum).Chords("x.x.x.x.", builds).Ride(Knob.LowPass, 350, 9000, 20000, builds)
-            .Ride(Knob.Volume, -8, -4, 0, builds);
+            .Ride(Knob.Volume, -11, -7, 0, builds);
         song.Part("wheels", Role.Arp, Pluck, new Mix(-17, Pan: 0.25f, Reverb: 0.2f, Echo: 0.35f, Duck: 0.4f))
             .Figure("1358531813585380", windUp, whirl, again, towers).Ride(Knob.LowPass, 500, 20000, windUp, again).Ride(Knob.Volume, -7, -2, 0, again);
 

@@ -55,7 +55,7 @@ public static class FlyingRobots
             .Figure("1--1--1--1--1-8-", formation);
         song.Part("motor", Role.Bass, PluckBass, new Mix(-6, Duck: 0.5f)).Figure("1.1.8.1.1.8.1.8.", march)
             .Figure("1.1.1.1.1.1.1.1.", countdown, alarm).Figure("1-------", dream).GiveWay(countdown, alarm);
-        song.Part("floor", Role.Effect, SubBass, new Mix(-13, Duck: 0.7f), low: 31).Figure("1-------", loud);
+        song.Part("floor", Role.Effect, SubBass, new Mix(-11, Duck: 0.7f), low: 31).Figure("1-------", loud);
         song.Part(
             "gears", Role.Arp, ChipChord,
             new Mix(-16, Pan: 0.35f, Echo: 0.2f, Duck: 0.3f)).Figure("1585358013585358", [boot, march, alarm, landing, .. loud])

@@ -56,7 +56,7 @@ public static class Theme
         song.Part("bass", Role.Bass, guitars ? FingerBass : PluckBass, new Mix(-5, Duck: 0.5f))
             .Figure("1..1..1...1.5.8.", [stroll, .. loud]).Figure("1--...1...1-....", hello).Figure("1.1.1.1.1.1.1.1.", stairs).Figure("1-------", home)
             .GiveWay(stairs);
-        song.Part("floor", Role.Effect, SubBass, new Mix(-13, Duck: 0.5f), low: 31).Figure("1-------", loud);
+        song.Part("floor", Role.Effect, SubBass, new Mix(-11, Duck: 0.5f), low: 31).Figure("1-------", loud);
         song.Part("keys", Role.Chords, Tine, new Mix(-14, Pan: -0.15f, Reverb: 0.2f))
             .Chords("x--x--x-", door, hello, stroll, leap, window, home).Chords("..x..x..|..x..xx.", higher, roof);
         song.Part("pad", Role.Pad, WarmPad, new Mix(-20, Reverb: 0.4f, Duck: 0.5f)).Chords("x-------", stroll, leap, higher, window, stairs, roof, home)

@@ -13,15 +13,15 @@ public static partial class Noises
         new Layer
         {
             Wave = Wave.Sine, Hz = between(140, 42, size), Bend = 22, BendTime = between(0.03f, 0.12f, size),
-            Decay = between(0.1f, 0.7f, size), Sustain = 0, Drive = 0.15f
+            Decay = between(0.14f, 0.75f, size), Sustain = 0, Drive = 0.4f
         },
         hiss(Filter.LowPass, between(1800, 500, size), between(0.04f, 0.2f, size), 0.5f))))
     { Reverb = 0.08f };
 
     /// <summary>A fist with a snap in it.</summary>
-    public static Recipe Punch(float size) => Thud(size).Softer(5) + new Recipe(new Shot(new Patch(
-        hiss(Filter.BandPass, between(2600, 1100, size), between(0.07f, 0.2f, size), 2.2f, 0.35f),
-        hiss(Filter.HighPass, 3500, 0.03f, 0.5f),
+    public static Recipe Punch(float size) => Thud(size).Softer(2) + new Recipe(new Shot(new Patch(
+        hiss(Filter.BandPass, between(2600, 1100, size), between(0.1f, 0.24f, size), 1.5f, 0.35f),
+        hiss(Filter.BandPass, 4200, 0.03f, 0.4f),
         new Layer
         {
             Wave = Wave.Pulse, Hz = between(320, 130, size), Bend = 14, BendTime = 0.05f, Decay = between(0.06f, 0.15f, size),
