@@ -4,14 +4,23 @@ namespace Qvx.Studio;
 
 public static class AppFigures
 {
+    static readonly StartVariant START = new("Bench", VersionInfo.VersionType.Normal, _ => { }) { flags = () => VersionInfo.useSave = false };
+
     public static readonly BenchCommand.Figure[] ALL =
     [
+        new("game.start", "ms from nothing to the first screen, without pictures", () => BenchCommand.MedianMs(startGame, runs: 10, warmUp: 3)),
         new("actors.update", "ms for 4000 actors with 6 components each", () => BenchCommand.MedianMs(crowd(4000).update)),
         new("actors.churn", "bytes for adding and removing 200 a step", () => BenchCommand.Bytes(churn())),
         new("level.ready", "ms until the documents, timeline and music of a level are there", levelReady),
         new("formula.random", "ns for a formula with a random term", () => BenchCommand.MedianMs(formulas) * 1000),
         new("formula.random.bytes", "bytes for a formula with a random term", () => BenchCommand.Bytes(formulas) / 1000),
     ];
+
+    static void startGame()
+    {
+        using var host = new Host(new HostOptions { HasWindow = false });
+        using var game = new SteadyGame(host, START).startUp();
+    }
 
     static double levelReady()
     {
