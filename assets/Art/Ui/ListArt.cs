@@ -13,6 +13,11 @@ static class ListArt
         bar.Text("nameTxt", 30, 420, Cream).At(64, -20).Hold(2).At(92, -20).Colour(Ink);
         bar.Text("detailTxt", 18, 190, Mist, "r").At(410, -12).Hold(2).At(458, -12).Colour(Ink);
 
+        // a word from the right edge that stays
+        var warning = book.Symbol("LIST_WARNING");
+        warning.Put(new Sketch().Card(Outline.Card(640, 52, 0, 0, 0, 24).At(-300, 14), Layer2, Ink, 6));
+        warning.Text("nameTxt", 20, 560, Gold, "r").At(-584, 2);
+
         var ground = book.Symbol("LIST_GROUND");
         ground.Put(new Sketch(Outline.Bar(-40, -40, 1360, 800), Ground));
         ground.Put(new Sketch(Outline.Circle(430), Layer1).Fill(Outline.Circle(250), Layer2)).At(1120, 420);

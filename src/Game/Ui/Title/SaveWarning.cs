@@ -3,20 +3,20 @@ namespace Qvx.Game;
 /// <summary>Progress is not kept: stays on the screen, over everything, until a save has worked. It asks for one now and then.</summary>
 public class SaveWarning : Actor
 {
-    const int TRIES_EVERY = 600, WIDTH = 620, HEIGHT = 52, FROM_EDGE = 24;
+    const int TRIES_EVERY = 600;
 
-    readonly FlashSprite sheet = new("SaveWarning");
+    static readonly ModelFlashAnimation CARD = new("LIST_WARNING", ModelFlaEnum.QVX_INTERFACES_02);
+
+    readonly MovieClip card = ListOfLines.createClip(CARD);
     int steps;
 
     public SaveWarning()
     {
         doNotDestroyFlag = true;
         UIBase.manager.add(this);
-        var line = ListOfLines.createLine(20, WIDTH, "r");
-        (line.x, line.y, line.text) = (ResolutionManager.FLASH_WIDTH - WIDTH - FROM_EDGE, FROM_EDGE, TextFactory.SAVING_FAILED.getText());
-        Utils.setColorOknar(line, 0xFFC933);
-        sheet.addChild(line);
-        DefaultMainGame.UI_CONTAINER_ABOVE_NO_CLICK?.addChild(sheet);
+        card.x = ResolutionManager.FLASH_WIDTH;
+        if (card.getChildByName("nameTxt") is TextField text) text.text = TextFactory.SAVING_FAILED.getText();
+        DefaultMainGame.UI_CONTAINER_ABOVE_NO_CLICK?.addChild(card);
     }
 
     public override void update()
@@ -29,6 +29,6 @@ public class SaveWarning : Actor
     {
         if (destroyed) return;
         base.destroy();
-        Utils.LazyRemoveFromParent(sheet);
+        Utils.LazyRemoveFromParent(card);
     }
 }

@@ -44,7 +44,8 @@ public class ViewMultiplayerJoin : ViewBase
     {
         if (!giveDevice(out newPlayer)) return false;
         callbackOnNewPlayer?.call();
-        // the press that joins must not choose anything
+        // whoever begins has chosen something already; the press of a friend who joins must not
+        if (newPlayer?.isFirstPlayer() == true) return true;
         screen!.enableInput(false);
         screen.refresh();
         CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(screen, onSetAsFirstPlayer, MUTED, false);
