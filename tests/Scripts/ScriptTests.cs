@@ -32,7 +32,7 @@ public class ScriptTests
     public void A_save_outlives_the_program_and_every_run_is_the_same()
     {
         const string PLAYED = "expect completed TUTO_1";
-        const string TO_THE_SONGS = "until screen UI_MainMenu02, wait 110, confirm, wait 10, down 2, confirm, until screen UI_Practice";
+        const string TO_THE_SONGS = "until screen UI_MainMenu02, wait 110, down 2, confirm, until screen UI_Practice";
         string[] args = ["--keys", $"{TO_THE_SONGS}, wait 30, confirm, play, {PLAYED}, quit, start, until screen UI_MainMenu02, {PLAYED}"];
         StringWriter first = new(), second = new();
         Assert.True(DriveCommand.Drive(args, first) == 0, first.ToString());
