@@ -66,7 +66,8 @@ sealed class Placeholder(Document document)
         var symbol = drawn[child.Clip] = document.Symbol(id, child.IsButton ? Symbol.BUTTON_FRAMES : child.Clip.Frames);
         if (child.IsButton) symbol.Button();
         if (child.Name.Contains("node", StringComparison.OrdinalIgnoreCase)) drawNode(symbol);
-        if (child.Name.Contains("warning", StringComparison.OrdinalIgnoreCase) && child.Clip is { Width: { } width, Height: { } height, IsDangerous: false, Children.Count: 0 })
+        if (child.Name.Contains("warning", StringComparison.OrdinalIgnoreCase)
+            && child.Clip is { Width: { } width, Height: { } height, IsDangerous: false, Children.Count: 0 })
         {
             symbol.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Box(width, height)));
             return symbol;

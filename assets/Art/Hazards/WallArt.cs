@@ -19,17 +19,18 @@ static class WallArt
             Fill = Body,
             Glow = Alpha(Body, 0.5f), GlowBlur = 22
         }));
-        // both edges have teeth, beyond what hits
-        VectorPath saw(float top) => Cuts.Out($"0 {top}, {BITE} {top} ^5 24 0 0.7, {BITE} 24, 0 24");
+        // both edges have teeth; what hits ends in their middle, and is dark between them
+        const float inner = HALF - 11;
+        VectorPath saw(float top) => Cuts.Out($"0 {top}, {BITE} {top} ^5 20 0 0.7, {BITE} 24, 0 24");
         var teeth = new Sketch(saw(0), Rim).Fill(saw(8), Strike);
         for (float x = 0; x < LENGTH; x += BITE)
         {
-            wall.Put(teeth).At(x, -HALF);
-            wall.Put(teeth).At(x, HALF).Scale(1, -1);
+            wall.Put(teeth).At(x, -inner);
+            wall.Put(teeth).At(x, inner).Scale(1, -1);
         }
-        wall.Put(new Sketch(Outline.Bar(0, -HALF, LENGTH, 2 * HALF), Strike));
+        wall.Put(new Sketch(Outline.Bar(0, 16 - inner, LENGTH, 2 * (inner - 16)), Strike));
         // arrows in the flat of the blade tell where it came from
-        var arrow = new Sketch(Outline.Polygon(0, -HALF + 16, 62, -HALF + 16, 140, 0, 62, HALF - 16, 0, HALF - 16, 78, 0), Body);
+        var arrow = new Sketch(Outline.Polygon(0, -HALF + 30, 62, -HALF + 30, 140, 0, 62, HALF - 30, 0, HALF - 30, 78, 0), Body);
         for (float x = 20; x < LENGTH; x += 150) wall.Put(arrow).At(x, 0);
         wall.HitBox(LENGTH, 2 * HALF, "collMc").At(LENGTH / 2, 0);
         assemble(book, ENEMY_WALL_ANIM, wall);
