@@ -9,6 +9,8 @@ static class AppearArt
     const int END = 164;
     static readonly int STRIKE = AttackFrames.PIECE.strike, OUTRO = AttackFrames.PIECE.outro;
     const float SIZE = 20;
+    /// <summary>For players who bear no strong light.</summary>
+    public const uint CALM_RIM = 0xFFF3A9BD;
 
     public static void Draw(Document book)
     {
@@ -44,7 +46,7 @@ static class AppearArt
 
         var solid = decorate(new Sketch { Detail = detail }.Add(new VectorShape(outline)
         {
-            Fill = isCalm ? Body : Palette.Strike, Stroke = isCalm ? 0xFFF3A9BD : Rim, StrokeWidth = line * 1.25f,
+            Fill = isCalm ? Body : Palette.Strike, Stroke = isCalm ? CALM_RIM : Rim, StrokeWidth = line * 1.25f,
             Glow = isCalm ? 0 : Alpha(Body, 0.5f), GlowBlur = line * 3.5f,
         }));
         symbol.Put(solid).During(strike, outro - 1).Scale(isCalm ? 1 : 1.15f).To(strike + 6, Ease.EaseOutQuad).Scale(1);

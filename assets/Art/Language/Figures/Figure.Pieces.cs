@@ -8,6 +8,7 @@ partial class Figure
 {
     /// <summary>Code takes what is fully there for something that hurts.</summary>
     const float HARMLESS = 0.99f;
+    const string CALM = "_CALM";
     /// <summary>Nobody sees a way that is off by less.</summary>
     const float CLOSE = 0.35f, CLOSE_SCALE = 0.004f;
 
@@ -20,11 +21,13 @@ partial class Figure
         foreach (var layer in layers)
         {
             for (var drop = Edge == 0 ? 0 : Thickness; drop > 0; drop -= 4) putAll(symbol, ways, layer, "_EDGE", edge, drop * size);
-            if (isRimmed) putAll(symbol, ways, layer, "_RIM", rim);
+            if (isRimmed && isCalm) putAll(symbol, ways, layer, "_CALMRIM", limb => calm(rim(limb)));
+            else if (isRimmed) putAll(symbol, ways, layer, "_RIM", rim);
             foreach (var limb in layer.Where(limb => !limb.IsInHole).OrderBy(limb => limb.Depth))
             {
-                foreach (var inside in layer.Where(inside => inside.IsInHole && inside.Parent == limb)) put(symbol, ways, inside, "", card => card.Picture);
-                put(symbol, ways, limb, "", card => card.Picture);
+                foreach (var card in layer.Where(inside => inside.IsInHole && inside.Parent == limb).Append(limb))
+                    if (isCalm) put(symbol, ways, card, CALM, limb => calm(limb.Picture));
+                    else put(symbol, ways, card, "", limb => limb.Picture);
             }
         }
         if (contract != null) hurt(symbol, ways, contract);
@@ -109,6 +112,15 @@ partial class Figure
                 put(symbol, ways, limb, kind, draw, drop);
     }
 
+    /// <summary>Without its brightest colours.</summary>
+    static Sketch calm(Sketch sketch)
+    {
+        static uint tone(uint colour) => colour switch { Strike => Body, Body => Land.Mix(Body, Shade, 0.5f), Rim => AppearArt.CALM_RIM, _ => colour };
+        var quiet = new Sketch { Detail = sketch.Detail };
+        foreach (var shape in sketch.Picture.Shapes) quiet.Add(shape with { Fill = tone(shape.Fill), Stroke = tone(shape.Stroke) });
+        return quiet;
+    }
+
     static Sketch glow(Limb limb) => new Sketch { Detail = 0.25f }.Add(new VectorShape(limb.Outline!) { Glow = Alpha(Body, 0.5f), GlowBlur = 16 });
     Sketch edge(Limb limb) => new Sketch { Detail = Detail }.Fill(limb.Outline!, Edge);
 
@@ -128,8 +140,9 @@ partial class Figure
             if (IsLoose && kind == "" && limb.Outline != null) drawn.Put(rim(limb));
             drawn.Put(draw(limb));
         });
-        var piece = symbol.Put(card, kind == "" ? limb.Name : limb.Name + kind);
-        if (kind != "" || limb.Outline == null) piece.Alpha(HARMLESS);
+        var isCard = kind is "" or CALM;
+        var piece = symbol.Put(card, isCard ? limb.Name : limb.Name + kind);
+        if (!isCard || limb.Outline == null) piece.Alpha(HARMLESS);
         follow(piece, drop == 0 ? ways[limb] : Array.ConvertAll(ways[limb], at => at with { Y = at.Y + drop }));
     }
 
