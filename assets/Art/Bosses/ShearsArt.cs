@@ -79,6 +79,12 @@ static class ShearsArt
         shears.Play(BOSS_1_ATTACKUP_ANIM, 92, "1 rest 40 up! 62 flat! 92 rest");
         shears.Play(BOSS_1_IDLE_TO_SHOOTARM_ANIM, 170, "1 rest 60 wide~ 110 pull 140 pull 150 thrown!");
         shears.Play(BOSS_1_ENDING_ANIM, 455, "1 rest 20 hurt= 60 wide~ 80 hurt= 120 wide 168 flat! 260 loose! 330 apart~ 455 apart");
+        var intro = shears.Wakes(book.Symbol(BOSS_1_INTRO_ANIM, 291), frames => $"1 rest {frames / 2 + 1} breath {frames + 1} rest");
+        // code turns these around it, and shoots from them
+        var ear = book.Symbol("SHEARS_EAR");
+        ear.Put(new Sketch { Detail = 1.5f }.Strike(Outline.Star(11, 52, 38), 4).Fill(Outline.Circle(24), Shade).Fill(Outline.Circle(9), Rim));
+        intro.Put(ear, "ear1").At(-76, -76);
+        intro.Put(ear, "ear2").At(76, -76);
         shears.Waits("BOSS_1_");
         drawHead(book);
         drawArms(book);

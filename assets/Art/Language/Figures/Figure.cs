@@ -91,24 +91,26 @@ sealed partial class Figure(Document book, string id, Poses poses)
             var isCalm = symbol.EndsWith("_PS", StringComparison.Ordinal) || symbol.EndsWith("_PM", StringComparison.Ordinal);
             // what code looks for in it is there, but shows nothing
             var played = book.Symbol(symbol, frames);
-            if (contract.Strike > 1) wake(played, movement, isCalm, contract);
+            if (contract.Strike > 1) Wakes(played, movement, isCalm);
             else Play(played, movement(frames), isCalm);
             new Placeholder(book) { IsBlank = true }.Fill(played, contract);
         }
     }
 
     /// <summary>Asleep, then only a line to be cut, then all there while it hurts, and asleep again.</summary>
-    void wake(Symbol symbol, Func<int, string> movement, bool isCalm, Contract contract)
+    public Symbol Wakes(Symbol symbol, Func<int, string> movement, bool isCalm = false)
     {
         const int round = 60;
+        var contract = Contracts.Of(book.Row, symbol.Id)!;
         int strike = contract.Strike, end = Math.Min(contract.End, symbol.Frames), warns = Math.Max(1, strike - WARNING);
         Symbol part(string kind) => book.Symbol(symbol.Id + kind, round);
         var asleep = shadow(part("_ASLEEP"), movement(round), sizeFor(contract), "_REST", limb => new Sketch(limb.Outline!, Palette.Rest));
         var cut = shadow(part("_CUT"), movement(round), sizeFor(contract), "_CUT", limb => new Sketch().Warning(limb.Outline!));
-        if (warns > 1) symbol.Put(asleep).Until(warns - 1);
-        symbol.Put(cut).During(warns, strike - 1);
+        if (warns > 1) symbol.Put(asleep).Until(warns - 1).Alpha(HARMLESS);
+        symbol.Put(cut).During(warns, strike - 1).Alpha(HARMLESS);
         symbol.Put(play(part("_AWAKE"), movement(round), isCalm, contract.Always())).During(strike, end);
-        if (end < symbol.Frames) symbol.Put(asleep).From(end + 1);
+        if (end < symbol.Frames) symbol.Put(asleep).From(end + 1).Alpha(HARMLESS);
+        return symbol;
     }
 
     /// <summary>Everything that it does, in one symbol.</summary>
