@@ -109,9 +109,10 @@ public sealed partial class Composer
         {
             var kind = kinds[i];
             var follows = i > 0 && kinds[i - 1] == kind;
-            (bar, round) = follows ? (bar, round + 1) : (0, 0);
-            var visit = visits[kind] = visits.GetValueOrDefault(kind, -1) + (follows ? 0 : 1);
             var count = int.Parse(words[i].Split(' ')[1]);
+            // A build ends on the last chord of the tune, which leads into the first.
+            (bar, round) = follows ? (bar, round + 1) : (kind == SectionKind.Build ? (PHRASE - count % PHRASE) % PHRASE : 0, 0);
+            var visit = visits[kind] = visits.GetValueOrDefault(kind, -1) + (follows ? 0 : 1);
             var lift = lastDrops >= 0 && i > lastDrops ? brief.Lift : 0;
             var energy = kind switch
             {

@@ -44,7 +44,7 @@ public sealed partial class Composer
     {
         var riff = dice.Pick(["1.1-1.1-1.1-1.11", "1-1-1-1-1-1-1-1-", "1--1--1-1--1--1-"]);
         foreach (var side in (float[])[-0.7f, 0.7f])
-            song.Part("guitar", Role.Chords, Band.Guitar, new Mix(-21, Pan: side, Reverb: 0.08f, Duck: 0.2f, Drive: 0.9f), low: 40)
+            song.Part("guitar", Role.Chords, Band.Guitar, new Mix(-24, Pan: side, Reverb: 0.08f, Duck: 0.2f, Drive: 0.9f), low: 40)
                 .Figure(riff, drops).Figure("1---....1---....", where(scene => scene.Kind == SectionKind.Verse && scene.Visit > 0)).Figure("11111111", builds)
                 .GiveWay(builds);
     }

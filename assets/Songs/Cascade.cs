@@ -68,8 +68,8 @@ public static class Cascade
         song.Part("tune", Role.Lead, Whistle, new Mix(-9, Reverb: 0.45f, Echo: 0.25f)).Line(RIVER, stream).Line(DEEP, pool);
         song.Part("bells", Role.Lead, Tine, new Mix(-8, Reverb: 0.5f, Echo: 0.35f)).Line(RIVER, mist)
             .Line("f#5 - - - e5 - d5 - | b4 - - - - - a4 b4 | d5 - - - b4 - a4 - | d5 - - - - - - -", evening);
-        song.Part("wide tune", Role.Lead, Strings, new Mix(-9, Reverb: 0.35f, Duck: 0.2f)).Line(RIVER, fall, sea).Line(DEEP, white);
-        song.Part("high tune", Role.Lead, SingingLead, new Mix(-13, Reverb: 0.4f, Echo: 0.3f)).Line(RIVER, fall).Line(SURFACE, sea).Line(DEEP, 12, white);
+        song.Part("wide tune", Role.Lead, Strings, new Mix(-7, Reverb: 0.35f, Duck: 0.2f)).Line(RIVER, fall, sea).Line(DEEP, white);
+        song.Part("high tune", Role.Lead, SingingLead, new Mix(-10, Reverb: 0.4f, Echo: 0.3f)).Line(RIVER, fall).Line(SURFACE, sea).Line(DEEP, 12, white);
         return song.Score();
     }
 }

@@ -41,8 +41,8 @@ public static class Lament
         song.Part("cello", Role.Bass, RoundBass, new Mix(-9, Reverb: 0.15f)).Figure("1-------", memory, ash).Figure("1---5---", almost);
         song.Part("piano", Role.Arp, Piano, new Mix(-12, Pan: -0.2f, Reverb: 0.35f)).Figure("1.5.8.5.", empty, ash)
             .Figure("1.5.8.0.", memory).Figure("15805853", almost);
-        song.Part("music box", Role.Lead, MusicBox, new Mix(-9, Pan: 0.1f, Reverb: 0.45f, Echo: 0.3f)).Line(SAD, empty, memory);
-        song.Part("voice", Role.Lead, Whistle, new Mix(-13, Reverb: 0.5f, Echo: 0.3f)).Line(SAD, memory)
+        song.Part("music box", Role.Lead, MusicBox, new Mix(-6, Pan: 0.1f, Reverb: 0.45f, Echo: 0.3f)).Line(SAD, empty, memory);
+        song.Part("voice", Role.Lead, Whistle, new Mix(-9, Reverb: 0.5f, Echo: 0.3f)).Line(SAD, memory)
             .Line(
                 "eb5 - - - c5 - eb5 - | f5 - - - d5 - f5 - | g5 - - - - - f5 eb5 | g5 - - - bb5 - - - | "
                 + "c6 - - bb5 ab5 - g5 - | f5 - - - d5 - f5 - | g5 - - - - - - - | b4 - - - - - . .",

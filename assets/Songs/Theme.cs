@@ -68,7 +68,7 @@ public static class Theme
 
         song.Part("whistler", Role.Lead, Whistle, new Mix(-11, Reverb: 0.3f, Echo: 0.25f)).Line(LEAP, hello).Line(STROLL, -12, window);
         song.Part("stroller", Role.Lead, guitars ? Guitar : Pluck, new Mix(-9, Reverb: 0.2f, Echo: 0.2f)).Line(STROLL, stroll);
-        song.Part("lead", Role.Lead, guitars ? Brass : SuperSaw, new Mix(-8, Reverb: 0.2f, Echo: 0.18f, Duck: 0.3f)).Line(LEAP, [.. loud]);
+        song.Part("lead", Role.Lead, guitars ? Brass : SuperSaw, new Mix(guitars ? -5 : -6.5f, Reverb: 0.2f, Echo: 0.18f, Duck: 0.3f)).Line(LEAP, [.. loud]);
         song.Part("second", Role.Lead, SingingLead, new Mix(-14, Pan: -0.25f, Reverb: 0.25f, Duck: 0.3f)).Line(BELOW, higher, roof);
         return song.Score();
     }

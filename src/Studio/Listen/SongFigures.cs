@@ -33,8 +33,13 @@ public sealed class SongFigures
         Tune = solo(score, Role.Lead) - solo(score, Role.Chords, Role.Pad, Role.Arp);
     }
 
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"drop {Drop:+0.0;-0.0} dB, below {LOW_HZ} Hz {LowDrop:+0.0;-0.0} dB  leaps {Leaps * 100:0} %  rubs {Rubs * 100:0} %  tune {Tune:+0.0;-0.0} dB");
+    public override string ToString()
+    {
+        var drop = double.IsNaN(Drop) ? "no build" : string.Create(CultureInfo.InvariantCulture,
+            $"drop {Drop:+0.0;-0.0} dB, below {LOW_HZ} Hz {LowDrop:+0.0;-0.0} dB");
+        var tune = double.IsNaN(Tune) ? "" : string.Create(CultureInfo.InvariantCulture, $"  tune {Tune:+0.0;-0.0} dB");
+        return string.Create(CultureInfo.InvariantCulture, $"{drop}  leaps {Leaps * 100:0} %  rubs {Rubs * 100:0} %{tune}");
+    }
 
     /// <summary>The mean of many songs, and the worst.</summary>
     public static void Summarise(TextWriter to, IReadOnlyList<(string Name, SongFigures Figures)> songs)
