@@ -34,6 +34,18 @@ public class StartUpTests
     public void levels_are_found_by_their_name_or_by_their_track(string name) => Assert.False(DirectStart.findLevel(name)!.isNull);
 
     [Fact]
+    public void the_machine_tells_who_plays_in_which_language_and_who_has_invited_them()
+    {
+        using var host = new Host(new HostOptions { HasWindow = false, Arguments = ["+connect_lobby", "77"] });
+        _ = new QVX_Init(host, new StartVariant("Test", VersionInfo.VersionType.Normal, _ => { }), user: new LocalUser("Ada", [("pt", "BR")]));
+        Assert.Equal(("77", "Ada", ModelLanguageEnum.BRAZ_PORTUGUESE), (SteamManager.InvitedLobbyId, SteamManager.UserName, TextFactory.CRNT_LANG));
+        // until somebody chooses another one
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.decode(new Dictionary<string, object?> { ["modelLanguage"] = "pl" });
+        Assert.Same(ModelLanguageEnum.POLISH, TextFactory.CRNT_LANG);
+        GameStatics.reset();
+    }
+
+    [Fact]
     public void the_game_starts_once_all_is_loaded()
     {
         using var host = new Host(new HostOptions { HasWindow = false, Arguments = ["-ds"] });

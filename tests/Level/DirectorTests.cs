@@ -32,6 +32,31 @@ public sealed class DirectorTests : IDisposable
     }
 
     [Fact]
+    public void A_pad_that_is_lost_during_a_rewind_pauses_the_song_when_it_goes_on()
+    {
+        reachFirstCheckpoint();
+        game.Kill(1);
+        game.Run(60);
+        Input.Disconnect(game.Pads[0]);
+        game.Run(10);
+        Assert.False(LevelGame.Director.isPaused());
+        game.RunUntil(() => !director.logicRewindMusic.isRewinding(), "the rewind ends", 600);
+        Assert.True(LevelGame.Director.isPaused());
+        // the keyboard closes the notice and the menu, and steers from then on
+        for (var i = 0; i < 10 && LevelGame.Director.isPaused(); i++)
+        {
+            Input.Send(Key.Escape, true);
+            game.Run(2);
+            Input.Send(Key.Escape, false);
+            game.Run(60);
+        }
+        var x = LevelGame.Hero(1).px;
+        Input.Send(Key.Right, true);
+        game.Run(20);
+        Assert.InRange(LevelGame.Hero(1).px - x, 50, 110);
+    }
+
+    [Fact]
     public void The_third_time_the_song_is_lost_and_a_press_starts_it_again()
     {
         reachFirstCheckpoint();
