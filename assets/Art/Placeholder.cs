@@ -6,7 +6,7 @@ namespace Qvx.Assets;
 /// <summary>Plain but correct symbols in place of art that is not drawn yet. They keep their contracts.</summary>
 sealed class Placeholder(Document document)
 {
-    const float PIECE = 50;
+    const float PIECE = 50, SCENERY = 900;
 
     // children in a row share their clip
     readonly Dictionary<Contract, Symbol> drawn = [];
@@ -93,10 +93,33 @@ sealed class Placeholder(Document document)
 
     static void drawPiece(Symbol symbol, float width, float height)
     {
+        // in front of a level, plain card would hide it
+        if (symbol.Id.Contains("FOREGROUND", StringComparison.Ordinal)) return;
+        if (width >= SCENERY && height >= SCENERY / 2)
+        {
+            drawHills(symbol, width, height);
+            return;
+        }
         var card = new Sketch().Card(Outline.Card(width, MathF.Max(4, height), MathF.Min(28, MathF.Min(width, height) / 3)), Layer2, Layer1, 4);
         // what plays once vanishes
         if (symbol.Frames == 2) symbol.Put(card).Until(1);
         else symbol.Put(card);
+    }
+
+    /// <summary>What is as large as a view is scenery: hills in the tones of its land, no two alike.</summary>
+    static void drawHills(Symbol symbol, float width, float height)
+    {
+        var document = symbol.Document.Row.id!;
+        var land = document.Contains("VOLCAN") ? Land.Volcano : document.Contains("CAVERN") || document.Contains("HOLE") ? Land.Cavern
+            : document.Contains("INDUSTRY") ? Land.Industry : document.Contains("TOWER") ? Land.Tower : Land.Paradise;
+        var chance = new Chance(width, symbol.Id.Sum(letter => letter));
+        foreach (var (depth, top) in new[] { (2.2f, -0.3f), (3.2f, 0.05f) })
+        {
+            var hills = new VectorPath().MoveTo(-width / 2, height / 2);
+            float hill() => height * (top + chance.Between(-0.12f, 0.12f));
+            hills.LineTo(-width / 2, height * 0.3f).Through(-width * 0.3f, hill(), -width * 0.1f, hill() + 60, width * 0.16f, hill(), width / 2, height * 0.3f);
+            symbol.Put(new Sketch { Detail = 0.5f }.Fill(hills.LineTo(width / 2, height / 2).Close(), land.Tone(depth)));
+        }
     }
 
     static void drawNode(Symbol symbol) => symbol.Put(Trails.Drum(92, Trails.Look.Open(Land.Isle)));
