@@ -31,6 +31,24 @@ public class FxSquareAppearOptimized : Actor
     public static int PoolSize() => m_pool.Size;
     public static FxSquareAppearOptimized create() => m_pool.Unpool() ?? new FxSquareAppearOptimized();
 
+    /// <summary>A piece of a larger attack. It warns as long as its owner does, and may stay as long.</summary>
+    public static FxSquareAppearOptimized create(
+        Spawn owner, ModelFlashAnimation look, float x, float y, float size, float rotation = 0, bool stays = true)
+    {
+        var piece = create();
+        piece.setPos(x, y);
+        if (AppearLooks.isCalm) AppearLooks.tryGetCalm(ref look);
+        piece.renderComponent!.setAnim(look);
+        piece.view.rotation = rotation;
+        piece.AddCallbacks();
+        piece.size = size;
+        piece.warningTime = owner.metaSpawn.getTimeline().warningAsNumber();
+        piece.outroTime = stays ? owner.metaSpawn.getTimeline().outroAsNumber() : 0;
+        piece.gotoFrame1();
+        piece.refresh();
+        return piece;
+    }
+
     FlashAnimationView view => renderComponent!.animView;
 
     void Init()

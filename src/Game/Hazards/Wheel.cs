@@ -72,18 +72,7 @@ public class Wheel : Spawn
         updatePosition();
     }
 
-    FxSquareAppearOptimized createPiece()
-    {
-        var piece = FxSquareAppearOptimized.create();
-        piece.renderComponent!.setAnim(modelAnim);
-        piece.AddCallbacks();
-        piece.size = size;
-        piece.warningTime = metaSpawn.getTimeline().warningAsNumber();
-        piece.outroTime = metaSpawn.getTimeline().outroAsNumber();
-        piece.gotoFrame1();
-        piece.refresh();
-        return piece;
-    }
+    FxSquareAppearOptimized createPiece() => FxSquareAppearOptimized.create(this, modelAnim, px, py, size);
 
     public float getRotationForIndexX(int i) => rotationX + 360f / num * i;
     public float getRotationForIndexY(int i) => rotationY + 360f / num * i;

@@ -21,6 +21,15 @@ public class LogicSyncRenderWithTimeline(int frameToStrike, int frameToIdle, int
     public static LogicSyncRenderWithTimeline addToActor(Spawn spawn, AttackFrames frames) =>
         addToActor(spawn, frames.strike, frames.idle, frames.outro);
 
+    /// <summary>With the component that a spawn from a pool had in its last life.</summary>
+    public static LogicSyncRenderWithTimeline addToActorAgain(Spawn spawn, LogicSyncRenderWithTimeline? last, AttackFrames frames)
+    {
+        if (last is not { destroyed: true }) return addToActor(spawn, frames);
+        last.setFrames(frames);
+        last.started = last.destroyed = false;
+        return spawn.addComponent(last);
+    }
+
     public void setFrames(AttackFrames frames) => (frameToStrike, frameToIdle, frameToOutro) = frames;
 
     public static LogicSyncRenderWithTimeline addToActor(Spawn spawn, int frameToStrike, int frameToIdle, int frameToOutro)

@@ -116,6 +116,9 @@ public class MetaSpawnParamGroup
 
     public ModelFlashAnimation getFlashAnimStr(string key) => ModelFlashAnimationEnum.getFromId(getStringStr(key));
 
+    /// <summary>The usual one stands in where the entry names none.</summary>
+    public ModelFlashAnimation getFlashAnimStr(string key, ModelFlashAnimation usual) => getFlashAnimStr(key) is { isNull: false } look ? look : usual;
+
     public void setX(int x)
     {
         if (metaPosition == null) return;

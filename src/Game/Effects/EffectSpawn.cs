@@ -1,0 +1,25 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// What songs show, and the attacks that grow out of it. It stands where its entry says, follows the music by its clock or by
+/// <see cref="LogicSyncRenderWithTimeline"/>, hears words by a table of <see cref="Messages{T}"/> and draws its choices by <see cref="Spawn.draw"/>.
+/// </summary>
+public abstract class EffectSpawn : Spawn
+{
+    protected EffectSpawn() => GameScene.instance.enemyManager.add(this);
+
+    protected static CameraFlashContainers layers => CameraFlashContainers.instance;
+    protected FlashAnimationView view => renderComponent!.animView;
+    protected FlashAnimation? clip => renderComponent?.animView.anim;
+
+    public override void setRandomPos() { }
+
+    protected void show(DisplayObjectContainer layer, ModelFlashAnimation look) => renderComponent = RenderComponent.addToActor(this, layer, look);
+
+    protected void endWithClip() => view.addEndCallback(new Callback(destroy));
+
+    /// <summary>For those that shake the picture: the camera itself stays.</summary>
+    protected static void shakeCamera(float x, float y) => EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, x, y);
+
+    public static bool isSong(ModelSoundTrack track) => ActorNormalLevelLogic.getNormalLevelLogic()?.getCurrentModelSong() == track;
+}
