@@ -17,6 +17,9 @@ static class Choreographer
         var dice = new Dice(score.Name + " attacks");
         var isBoss = lives > Hero.HERO_NORMAL_DIFFICULTY_LIFE;
         var heat = isHard ? plan.HardHeat : plan.Heat;
+        // where it is hot, and against a boss, one thing at a time is not enough
+        var company = Math.Max(0, heat - 1) + (isBoss ? 0.5f : 0);
+        if (company < 0.25f) company = 0;
         var drops = 0;
         foreach (var section in score.Sections)
         {
@@ -38,8 +41,7 @@ static class Choreographer
                     break;
                 case SectionKind.Drop:
                     play(drops++ >= 2 && plan.Second != null ? plan.Second : plan.Motif, 1);
-                    // nobody fights a boss one thing at a time
-                    if (isBoss) play(drops % 2 == 0 ? plan.Between : plan.InBuilds, 0.6f);
+                    if (company > 0) play(drops % 2 == 0 ? plan.Between : plan.InBuilds, company / heat);
                     break;
                 case SectionKind.Break:
                     play(plan.Between, 0.6f);
@@ -51,12 +53,11 @@ static class Choreographer
                     break;
                 default:
                     play(plan.Between, 0.85f);
+                    if (company > 0.4f) play(plan.InBuilds, 0.6f * company / heat);
                     break;
             }
         }
-        var n = level.Count;
-        watchman.Walk();
-        if (Environment.GetEnvironmentVariable("QVX_SAY") != null) Console.WriteLine($"{score.Name} {isHard} {n} + {level.Count - n}");
+        watchman.Walk(plan.Motif.Strike, plan.Between.Strike, plan.InBuilds.Strike);
         return level;
     }
 

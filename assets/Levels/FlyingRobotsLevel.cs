@@ -11,19 +11,22 @@ static class FlyingRobotsLevel
     const int COLUMNS = 6;
     const float COLUMN = LevelSheet.WIDTH / COLUMNS, MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
 
-    public static LevelSheet Normal(Score score)
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
-        boot(level);
-        march(level);
-        countdown(level, level["countdown"], false);
-        flight(level);
-        stamp(level, level["formation"], "x...............", 8);
-        dream(level);
-        alarm(level);
-        swarm(level);
-        homeward(level);
-        landing(level);
+        boot(level, isHard);
+        march(level, isHard);
+        countdown(level, level["countdown"], isHard);
+        flight(level, isHard);
+        stamp(level, level["formation"], isHard);
+        dream(level, isHard);
+        alarm(level, isHard);
+        swarm(level, isHard);
+        homeward(level, isHard);
+        landing(level, isHard);
 
         foreach (var name in new[] { "countdown", "dream", "swarm" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -31,91 +34,99 @@ static class FlyingRobotsLevel
     }
 
     /// <summary>One after the other they wake up.</summary>
-    static void boot(LevelSheet level)
+    static void boot(LevelSheet level, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(level["boot"], "x...............", fromBar: 2)) level.Square(beat, Side.LEFT, 160 + i * 190 % 460, 5);
+        foreach (var (i, beat) in level.Hits(level["boot"], isHard ? "x.....x...x....." : "x...............", fromBar: 2))
+            level.Square(beat, Side.LEFT, 160 + i * 190 % 460, 5);
     }
 
     /// <summary>Files of four on two lanes, and the snare draws a line now and then.</summary>
-    static void march(LevelSheet level)
+    static void march(LevelSheet level, bool isHard)
     {
         var part = level["march"];
-        foreach (var (i, beat) in level.Hits(part, "x...x...x...x...|................"))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x...x...x...x..." : "x...x...x...x...|................"))
         {
             var file = i / 4;
             level.Square(beat, file % 2 == 0 ? Side.LEFT : Side.RIGHT, 110 + file * 230 % 520, 6);
             level.Square(beat, file % 2 == 0 ? Side.LEFT : Side.RIGHT, 170 + file * 230 % 520, 6);
         }
         foreach (var (i, beat) in level.Hits(part, "................|....x.......x...", fromBar: 2))
-            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 200 + i * 410 % 900, 200);
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 200 + i * 410 % 900, isHard ? 300 : 200);
     }
 
     /// <summary>Three, two, one: the frame shrinks with every second beat.</summary>
-    static void countdown(LevelSheet level, Section part, bool isFast)
+    static void countdown(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, isFast ? "x.......x......." : "x...............", bars: 6))
+        foreach (var (i, beat) in level.Hits(part, "x...............", bars: 6))
         {
             var step = i % 6;
             level.Beam(beat, Side.RIGHT, 40 + step * 36, 170);
             level.Beam(beat, Side.LEFT, LevelSheet.HEIGHT - 40 - step * 36, 170);
             level.Beam(beat, Side.DOWN, 60 + step * 62, 170);
             level.Beam(beat, Side.UP, LevelSheet.WIDTH - 60 - step * 62, 170);
+            // and one that is already late
+            if (isHard) level.Ball(beat + 2.5f, i % 2 == 0 ? 12 : LevelSheet.WIDTH - 12, MID_Y + (i % 3 - 1) * 90, i % 2 == 0 ? 0 : 180, 5, 24);
         }
     }
 
     /// <summary>They fly like geese, from both sides in turn, while beams fall on the snare.</summary>
-    static void flight(LevelSheet level)
+    static void flight(LevelSheet level, bool isHard)
     {
         var part = level["flight"];
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
         {
             float y = 180 + i * 170 % 400;
-            for (var bird = -2; bird <= 2; bird++)
+            for (var bird = isHard ? -3 : -2; bird <= (isHard ? 3 : 2); bird++)
             {
                 // the wings start later than the head
                 var late = Math.Abs(bird) * 0.5f;
-                level.Ball(beat + late, i % 2 == 0 ? 12 : LevelSheet.WIDTH - 12, y + bird * 52, i % 2 == 0 ? 0 : 180, 6, 20);
+                level.Fly(beat + late, i % 2 == 0, y + bird * 52, 6, 20);
             }
         }
-        foreach (var (i, beat) in level.Hits(part, "....x.......x...|............x...", fromBar: 2))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "....x.....x.x..." : "....x.......x...|............x...", fromBar: 2))
             level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 150 + i * 390 % 1000, 180, warn: 5);
     }
 
     /// <summary>Left foot, right foot: every other column, then the ones between.</summary>
-    static void stamp(LevelSheet level, Section part, string pattern, int bars)
+    static void stamp(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, pattern, bars: bars))
+        // small ones run between the feet
+        if (isHard)
+            foreach (var (i, beat) in level.Hits(part, "......x.......x.", fromBar: 1))
+                level.Square(beat, i % 2 == 0 ? Side.LEFT : Side.RIGHT, 90 + i * 230 % 560, 5);
+        foreach (var (i, beat) in level.Hits(part, "x..............."))
             for (var column = i % 2; column < COLUMNS; column += 2)
                 level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, (column + 0.5f) * COLUMN, COLUMN * 0.88f, warn: 3.5f, hold: 0.75f);
     }
 
     /// <summary>Do robots dream? Slowly, it seems, and of round things.</summary>
-    static void dream(LevelSheet level)
+    static void dream(LevelSheet level, bool isHard)
     {
         var part = level["dream"];
-        foreach (var (i, beat) in level.Hits(part, "x...............|................"))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|................"))
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             level.Hole(beat, MID_X + cos * 400, MID_Y + sin * 200, 230, 0.6f, warn: 6, hold: 8);
         }
-        foreach (var (i, beat) in level.Hits(part, "................|........x.......", fromBar: 2)) level.Ball(beat, 160 + i * 310 % 960, 10, 90, 2.6f, 36);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "......x.......x." : "................|........x.......", fromBar: 2))
+            level.Ball(beat, 160 + i * 310 % 960, 10, 90, 2.6f, 36);
     }
 
     /// <summary>Searchlights from the corners, then the countdown again and twice as fast.</summary>
-    static void alarm(LevelSheet level)
+    static void alarm(LevelSheet level, bool isHard)
     {
         var part = level["alarm"];
         foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7))
         {
-            level.Ray(beat, 0, 0, 12 + i % 7 * 10, 200);
-            level.Ray(beat, LevelSheet.WIDTH, LevelSheet.HEIGHT, 192 + i % 7 * 10, 200);
+            level.Ray(beat, 0, 0, 12 + i % 7 * 10, isHard ? 330 : 200);
+            level.Ray(beat, LevelSheet.WIDTH, LevelSheet.HEIGHT, 192 + i % 7 * 10, isHard ? 330 : 200);
         }
     }
 
     /// <summary>The hive wakes up in the middle, and four petals of robots turn around it.</summary>
-    static void swarm(LevelSheet level)
+    static void swarm(LevelSheet level, bool isHard)
     {
-        const int petals = 4;
+        var petals = isHard ? 5 : 4;
         var part = level["swarm"];
         var length = part.Bars * level.Score.BeatsPerBar;
         level.Hole(level.Start(part), MID_X, MID_Y, 150, 0, warn: 6, hold: length - 2);
@@ -129,18 +140,19 @@ static class FlyingRobotsLevel
     }
 
     /// <summary>Home in close order: stamping in the columns, a slab above or below.</summary>
-    static void homeward(LevelSheet level)
+    static void homeward(LevelSheet level, bool isHard)
     {
         var part = level["homeward"];
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
             level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, 150, hold: 3);
-        foreach (var (i, beat) in level.Hits(part, "................|x.......x......."))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "....x.....x....." : "................|x.......x......."))
             level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 220 + i * 300 % 900, 300);
     }
 
     /// <summary>The last ones switch off.</summary>
-    static void landing(LevelSheet level)
+    static void landing(LevelSheet level, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(level["landing"], "x...............", bars: 5)) level.Square(beat, Side.DOWN, 240 + i * 270 % 860, 4);
+        foreach (var (i, beat) in level.Hits(level["landing"], isHard ? "x.....x...x....." : "x...............", bars: 5))
+            level.Square(beat, Side.DOWN, 240 + i * 270 % 860, 4);
     }
 }

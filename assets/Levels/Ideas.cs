@@ -54,7 +54,7 @@ static class Ideas
     {
         const int columns = 6;
         for (var column = s.Index % 2; column < columns; column += 2)
-            level.Flood(s.Beat, s.IsEven ? Side.DOWN : Side.UP, (column + 0.5f) * WIDTH / columns, 186, s.Warn, 0.75f);
+            level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, (column + 0.5f) * WIDTH / columns, 740, s.Warn);
     }, 4);
 
     /// <summary>An upright beam and a lying one meet where the tune is.</summary>
@@ -113,9 +113,10 @@ static class Ideas
         else level.MirrorY(() => level.MirrorX(sweep));
     }, 4, Role.Bass, 3.2f);
 
-    /// <summary>Poles stand up from the floor and hang from the ceiling in turn, and fall over: the way leads past their knobs.</summary>
+    /// <summary>Poles stand up from the floor and hang from the ceiling in turn, and fall over: the way leads past their knobs.
+    /// They fall to the nearer side, because nobody outruns one.</summary>
     public static readonly Idea Poles = new((level, s) =>
-        level.Pole(s.Beat, s.IsEven, s.AnyX, s.IsEven ? 330 : 390, s.Elsewhere < 0.5f, false, s.Warn + 1), 4, Role.Bass, 2.4f);
+        level.Pole(s.Beat, s.IsEven, s.AnyX, s.IsEven ? 330 : 390, s.Elsewhere > 0.5f, false, s.Warn + 1), 4, Role.Bass, 2.4f);
 
     /// <summary>A square wakes up near one corner after another, turns, and shoots: for the quiet parts.</summary>
     public static readonly Idea Turrets = new((level, s) =>

@@ -9,8 +9,8 @@ public static class LevelBook
     {
         [Track.CHRONOS] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
-        [Track.CASCADE] = (CascadeLevel.Normal, null),
-        [Track.FLYING_ROBOTS] = (FlyingRobotsLevel.Normal, null),
+        [Track.CASCADE] = (CascadeLevel.Normal, CascadeLevel.Hard),
+        [Track.FLYING_ROBOTS] = (FlyingRobotsLevel.Normal, FlyingRobotsLevel.Hard),
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>

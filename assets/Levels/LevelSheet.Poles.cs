@@ -21,6 +21,20 @@ public sealed partial class LevelSheet
         entry.setNumberToParam(ModelParamEnum.HEIGHT, length);
     }
 
+    /// <summary>A bar that grows out of the floor, or down from the ceiling.</summary>
+    public void Stake(float beat, bool isOnFloor, float x, float length, float size = 100, float warn = 4, float hold = 0.75f)
+    {
+        const float outside = 20;
+        Bar(beat, x, isOnFloor ? HEIGHT + outside : -outside, isOnFloor ? 270 : 90, length + outside, size, warn, hold);
+    }
+
+    /// <summary>A ball that crosses from one side to the other, more or less straight.</summary>
+    public void Fly(float beat, bool isFromLeft, float y, float speed, float size, float turn = 0, ModelFlashAnimation? look = null)
+    {
+        const float edge = 12;
+        Ball(beat, isFromLeft ? edge : WIDTH - edge, Math.Clamp(y, edge, HEIGHT - edge), (isFromLeft ? 0 : 180) + turn, speed, size, look);
+    }
+
     /// <summary>
     /// A pole with a knob at this place, which stands on the floor or hangs from the ceiling, and after its time falls away to a side.
     /// </summary>

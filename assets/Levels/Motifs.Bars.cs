@@ -21,7 +21,7 @@ static partial class Motifs
     public static void Tooth(LevelSheet level, Stroke s)
     {
         for (var row = 0; row < 3; row++)
-            level.Bar(s.Beat, (s.X + row * 400) % WIDTH, s.IsEven ? HEIGHT + 20 : -20, s.IsEven ? 270 : 90, 260 + s.Pitch * 190, s.Size(230), s.Warn);
+            level.Stake(s.Beat, s.IsEven, (s.X + row * 400) % WIDTH, 240 + s.Pitch * 190, s.Size(230), s.Warn);
     }
 
     /// <summary>Three rays grow from the floor, like antlers.</summary>
@@ -45,7 +45,7 @@ static partial class Motifs
     public static void Launch(LevelSheet level, Stroke s)
     {
         var top = 590 - s.Pitch * 330;
-        level.Bar(s.Beat, s.AnyX, HEIGHT + 20, 270, HEIGHT + 20 - top, s.Size(260), s.Warn, 1);
+        level.Stake(s.Beat, true, s.AnyX, HEIGHT - top, s.Size(260), s.Warn, 1);
         level.Ball(s.Beat + 0.5f, s.AnyX, top + 70, 270, 5 + s.Heat, 28);
     }
 
@@ -65,8 +65,8 @@ static partial class Motifs
         var y = Math.Clamp(s.Y, 150, 570);
         for (var x = s.IsEven ? 60f : 60 + apart / 2; x < WIDTH; x += apart)
         {
-            level.Bar(s.Beat, x, -20, 90, y - gap + 20, s.Size(230), s.Warn);
-            level.Bar(s.Beat, x, HEIGHT + 20, 270, HEIGHT + 20 - y - gap, s.Size(230), s.Warn);
+            level.Stake(s.Beat, false, x, y - gap, s.Size(230), s.Warn);
+            level.Stake(s.Beat, true, x, HEIGHT - y - gap, s.Size(230), s.Warn);
         }
     }
 
@@ -133,7 +133,7 @@ static partial class Motifs
     {
         for (var i = 0; i < 2; i++)
         {
-            void spike() => level.Bar(s.Beat, 70 + s.Pitch * 470, s.IsEven ? -20 : HEIGHT + 20, s.IsEven ? 90 : 270, 430, s.Size(220), s.Warn);
+            void spike() => level.Stake(s.Beat, !s.IsEven, 70 + s.Pitch * 470, 410, s.Size(220), s.Warn);
             if (i == 0) spike();
             else level.MirrorX(spike);
         }
@@ -153,7 +153,7 @@ static partial class Motifs
         for (var i = 0; i < 2; i++)
         {
             float x = (s.AnyX + i * 620) % WIDTH, y = Math.Clamp(s.Y + i * 90, 130, 600);
-            level.Bar(s.Beat, x, -20, 90, y - 40, s.Size(70), s.Warn, 1.5f);
+            level.Stake(s.Beat, false, x, y - 60, s.Size(70), s.Warn, 1.5f);
             level.Hole(s.Beat, x, y, s.Size(130), 0, s.Warn, 1.5f);
         }
     }
@@ -174,7 +174,7 @@ static partial class Motifs
     public static void Match(LevelSheet level, Stroke s)
     {
         var top = 560 - s.Pitch * 390;
-        level.Bar(s.Beat, s.AnyX, HEIGHT + 20, 270, HEIGHT - top, s.Size(90), s.Warn, 2);
+        level.Stake(s.Beat, true, s.AnyX, HEIGHT - 20 - top, s.Size(90), s.Warn, 2);
         level.Hole(s.Beat + 0.5f, s.AnyX, top, 130, 1.6f * s.Heat, s.Warn, 1.75f);
     }
 
@@ -182,7 +182,7 @@ static partial class Motifs
     public static void Stalk(LevelSheet level, Stroke s)
     {
         var top = 520 - s.Pitch * 330;
-        level.Bar(s.Beat, s.AnyX, HEIGHT + 20, 270, HEIGHT + 20 - top, s.Size(170), s.Warn, 1);
+        level.Stake(s.Beat, true, s.AnyX, HEIGHT - top, s.Size(170), s.Warn, 1);
         foreach (var side in new[] { 215, 270, 325 }) level.Ball(s.Beat + 0.5f, s.AnyX, top + 45, side, 3.2f + s.Heat, 17);
     }
 

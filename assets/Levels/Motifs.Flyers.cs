@@ -41,7 +41,7 @@ static partial class Motifs
     public static void Cheers(LevelSheet level, Stroke s)
     {
         for (var spark = -2; spark <= 2; spark++)
-            level.Ball(s.Beat, s.IsEven ? EDGE : WIDTH - EDGE, s.Y, (s.IsEven ? 0 : 180) + spark * 17, 4.2f + s.Heat, 17);
+            level.Fly(s.Beat, s.IsEven, s.Y, 4.2f + s.Heat, 17, spark * 17);
     }
 
     /// <summary>Small courses and large ones.</summary>
@@ -51,18 +51,19 @@ static partial class Motifs
         level.Hole(s.Beat + 0.5f, WIDTH - s.AnyX, HEIGHT - s.Y, s.Size(110), 0.5f, s.Warn, 1);
     }
 
-    /// <summary>A large one, and a small one that comes towards it.</summary>
+    /// <summary>A large one, and a small one that comes towards it. Now and then one runs on a rail across their way.</summary>
     public static void Saws(LevelSheet level, Stroke s)
     {
-        level.Ball(s.Beat, s.IsEven ? EDGE : WIDTH - EDGE, s.AnyY, s.IsEven ? 0 : 180, 3.4f + s.Heat, s.Size(66), ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_6_ANIM);
-        level.Ball(s.Beat, s.IsEven ? WIDTH - EDGE : EDGE, s.Y, s.IsEven ? 180 : 0, 5 + s.Heat, s.Size(30), ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_6_ANIM);
+        level.Fly(s.Beat, s.IsEven, s.AnyY, 3.4f + s.Heat, s.Size(66), look: ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_6_ANIM);
+        level.Fly(s.Beat, !s.IsEven, s.Y, 5 + s.Heat, s.Size(30), look: ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_6_ANIM);
+        if (s.Index % 3 == 1) level.Saw(s.Beat, s.Beat + 8, 150 + (s.Elsewhere + 0.4f) % 1 * 980, MID_Y, 90, 250, 6);
     }
 
     /// <summary>A lace of wind from the left above, from the right below.</summary>
     public static void Lace(LevelSheet level, Stroke s)
     {
         for (var knot = 0; knot < 5; knot++)
-            level.Ball(s.Beat + knot * 0.5f, s.IsEven ? EDGE : WIDTH - EDGE, (s.IsEven ? 60 : 400) + s.Pitch * 260, (s.IsEven ? 0 : 180) + (knot % 2 * 2 - 1) * 9, 5 + s.Heat, 18);
+            level.Fly(s.Beat + knot * 0.5f, s.IsEven, (s.IsEven ? 60 : 400) + s.Pitch * 260, 5 + s.Heat, 18, (knot % 2 * 2 - 1) * 9);
     }
 
     /// <summary>The middle beats, and the crust cracks.</summary>
@@ -80,8 +81,9 @@ static partial class Motifs
     /// <summary>Two wheels that turn against each other.</summary>
     public static void Gears(LevelSheet level, Stroke s)
     {
-        level.Star(s.Beat, 340, 190 + s.Elsewhere * 340, 4, s.Index * 15, s.Warn, 1);
-        level.Star(s.Beat, 940, 530 - s.Elsewhere * 340, 4, 45 - s.Index * 15, s.Warn, 1);
+        level.Wheel(s.Beat, 340, 190 + s.Elsewhere * 340, 8, 150, 38, 0.9f, s.Warn, 2);
+        level.Wheel(s.Beat, 940, 530 - s.Elsewhere * 340, 8, 150, 38, -0.9f, s.Warn, 2);
+        level.Beam(s.Beat + 1, s.IsEven ? Side.DOWN : Side.UP, s.X, s.Size(190), s.Warn);
     }
 
     /// <summary>First a flower, then what it bites with.</summary>
@@ -95,8 +97,7 @@ static partial class Motifs
     /// <summary>It drags a tail.</summary>
     public static void Comet(LevelSheet level, Stroke s)
     {
-        var angle = (s.IsEven ? 0 : 180) + (s.Elsewhere - 0.5f) * 34;
-        for (var part = 0; part < 4; part++) level.Ball(s.Beat + part * 0.25f, s.IsEven ? EDGE : WIDTH - EDGE, s.Y, angle, 5 + s.Heat, s.Size(42 - part * 8));
+        for (var part = 0; part < 4; part++) level.Fly(s.Beat + part * 0.25f, s.IsEven, s.Y, 5 + s.Heat, s.Size(42 - part * 8), (s.Elsewhere - 0.5f) * 34);
     }
 
     /// <summary>The ground opens and throws it up.</summary>
@@ -110,7 +111,7 @@ static partial class Motifs
     public static void Dancers(LevelSheet level, Stroke s)
     {
         var (sin, cos) = MathF.SinCos(s.Index * 0.8f);
-        foreach (var side in new[] { -1, 1 }) level.Hole(s.Beat, MID_X + side * cos * 360, MID_Y + side * sin * 220, s.Size(190), 0.3f, s.Warn, 1.25f);
+        foreach (var side in new[] { -1, 1 }) level.Hole(s.Beat, MID_X + side * cos * 360, MID_Y + side * sin * 220, s.Size(250), 0.3f, s.Warn, 1.25f);
         if (s.Index % 3 == 2) level.Shadow(s.Beat, EDGE, s.Y, 0, 4 + s.Heat, 58);
     }
 
@@ -118,10 +119,12 @@ static partial class Motifs
     public static void Bats(LevelSheet level, Stroke s)
     {
         foreach (var wing in new[] { -1, 0, 1 })
-            level.Shadow(s.Beat + Math.Abs(wing) * 0.25f, s.IsEven ? EDGE : WIDTH - EDGE, Math.Clamp(s.Y + wing * 58, 20, 700), s.IsEven ? 0 : 180, 4.6f + s.Heat, wing == 0 ? 34 : 22);
+            level.Shadow(
+                s.Beat + Math.Abs(wing) * 0.25f, s.IsEven ? EDGE : WIDTH - EDGE, Math.Clamp(s.Y + wing * 58, 20, 700), s.IsEven ? 0 : 180,
+                4.6f + s.Heat, wing == 0 ? 34 : 22);
     }
 
     /// <summary>A heavy ball rolls through at the height of the note.</summary>
     public static void Boulder(LevelSheet level, Stroke s) =>
-        level.Ball(s.Beat, s.IsEven ? EDGE : WIDTH - EDGE, Math.Clamp(s.Y, 90, 630), s.IsEven ? 0 : 180, 3.6f + s.Heat, s.Size(84));
+        level.Fly(s.Beat, s.IsEven, Math.Clamp(s.Y, 90, 630), 3.6f + s.Heat, s.Size(84));
 }

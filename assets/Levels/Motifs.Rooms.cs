@@ -26,8 +26,8 @@ static partial class Motifs
     public static void Key(LevelSheet level, Stroke s)
     {
         var key = MathF.Floor(s.Pitch * 9.99f);
-        level.Flood(s.Beat, Side.DOWN, (key + 0.5f) * 128, 118, s.Warn, Math.Clamp(s.Length, 0.5f, 2));
-        level.Flood(s.Beat, Side.DOWN, ((key + 3 + s.Index % 4) % 10 + 0.5f) * 128, 118, s.Warn, 0.5f);
+        level.Beam(s.Beat, Side.DOWN, (key + 0.5f) * 128, 470, s.Warn, Math.Clamp(s.Length, 0.5f, 2));
+        level.Beam(s.Beat, Side.DOWN, ((key + 3 + s.Index % 4) % 10 + 0.5f) * 128, 470, s.Warn, 0.5f);
     }
 
     /// <summary>The room shrinks to a lane at the height of the note.</summary>

@@ -34,8 +34,9 @@ sealed class Passage(Score score, Section section, float heat, float restBeats, 
                 }
             var note = notes[i];
             if (note.Beat > end - 0.01f) break;
-            strokes.Add(new Stroke(
-                strokes.Count, note.Beat, range < 2 ? strokes.Count * 0.382f % 1 : (note.Pitch - low) / range, note.Length, warn, heat, turn));
+            // drums have no pitch: they go round
+            var pitch = range < 2 ? strokes.Count * 0.382f % 1 : (note.Pitch - low) / range;
+            strokes.Add(new Stroke(strokes.Count, note.Beat, pitch, note.Length, warn, heat, turn));
             next = note.Beat + apart;
         }
         return strokes;

@@ -9,7 +9,7 @@ namespace Qvx.Assets;
 /// </summary>
 sealed class Watchman
 {
-    const int CELL = 20, COLUMNS = 64, ROWS = 36, GOES = 3, MOST = 60, CHOICES = 9;
+    const int CELL = 20, COLUMNS = 64, ROWS = 36, GOES = 3, MOST = 90, CHOICES = 7, PITCHES = 3, ENOUGH = 4;
     /// <summary>After a hit nothing hurts for a while.</summary>
     const float FREE_MS = 2050, REACH = 1600, HERO = 2;
     const float GOLDEN = 0.618f, LONG_MS = 9000, BAND = 210;
@@ -55,7 +55,8 @@ sealed class Watchman
         foreach (var entry in level.Since(start)) note(entry);
     }
 
-    public void Walk()
+    /// <summary>Says the song's ideas once more wherever somebody could still stand; where they reach too little, a slab does it.</summary>
+    public void Walk(params Attack[] ideas)
     {
         var quiet = new bool[hits.Length];
         for (var round = 0; round < MOST; round++)
@@ -64,7 +65,7 @@ sealed class Watchman
             for (var cell = 0; cell < hits.Length; cell++)
                 if (quiet[cell] = hasWon(hits[cell])) count++;
             if (count == 0) return;
-            send(quiet, round);
+            send(quiet, round, ideas);
         }
     }
 
@@ -87,42 +88,82 @@ sealed class Watchman
         return true;
     }
 
-    /// <summary>A slab over as many quiet places as it can reach, when they have been quiet for long and no other slab is near.</summary>
-    void send(bool[] quiet, int round)
+    void send(bool[] quiet, int round, Attack[] ideas)
+    {
+        var warn = level.BeatsFor(1.3f);
+        var (idea, best, most) = (ideas[0], default(Stroke), 0);
+        foreach (var attack in ideas)
+            for (var i = 0; i < CHOICES * PITCHES; i++)
+            {
+                var stroke = new Stroke(round, 100, (i / CHOICES + 0.5f) / PITCHES, 1, warn, 1, round) { Elsewhere = (i % CHOICES + 0.5f) / CHOICES };
+                if (reached(quiet, level => attack(level, stroke)) is var count && count > most) (idea, best, most) = (attack, stroke, count);
+            }
+        var (isUpright, place, wide) = widest(quiet);
+        Action<LevelSheet, float> write = most * ENOUGH > wide
+            ? (level, beat) => idea(level, best with { Beat = beat })
+            : (level, beat) => level.Flood(beat, isUpright ? Side.DOWN : Side.RIGHT, place, BAND, warn, 0.75f);
+        reached(quiet, level => write(level, 100));
+        var moment = momentFor(quiet, warn, round);
+        sent.Add(level.Score.MsAt(moment));
+        var start = level.Count;
+        write(level, moment);
+        foreach (var entry in level.Since(start)) note(entry);
+    }
+
+    /// <summary>How many quiet places this would disturb; <see cref="isStruck"/> tells which.</summary>
+    int reached(bool[] quiet, Action<LevelSheet> write)
+    {
+        var before = level.Count;
+        write(level);
+        Array.Clear(isStruck);
+        foreach (var entry in level.Since(before)) each(entry, (cell, _) => isStruck[cell] = true);
+        level.Forget(before);
+        var count = 0;
+        for (var cell = 0; cell < quiet.Length; cell++)
+            if (quiet[cell] && isStruck[cell])
+                count++;
+        return count;
+    }
+
+    /// <summary>The slab with most quiet places in it.</summary>
+    static (bool IsUpright, float Place, int Count) widest(bool[] quiet)
     {
         const int wide = (int)BAND / CELL;
-        var (isUpright, first, most) = (true, 0, 0);
-        for (var column = 0; column <= COLUMNS - wide; column++) reach(true, column);
-        for (var row = 0; row <= ROWS - wide; row++) reach(false, row);
+        var best = (IsUpright: true, Place: 0f, Count: 0);
+        foreach (var isUpright in new[] { true, false })
+            for (var from = 0; from <= (isUpright ? COLUMNS : ROWS) - wide; from++)
+            {
+                var count = 0;
+                for (var cell = 0; cell < quiet.Length; cell++)
+                    if (quiet[cell] && (isUpright ? cell % COLUMNS : cell / COLUMNS) - from is >= 0 and < wide)
+                        count++;
+                if (count > best.Count) best = (isUpright, (from + wide / 2f) * CELL, count);
+            }
+        return best;
+    }
 
-        void reach(bool upright, int from)
-        {
-            var count = 0;
-            for (var cell = 0; cell < quiet.Length; cell++)
-                if (quiet[cell] && (upright ? cell % COLUMNS : cell / COLUMNS) - from is >= 0 and < wide)
-                    count++;
-            if (count > most) (isUpright, first, most) = (upright, from, count);
-        }
-
+    /// <summary>Long after the last hit there, and away from what else was sent: on a second beat, or the half after the third.</summary>
+    float momentFor(bool[] quiet, float warn, int round)
+    {
         var score = level.Score;
-        var warn = level.BeatsFor(1.3f);
-        float beat = warn + 1, place = (first + wide / 2f) * CELL;
+        float beat = warn + 1;
         var best = double.MinValue;
         for (var bar = (int)(warn / score.BeatsPerBar) + 1; bar < score.Bars - 1; bar++)
         {
-            // on the second beat and the half after the third by turns
             var candidate = bar * score.BeatsPerBar + (round % 2 == 0 ? 1 : 2.5f);
             var ms = score.MsAt(candidate);
             var worth = sent.Count == 0 ? 0 : 2 * Math.Min(LONG_MS, sent.Min(time => Math.Abs(time - ms)));
+            var (pause, places) = (0d, 0);
             for (var cell = 0; cell < quiet.Length; cell += 7)
-                if (quiet[cell] && (isUpright ? cell % COLUMNS : cell / COLUMNS) - first is >= 0 and < wide)
-                    worth += Math.Min(LONG_MS, hits[cell].Count == 0 ? LONG_MS : hits[cell].Min(time => Math.Abs(time - ms))) * 14 / most;
+                if (quiet[cell] && isStruck[cell])
+                {
+                    pause += Math.Min(LONG_MS, hits[cell].Count == 0 ? LONG_MS : hits[cell].Min(time => Math.Abs(time - ms)));
+                    places++;
+                }
+            worth += 2 * pause / Math.Max(1, places);
             if (worth > best) (best, beat) = (worth, candidate);
         }
-        sent.Add(score.MsAt(beat));
-        var side = isUpright ? round % 2 == 0 ? Side.DOWN : Side.UP : round % 2 == 0 ? Side.RIGHT : Side.LEFT;
-        level.Flood(beat, side, place, BAND, warn, 0.75f);
-        note(level.Since(level.Count - 1)[0]);
+        return beat;
     }
 
     void note(MetaSpawn entry) => each(entry, (cell, time) =>
@@ -151,6 +192,9 @@ sealed class Watchman
             var rays = (int)m.getNumber(ModelParamEnum.NUM_SPIKES);
             for (var ray = 0; ray < rays; ray++) line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET) + 360 / rays * ray, 12.5f);
         }
+        else if (row == Spawn.LASER_4)
+            for (var ray = 0; ray < 4; ray++) line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET) + 90 * ray, 12.5f);
+        else if (row == Spawn.BOMB_SHOCKWAVE) line(struck, entry, x, y, 90, 50);
         else if (row == Spawn.BLACK_HOLE) line(struck, entry, x, y, 0, size / 2, 0);
         else if (row == Spawn.SQUARE_APPEAR_STAY) line(struck, entry, x, y, 0, size / 4, 0);
         else if (row == Spawn.ROUND_SPIKES || row == Spawn.ROUND_SPIKES_UNDER) line(struck, entry, x, y, m.getNumber(ModelParamEnum.DIRECTION), size * 0.8f);
@@ -164,7 +208,8 @@ sealed class Watchman
         double time = entry.getTimeline().time();
         length = MathF.Max(0, length);
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        var speed = entry.metaParams.hasParam(ModelParamEnum.SPEED) && entry.modelSpawn != Spawn.BLACK_HOLE ? entry.metaParams.getNumber(ModelParamEnum.SPEED) : 0;
+        var flies = entry.modelSpawn != Spawn.BLACK_HOLE && entry.metaParams.hasParam(ModelParamEnum.SPEED);
+        var speed = flies ? entry.metaParams.getNumber(ModelParamEnum.SPEED) : 0;
         float endX = x + cos * length, endY = y + sin * length;
         int left = cellOf(MathF.Min(x, endX) - radius, COLUMNS), right = cellOf(MathF.Max(x, endX) + radius, COLUMNS);
         int top = cellOf(MathF.Min(y, endY) - radius, ROWS), bottom = cellOf(MathF.Max(y, endY) + radius, ROWS);

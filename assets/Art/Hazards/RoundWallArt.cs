@@ -33,7 +33,18 @@ static class RoundWallArt
         life.Put(warning(book, row, HALF), "warningMc").Until(FULL - 1).Scale(1, 0).To(8, Ease.EaseOutQuad).Scale(1);
         life.Put(drawBar(book, row, HALF, teeth)).From(STRIKE).Scale(0.02f, 1).To(FULL, Ease.EaseInQuad).Scale(1);
         drawHead(life, head, STRIKE, OUTRO + 1);
+        life.Put(arrows()).Until(OUTRO + 1).Alpha(0).To(12).Alpha(1);
         book.Symbol(row, OUTRO + 1).Put(life, "animMc");
+    }
+
+    /// <summary>Nobody outruns it, so it tells from the start which way it will slide.</summary>
+    static Sketch arrows()
+    {
+        const float apart = 90, size = 13;
+        var arrows = new Sketch { Detail = 0.5f };
+        for (var x = apart; x < LENGTH / 2; x += apart)
+            arrows.Fill(Outline.Polygon(-x - size, -HALF - 8, -x, -HALF - 8 - 1.6f * size, -x + size, -HALF - 8), Cutline);
+        return arrows;
     }
 
     static void drawHead(Symbol life, VectorPath head, int strike, int end)

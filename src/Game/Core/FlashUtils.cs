@@ -71,10 +71,14 @@ public static class FlashUtils
     {
         try
         {
-            var tokens = parser.parse(s);
-            if (!parser.success) return 0;
-            var result = parser.eval(tokens, emptyArray);
-            return float.IsNaN(result) ? 0 : result;
+            // levels are written on several threads
+            lock (parser)
+            {
+                var tokens = parser.parse(s);
+                if (!parser.success) return 0;
+                var result = parser.eval(tokens, emptyArray);
+                return float.IsNaN(result) ? 0 : result;
+            }
         }
         catch (Exception e) when (e is FormatException or InvalidOperationException)
         {

@@ -10,6 +10,7 @@ public class Beam : BeamBase
     public const float BEAM_ZIPPER_SMALL_OFFSET = 0.4f;
 
     const int TINT_START = 2, TINT_END = 8;
+    const float BROAD = 45;
 
     /// <summary>From the strike to the outro.</summary>
     public bool isDoingDmg;
@@ -56,7 +57,8 @@ public class Beam : BeamBase
 
     public override void onWarningTimeComplete()
     {
-        if (!isCalm)
+        // several broad ones in a row would be too much light for some eyes
+        if (!isCalm && MathF.Abs(radius) < BROAD)
         {
             CallbackWaitEffect.addWaitCallFctToActor(this, AddTint, TINT_START);
             CallbackWaitEffect.addWaitCallFctToActor(this, RemoveTint, TINT_END);

@@ -103,7 +103,8 @@ public class Wall : BeamOnCamEdge
     {
         shootBeam();
         if (kickbackCamOnStrike) pushCamera();
-        if (!isCalm)
+        // without a blow it comes without a flash
+        if (!isCalm && kickbackCamOnStrike)
         {
             Utils.setColorOknar(art, 0xFFFFFF);
             CallbackWaitEffect.addWaitCallFctToActor(this, RemoveTint, TINT);

@@ -20,7 +20,7 @@ public class EntryMark : Spawn
     /// <summary>Others are seen coming.</summary>
     public static bool isNeededBy(MetaSpawn entry)
     {
-        if (entry.modelSpawn == ModelSpawnEnum.SQUARE_APPEAR_STAY) return true;
+        if (entry.modelSpawn == ModelSpawnEnum.SQUARE_APPEAR_STAY || entry.modelSpawn == ModelSpawnEnum.SAW_ON_RAIL) return true;
         if (entry.modelSpawn != ModelSpawnEnum.ROUND_SPIKES && entry.modelSpawn != ModelSpawnEnum.ROUND_SPIKES_UNDER
             && entry.modelSpawn != ModelSpawnEnum.SQUARE || entry.metaParams.getPosition() is not { } place || !place.isBothUsed()) return false;
         float x = place.xAsNumber(), y = place.yAsNumber();
@@ -43,7 +43,7 @@ public class EntryMark : Spawn
         var row = metaSpawn.modelSpawn;
         if (row == ModelSpawnEnum.SQUARE || row == ModelSpawnEnum.SQUARE_APPEAR_STAY) renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
         var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE : m.getNumber(ModelParamEnum.SIZE);
-        renderComponent!.animView.setScale((row == ModelSpawnEnum.SQUARE_APPEAR_STAY ? size / 2 : size) / SIZE_OF_ART);
+        renderComponent!.animView.setScale((row == ModelSpawnEnum.SQUARE_APPEAR_STAY || row == ModelSpawnEnum.SAW_ON_RAIL ? size / 2 : size) / SIZE_OF_ART);
         showMoment();
     }
 

@@ -25,8 +25,8 @@ static class PeopleCommand
     static string report(StageMemory memory, bool isHard, int people)
     {
         var stage = memory.Stage;
-        var text = new System.Text.StringBuilder(string.Create(
-            CultureInfo.InvariantCulture, $"{stage.Name,-28} rated {stage.Rating}{(stage.IsBoss ? " boss" : "     ")}  "));
+        var text = new System.Text.StringBuilder();
+        text.Append(CultureInfo.InvariantCulture, $"{stage.Name,-28} rated {stage.Rating}{(stage.IsBoss ? " boss" : "     ")}  ");
         foreach (var kind in PlayerKind.ALL) text.Append(CultureInfo.InvariantCulture, $"{Rate(memory, kind, people, out _):0.00}    ");
         Rate(memory, PlayerKind.REGULAR, people, out var hits);
         text.Append(CultureInfo.InvariantCulture, $"   {Wanted(stage, isHard):0.00}   ");

@@ -1,7 +1,7 @@
 namespace Qvx.Studio;
 
 /// <summary>What a good player sees coming: where each hazard hurts, now and in the next moments.</summary>
-sealed partial class Foresight
+class Foresight
 {
     const float MARGIN = 14;
 
@@ -16,7 +16,7 @@ sealed partial class Foresight
 
     readonly List<Threat> threats = [];
 
-    public void Look()
+    public virtual void Look()
     {
         threats.Clear();
         foreach (var manager in new[] { GameScene.instance.enemyManager, GameScene.instance.ammoManager })
@@ -68,7 +68,7 @@ sealed partial class Foresight
     static float stepsOf(float ms) => ms * EngineTime.STEPS_PER_SECOND / 1000;
 
     /// <summary>How badly it is to be at a point some steps from now; 0 is safe.</summary>
-    public float DangerAt(float x, float y, float steps)
+    public virtual float DangerAt(float x, float y, float steps)
     {
         var danger = 0f;
         foreach (var threat in threats)

@@ -11,17 +11,19 @@ static class PlayCommand
     {
         if (args.Length == 0 || find(args[0]) is not { } level)
         {
-            Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] "
-                + "[--difficulty normal|hard|expert] [--idle] [--shots DIR --every MS|hit] [--report FILE]");
+            Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] [--difficulty normal|hard|expert] [--idle] "
+                + "[--shots DIR --every MS|hit] [--report FILE]");
             return 2;
         }
         var shots = args.option("--shots");
+        // who plays by computer has seen the level before
+        var rehearsal = args.Contains("--idle") ? null : StageRecord.Play(level, args.difficulty().isHard());
         using var host = new Host(new HostOptions
         {
             HasWindow = shots != null, IsOffscreen = shots != null,
             Width = args.number("--width", 1280), Height = args.number("--width", 1280) * 9 / 16
         });
-        var game = new PlayedLevel(host, level, args.difficulty(), args.number("--players", 1), args.number("--seed", 1), args.Contains("--idle"));
+        var game = new PlayedLevel(host, level, args.difficulty(), args.number("--players", 1), args.number("--seed", 1), args.Contains("--idle"), rehearsal);
         int most = args.number("--seconds", 0) * Host.STEPS_A_SECOND, every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000, taken = 0;
         if (most == 0) most = LONGEST;
         // whatever hits must look dangerous in that very step, so flashes are off

@@ -12,7 +12,7 @@ sealed class PlayedLevel
     readonly Host host;
     readonly int players;
     readonly bool isIdle;
-    readonly Foresight foresight = new();
+    readonly Foresight foresight;
     readonly HashSet<Actor> seen = [];
     readonly SortedDictionary<string, int> spawned = new(StringComparer.Ordinal);
     readonly List<int> checkpoints = [];
@@ -29,11 +29,12 @@ sealed class PlayedLevel
     public int Steps => stepMs.Count;
     public int Hits { get; private set; }
 
-    public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle)
+    public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
     {
         this.host = host;
         this.players = players;
         this.isIdle = isIdle;
+        foresight = rehearsal == null ? new Foresight() : new Rehearsal(rehearsal);
         _ = new SteadyGame(host, START).startUp();
         SeededRandom.Shared.Seed(seed);
         for (var i = 0; i < players; i++) PlayerManager.instance.assignControllerToNextPlayer(i);

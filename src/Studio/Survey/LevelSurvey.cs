@@ -40,9 +40,24 @@ sealed class LevelSurvey
         for (var i = 0; i < stage.Figures.Count; i++)
         {
             var figure = stage.Figures[i];
-            if (figure.FirstHurt < stage.Steps && figure.FirstHurt - figure.Shown < SHORTEST_WARNING && !comesOutOfDanger(i))
+            if (figure.FirstHurt < stage.Steps && figure.FirstHurt - figure.Shown < SHORTEST_WARNING && goesOn(i) && !comesOutOfDanger(i))
                 yield return (figure, figure.FirstHurt - figure.Shown);
         }
+    }
+
+    // whose the art is that hurts is a guess, and for a step or two it may be wrong
+    bool goesOn(int index)
+    {
+        const int moments = 6, least = 3;
+        var count = 0;
+        for (var step = stage.Figures[index].FirstHurt; step < Math.Min(stage.Steps, stage.Figures[index].FirstHurt + moments); step++)
+            foreach (ref readonly var shape in stage.At(step))
+                if (shape.Figure == index)
+                {
+                    count++;
+                    break;
+                }
+        return count >= least;
     }
 
     bool comesOutOfDanger(int index)
@@ -54,14 +69,15 @@ sealed class LevelSurvey
                 place.Add(shape);
         place.Keep(RoomCells.Whole());
         var all = place.Count();
-        foreach (ref readonly var shape in stage.At(step))
-            if (step - stage.Figures[shape.Figure].Shown >= SHORTEST_WARNING)
-            {
-                var other = new RoomCells();
-                other.Add(shape);
-                other.Grow(true);
-                place.Remove(other);
-            }
+        for (var before = Math.Max(0, step - 2); before <= step; before++)
+            foreach (ref readonly var shape in stage.At(before))
+                if (step - stage.Figures[shape.Figure].Shown >= SHORTEST_WARNING)
+                {
+                    var other = new RoomCells();
+                    other.Add(shape);
+                    other.Grow(true);
+                    place.Remove(other);
+                }
         return place.Count() * 2 <= all;
     }
 
@@ -126,11 +142,14 @@ sealed class LevelSurvey
         var struck = new Queue<int>();
         (int Most, int Step) worst = (0, 0);
         var flash = new RoomCells();
+        // a wall that comes with a blow lights up the whole view
+        var blows = stage.Figures.Where(figure => figure.Kind == nameof(Wall) && figure.Entry?.metaParams.getBool(ModelParamEnum.AUTO_SHAKE_CAM) == true)
+            .Select(figure => figure.FirstHurt).ToHashSet();
         for (var step = 1; step < stage.Steps; step++)
         {
             flash.Set(danger[step]);
             flash.Remove(danger[step - 1]);
-            if (flash.Count() < LARGE_FLASH * RoomCells.COLUMNS * RoomCells.ROWS) continue;
+            if (flash.Count() < LARGE_FLASH * RoomCells.COLUMNS * RoomCells.ROWS && !blows.Contains(step)) continue;
             while (struck.Count > 0 && struck.Peek() <= step - Host.STEPS_A_SECOND) struck.Dequeue();
             struck.Enqueue(step);
             if (struck.Count > worst.Most) worst = (struck.Count, step);

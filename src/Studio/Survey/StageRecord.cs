@@ -17,11 +17,12 @@ sealed class StageRecord : IAttackWitness
     float viewX, viewY;
 
     public required string Name { get; init; }
+    public required string Track { get; init; }
     public required int Rating { get; init; }
     public required bool IsBoss { get; init; }
     public List<StageFigure> Figures { get; } = [];
     /// <summary>In milliseconds, the end of the song last.</summary>
-    public float[] Checkpoints { get; private set; } = [];
+    public float[] Checkpoints { get; set; } = [];
 
     public int Steps => ms.Count;
     public float MsAt(int step) => ms[step];
@@ -35,7 +36,7 @@ sealed class StageRecord : IAttackWitness
         var game = new PlayedLevel(host, level, difficulty, 1, 1, true);
         var record = new StageRecord
         {
-            Name = LevelNames.Of(level) + (isHard ? " (hard)" : ""), Rating = level.difficulty, IsBoss = level.isBossBattle(),
+            Name = LevelNames.Of(level) + (isHard ? " (hard)" : ""), Track = LevelNames.Of(level), Rating = level.difficulty, IsBoss = level.isBossBattle(),
         };
         CollisionCircleComponent.witness = record;
         try
@@ -57,15 +58,26 @@ sealed class StageRecord : IAttackWitness
         while (game.Steps < LONGEST && !game.IsOver && still < STUCK)
         {
             VersionInfo.DEBUG_NoHitHero = true;
-            shapes.RemoveRange(firstOfStep[^1], shapes.Count - firstOfStep[^1]);
-            (viewX, viewY) = (CameraFlash.mainCamera.boundsFOV.x, CameraFlash.mainCamera.boundsFOV.y);
+            BeginStep();
             game.Step();
             if (game.MusicMs <= 0) continue;
             still = ms.Count > 0 && game.MusicMs == ms[^1] ? still + 1 : 0;
-            lookAround();
-            ms.Add(game.MusicMs);
-            firstOfStep.Add(shapes.Count);
+            EndStep(game.MusicMs);
         }
+    }
+
+    /// <summary>Forgets what was heard since the last step that counted.</summary>
+    public void BeginStep()
+    {
+        shapes.RemoveRange(firstOfStep[^1], shapes.Count - firstOfStep[^1]);
+        (viewX, viewY) = (CameraFlash.mainCamera.boundsFOV.x, CameraFlash.mainCamera.boundsFOV.y);
+    }
+
+    public void EndStep(float musicMs)
+    {
+        lookAround();
+        ms.Add(musicMs);
+        firstOfStep.Add(shapes.Count);
     }
 
     // some show long before they hurt
@@ -93,10 +105,8 @@ sealed class StageRecord : IAttackWitness
         figureOf[actor] = index = Figures.Count;
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
-        Figures.Add(new StageFigure
-        {
-            Kind = kind, Entry = entry, Shown = entry == null ? Steps : marked.GetValueOrDefault(entry, Steps), LastSeen = Steps, Group = lastGroup,
-        });
+        var shown = entry == null ? Steps : marked.GetValueOrDefault(entry, Steps);
+        Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = shown, LastSeen = Steps, Group = lastGroup });
         return index;
     }
 
@@ -105,9 +115,11 @@ sealed class StageRecord : IAttackWitness
     void add(Actor attacker, HurtingShape shape)
     {
         // art hurts in the name of the level
-        if (attacker is not Spawn && attacker.renderComponent == null) attacker = ownerOf(shape) ?? attacker;
+        var isGuess = attacker is not Spawn && attacker.renderComponent == null;
+        if (isGuess) attacker = ownerOf(shape) ?? attacker;
         var index = find(attacker);
         var figure = Figures[index];
+        figure.IsGuess |= isGuess;
         figure.FirstHurt = Math.Min(figure.FirstHurt, Steps);
         figure.LastHurt = Steps;
         shapes.Add(shape with { Figure = index });
@@ -119,10 +131,11 @@ sealed class StageRecord : IAttackWitness
         var least = float.MaxValue;
         foreach (var actor in GameScene.instance.enemyManager.actorList)
         {
-            if (actor.destroyed || actor is Spawn spawn && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
+            // rings hurt while they close
+            if (actor.destroyed || actor is Spawn spawn and not RingShrink && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
             // on the shape itself, and near its middle
-            float x = actor.px - viewX, y = actor.py - viewY,
-                distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
+            float x = actor.px - viewX, y = actor.py - viewY;
+            var distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
             if (distance < least) (best, least) = (actor, distance);
         }
         return best;

@@ -8,6 +8,8 @@ static class SurveyCommand
     /// <summary>Before each problem, so that it stands out from what the game tells.</summary>
     public const string PROBLEM = "! ";
 
+    const int FEWEST_SURPRISES = 5;
+
     public static int run(string[] args)
     {
         GameStatics.init();
@@ -29,7 +31,17 @@ static class SurveyCommand
         return string.Create(
             CultureInfo.InvariantCulture,
             $"{survey.Stage.Name,-28} {survey.Stage.Steps / 60} s, hurts in {survey.MeanDanger:0.0%}, "
-                + $"stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}");
+                + $"stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}, {offBeat(survey.Stage):0%} of strikes off the beat");
+    }
+
+    /// <summary>Of the moments at which something strikes; a quarter is wanted.</summary>
+    static float offBeat(StageRecord stage)
+    {
+        var score = Qvx.Assets.SongBook.Score(stage.Track);
+        var beats = Enumerable.Range(0, score.Bars * score.BeatsPerBar + 1).Select(beat => (float)Math.Round(score.MsAt(beat))).ToHashSet();
+        var strikes = stage.Figures.Where(figure => figure.Entry?.modelSpawn.isNull == false && figure.LastHurt >= 0)
+            .Select(figure => figure.Entry!.getTimeline().time()).Distinct().ToArray();
+        return strikes.Length == 0 ? 0 : strikes.Count(time => !beats.Contains(time)) / (float)strikes.Length;
     }
 
     public static IEnumerable<string> Problems(LevelSurvey survey)
@@ -37,6 +49,8 @@ static class SurveyCommand
         var stage = survey.Stage;
         foreach (var kind in survey.Surprises().GroupBy(surprise => surprise.Figure.Kind))
         {
+            // whose the art is that hurts is a guess, and now and then a wrong one
+            if (kind.Count() < FEWEST_SURPRISES && kind.All(surprise => surprise.Figure.IsGuess)) continue;
             var first = kind.First();
             yield return $"{kind.Count()} {kind.Key} strike without a warning, the first at {time(first.Figure.FirstHurt)} after {first.Steps} steps";
         }
