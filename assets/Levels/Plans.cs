@@ -37,7 +37,7 @@ static class Plans
         new("LUNAR_WHALE", Motifs.Whale, 4, Brooms, Petals) { Heat = 3.63f, HardHeat = 4f },
         new("MILKYWAYS", Motifs.Star, 2, Hands, Ideas.Ranks) { Heat = 1.3f, HardHeat = 1.65f, Second = SecondParts.Spill },
         new("HIDDEN_ARENA", Motifs.Teeth, 2, Jaws, Poles) { Heat = 2.7f, HardHeat = 3.81f },
-        new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.42f, HardHeat = 3.6f },
+        new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.42f, HardHeat = 2.6f },
         new("VARDUM_UNLOCKED", Motifs.Chess, 2, Tiles, Columns) { Heat = 2.98f, HardHeat = 2.88f },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, Slabs) { Heat = 1.27f, HardHeat = 1.54f, Second = SecondParts.Landing },
         new("VIVIVA", Motifs.Cheers, 1.5f, Hands, Petals) { Heat = 0.89f, HardHeat = 1.6f, Second = SecondParts.Spiral },

@@ -1,7 +1,7 @@
 namespace Qvx.Studio;
 
 /// <summary>Blasts, things that close in and things that turn.</summary>
-sealed partial class Foresight
+partial class Foresight
 {
     const float FOREVER = float.MaxValue;
 

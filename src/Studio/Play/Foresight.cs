@@ -1,7 +1,7 @@
 namespace Qvx.Studio;
 
 /// <summary>What a good player sees coming: where each hazard hurts, now and in the next moments.</summary>
-class Foresight
+partial class Foresight
 {
     const float MARGIN = 14;
 
