@@ -19,7 +19,7 @@ public sealed class PeerTests : IDisposable
         var players = PlayerManager.instance;
         players.AddClientPlayer(new MultiplayerClient { clientId = SECOND, numPlayers = 1, playerName = "Second" });
         players.AddClientPlayer(new MultiplayerClient { clientId = THIRD, numPlayers = 1, playerName = "Third" });
-        director = new ActorMultiplayerLevelLogic(ModelStoryCheckpointEnum.TUTO_1);
+        director = new ActorMultiplayerLevelLogic();
         for (var i = 1; i <= 3; i++) director.onlineHeros.metas.Add(new MetaMultiplayerHero(ModelPlayerEnum.getFromPlayerId(i)));
         var run = MetaGameProgress.instance.metaBeatPointResult;
         run.startRunNew(ModelArcadeGamePlayTypeEnum.CHALLENGE_ONLINE);

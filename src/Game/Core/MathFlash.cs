@@ -15,6 +15,13 @@ public static class MathFlash
     {
         if (isInit) return;
         isInit = true;
+        refill();
+    }
+
+    /// <summary>For runs that are to be repeated: all further draws follow from the shared seed.</summary>
+    public static void refill()
+    {
+        _randomIndex = 0;
         for (var i = 0; i < RANDOMS.Length; i++) RANDOMS[i] = SeededRandom.Shared.Range(0, 100_000) * 0.00001f;
     }
 

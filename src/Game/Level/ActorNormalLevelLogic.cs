@@ -5,8 +5,10 @@ public class ActorNormalLevelLogic : Actor
 {
     public UI_InGame? ui;
     public FxBackground fxBackground = null!;
+    public Scenery scenery = null!;
     public MetaGameResult metaGameResult = new();
-    public readonly ModelStoryCheckpoint modelSong;
+    /// <summary>The null row while a run has no song.</summary>
+    public ModelStoryCheckpoint modelSong;
     public MetaSongProgress metaLevelProgress = MetaSongProgress.NULL;
     public LogicSpawnCreator? logicEnemyCreator;
     public LogicCheckPointCheck logicCheckPoint = null!;
@@ -54,7 +56,7 @@ public class ActorNormalLevelLogic : Actor
         fxBackground.py = -Canvas.HEIGHT / 2f;
         prepareCamera();
         addLogicCheckpoint();
-        var scenery = new Scenery(modelSong.modelSoundTrack);
+        scenery = new Scenery(modelSong.modelSoundTrack);
         logicCheckPoint.callbackOnNewCheckpoint.addCallback(new Callback(scenery.showNext));
         addCheckForNewPlayer();
         addLogicEndLevel();
@@ -67,7 +69,7 @@ public class ActorNormalLevelLogic : Actor
         logicRewindMusic.GameOverCallback = new Callback(() => AfterGameOver());
         logicCloneOnRewind = LogicCloneObjectsOnRewind.addToActor(this);
         if (!modelSong.isNull) loading = LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(modelSong, new Callback(OnLevelAssetsLoaded));
-        else if (getTypeOfGameplay().isStoryMode()) CallbackWaitEffect.addWaitCallFctToActor(this, giveUp, 1);
+        else if (getTypeOfGameplay().isStoryMode()) CallbackWaitEffect.addWaitCallFctToActor(this, () => giveUp(modelSong), 1);
     }
 
     static void prepareCamera()
@@ -100,7 +102,7 @@ public class ActorNormalLevelLogic : Actor
     {
         if (modelSong.metaSong == null)
         {
-            giveUp();
+            giveUp(modelSong);
             return;
         }
         CreateGameResult();
@@ -110,13 +112,13 @@ public class ActorNormalLevelLogic : Actor
         logicStartLevel.playLevelIntro();
     }
 
-    // a level that cannot start must not hold the player
-    void giveUp()
+    /// <summary>A level that cannot start must not hold the player.</summary>
+    public void giveUp(ModelStoryCheckpoint level)
     {
-        Log.Error($"The level \"{modelSong.id}\" cannot be played");
+        Log.Error($"The level \"{level.id}\" cannot be played");
         LeaveToMainMenu();
         UI_PopUpNewOkOnly.createQuestionOkOnly(
-            TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(), modelSong.name, TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(), null);
+            TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(), level.name, TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(), null);
     }
 
     public virtual void CreateGameResult() => CreateGameResult(modelSong);

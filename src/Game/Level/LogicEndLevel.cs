@@ -35,10 +35,15 @@ public class LogicEndLevel(ActorNormalLevelLogic pActorNormalLevel) : ActorCompo
         players.resurrectAllPlayers(false);
         players.stopInvincibleAll();
         players.makeAllPlayersInvincible(true);
+        createTriangle(onCollectTriangle1);
+        actorNormalLevel.ui?.startProgressOutro();
+    }
+
+    protected void createTriangle(Action onCollect)
+    {
         triangle = new TriangleToCollect();
         triangle.setForEndLevel();
-        triangle.callbackOnCollect = new Callback(onCollectTriangle1);
-        actorNormalLevel.ui?.startProgressOutro();
+        triangle.callbackOnCollect = new Callback(onCollect);
     }
 
     void endPlay()
@@ -80,7 +85,7 @@ public class LogicEndLevel(ActorNormalLevelLogic pActorNormalLevel) : ActorCompo
         _hero = pHero;
         pHero.controlComponent.enabled = false;
         pHero.physicComponent!.stopMovement();
-        playLevelComplete();
+        playLevelComplete(ModelSoundEnum.SFX_YUB_LEVEL_COMPLETE_TUTO, 2100);
         var burst = GameEffectPlayOnce.createStaticFx(
             CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_TUTORIAL_TRIANGLE_COLLECTED_ANIM, pHero.px, pHero.py);
         ActorNormalLevelLogic.ColorTriangleCollected(burst.renderComponent!.animView.anim, pHero.modelPlayer);
@@ -88,13 +93,13 @@ public class LogicEndLevel(ActorNormalLevelLogic pActorNormalLevel) : ActorCompo
     }
 
     // from where it rises to its climax
-    static void playLevelComplete()
+    protected static void playLevelComplete(ModelSound row, float from)
     {
-        var sound = JukeBox.playSound(ModelSoundEnum.SFX_YUB_LEVEL_COMPLETE_TUTO, 0);
+        var sound = JukeBox.playSound(row, 0);
         if (sound == null) return;
         sound.fadeTo(1, 120);
         sound.stop();
-        sound.sfxView.startTime = 2100;
+        sound.sfxView.startTime = from;
         sound.play();
     }
 

@@ -1,16 +1,7 @@
 namespace Qvx.Game;
 
-/// <summary>Playlists and parties.</summary>
-public class ActorArcadeLevelLogic(ModelStoryCheckpoint pModelSong) : ActorNormalLevelLogic(pModelSong)
-{
-    public bool isParty;
-}
-
-/// <summary>A challenge of three songs.</summary>
-public class ActorChallengeLevelLogic(ModelStoryCheckpoint pModelSong) : ActorNormalLevelLogic(pModelSong);
-
 /// <summary>A challenge played with other computers.</summary>
-public class ActorMultiplayerLevelLogic(ModelStoryCheckpoint pModelSong) : ActorChallengeLevelLogic(pModelSong)
+public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
 {
     public readonly MetaMultiplayerHeroGroup onlineHeros = new();
     public readonly MultiplayerRoomState roomState = new();

@@ -9,8 +9,10 @@ static class PlayCommand
 
     public static int run(string[] args)
     {
+        if (args.option("--mode") is { } mode) return PlayedEvening.run(args, mode);
         if (args.Length == 0 || find(args[0]) is not { } level)
         {
+            Console.Error.WriteLine(PlayedEvening.HELP);
             Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] [--difficulty normal|hard|expert] [--idle] "
                 + "[--shots DIR --every MS|hit] [--report FILE]");
             return 2;

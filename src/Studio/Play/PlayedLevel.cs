@@ -28,8 +28,12 @@ sealed class PlayedLevel
     public float MusicMs { get; private set; }
     public int Steps => stepMs.Count;
     public int Hits { get; private set; }
+    public string Checksum => checksum.ToString("x16");
 
     public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
+        : this(host, () => NormalLevelScene.enter(level), difficulty, players, seed, isIdle, rehearsal) { }
+
+    public PlayedLevel(Host host, Action enter, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
     {
         this.host = host;
         this.players = players;
@@ -43,7 +47,7 @@ sealed class PlayedLevel
         register.HitCallback += (_, _) => Hits++;
         register.DeathCallback += _ => deaths++;
         register.ResurectPlayerCallback += (_, _, _, _) => revivals++;
-        NormalLevelScene.enter(level);
+        enter();
     }
 
     static ActorNormalLevelLogic? director => ActorNormalLevelLogic.getNormalLevelLogic();
@@ -114,7 +118,7 @@ sealed class PlayedLevel
                 ["maxAfterStart"] = Math.Round(stepMs.Skip(WARM_UP).DefaultIfEmpty().Max(), 3)
             },
             ["bytesPerStep"] = steady.Length == 0 ? 0 : steady[steady.Length / 2],
-            ["checksum"] = checksum.ToString("x16"),
+            ["checksum"] = Checksum,
         };
     }
 }

@@ -17,8 +17,10 @@ public class Scenery : Actor
         name = "Scenery";
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backgroundVisual, ModelFlashAnimationEnum.FX_BG_INGAME_ANIM);
         view.stop();
-        show(Places.of(track));
+        showFor(track);
     }
+
+    public void showFor(ModelSoundTrack track) => show(Places.of(track));
 
     void show(Place next)
     {

@@ -71,9 +71,11 @@ public class UI_PauseNew : OptionsScreen
         else if (type.isStoryMode()) ask(UI_PopUpNew.createBackToMap, modelSong.isTutorial() ? toTitleScreen : toMap);
         else if (type.isPlaylist()) ask(UI_PopUpNew.createRestartLevel, restart, isDark: false);
         else if (type.isChallenge()) ask(UI_PopUpNew.createLeaveChallenge, toTitleScreenFromChallenge);
-        else if (type.isPartyMode()) ask(UI_PopUpNew.createLeavePartyMode, toTitleScreen);
+        else if (type.isPartyMode()) ask(UI_PopUpNew.createLeavePartyMode, isChosenParty ? toPlaylist : toTitleScreen);
         else ask(UI_PopUpNew.createLeaveStage, toTitleScreen);
     }
+
+    static bool isChosenParty => director is ActorArcadeLevelLogic party && !party.isPartyModeFromMainMenu();
 
     void OnBackToTitleScreen()
     {
@@ -91,6 +93,12 @@ public class UI_PauseNew : OptionsScreen
     void restart()
     {
         var level = director;
+        if (level is ActorArcadeLevelLogic run)
+        {
+            run.logicUIPause.unpause();
+            run.restartSong();
+            return;
+        }
         level?.pause(false);
         JukeBox.destroyAllMusic();
         level?.AfterGameOver();

@@ -1,6 +1,0 @@
-namespace Qvx.Game;
-
-public class ChallengeLevelScene : GameplayScene
-{
-    public static void startChallenge() { }
-}

@@ -1,0 +1,173 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// Gives every player of this computer a judge for each ribbon, tells the judges what happens, and hands over what was won when the song is over.
+/// </summary>
+public class ChallengeRibbonManager : ActorComponent
+{
+    readonly ActorNormalLevelLogic challengeLevelLogic;
+    readonly MetaBeatPointChallengeResult metaBeatChallengeResult;
+    readonly Callback onNewPlayerCallback;
+    bool isListening, groupRibbonChecked;
+
+    public readonly List<RibbonBase> allRibbons = [];
+
+    static MetaGameProgress progress => MetaGameProgress.instance;
+    static RegisterManager hub => RegisterManager.instance;
+    MetaBeatPointsResultForOneLevel level => metaBeatChallengeResult.pendingLvl!;
+
+    public ChallengeRibbonManager(ActorNormalLevelLogic director, MetaBeatPointChallengeResult pResult)
+    {
+        challengeLevelLogic = director;
+        metaBeatChallengeResult = pResult;
+        onNewPlayerCallback = new Callback(onNewPlayer);
+        director.addComponent(this);
+    }
+
+    /// <summary>New judges for the heroes of this moment.</summary>
+    public void CreateRibbons()
+    {
+        DisableCallbacks();
+        allRibbons.Clear();
+        foreach (var actor in GameScene.instance.heroManager.actorList)
+            if (actor is Hero hero && hero.metaPlayer.modelPlayerType.isLocal())
+                RibbonRules.addAll(allRibbons, hero, challengeLevelLogic.modelSong.isBossBattle());
+        if (challengeLevelLogic.logicCheckForNewPlayers is { } joining) joining.onNewPlayer = onNewPlayerCallback;
+    }
+
+    public void ActivateCallbacks()
+    {
+        if (isListening) return;
+        isListening = true;
+        hub.DashCallback += onDash;
+        hub.DashHitCallback += onDashHit;
+        hub.FirstHitCallback += onFirstHit;
+        hub.HitCallback += onHit;
+        hub.DeathCallback += onDeath;
+        hub.FirstDeathCallback += onFirstDeath;
+        hub.GhostOutOfTheScreenCallback += onGhostOutOfTheScreen;
+        hub.NoMovementCallback += onNoMovement;
+        hub.positionCallback += onPosition;
+        hub.ResurectPlayerCallback += onResurectPlayer;
+        hub.CheckPointReachedCallback += onCheckpoint;
+        hub.LastCheckPointReachedCallback += onLastCheckpoint;
+    }
+
+    public void DisableCallbacks()
+    {
+        if (!isListening) return;
+        isListening = false;
+        hub.DashCallback -= onDash;
+        hub.DashHitCallback -= onDashHit;
+        hub.FirstHitCallback -= onFirstHit;
+        hub.HitCallback -= onHit;
+        hub.DeathCallback -= onDeath;
+        hub.FirstDeathCallback -= onFirstDeath;
+        hub.GhostOutOfTheScreenCallback -= onGhostOutOfTheScreen;
+        hub.NoMovementCallback -= onNoMovement;
+        hub.positionCallback -= onPosition;
+        hub.ResurectPlayerCallback -= onResurectPlayer;
+        hub.CheckPointReachedCallback -= onCheckpoint;
+        hub.LastCheckPointReachedCallback -= onLastCheckpoint;
+    }
+
+    // ---- what the judges hear
+
+    void onDash(ModelPlayer player) => tell(player, static (ribbon, _) => ribbon.onDash());
+    void onDashHit(ModelPlayer player) => tell(player, static (ribbon, _) => ribbon.onDashHit());
+    void onFirstHit(ModelPlayer player) => tell(player, static (ribbon, _) => ribbon.onFirstHit());
+    void onHit(ModelPlayer player, float currentHealth) => tell(player, static (ribbon, health) => ribbon.onHit(health), currentHealth);
+    void onFirstDeath(ModelPlayer player) => tell(player, static (ribbon, _) => ribbon.onFirstDeath());
+    void onNoMovement(ModelPlayer player) => tell(player, static (ribbon, _) => ribbon.onNoMovement());
+    void onPosition(ModelPlayer player, float px, float py) => tell(player, static (ribbon, x) => ribbon.onPosition(x), px);
+
+    void tell(ModelPlayer player, Action<RibbonBase, float> report, float value = 0)
+    {
+        foreach (var ribbon in allRibbons)
+            if (ribbon.isOwn(player))
+                report(ribbon, value);
+    }
+
+    void onDeath(ModelPlayer player)
+    {
+        foreach (var ribbon in allRibbons)
+            if (ribbon.isOwn(player)) ribbon.onDeath();
+            else ribbon.onDeathOfFriend(player);
+    }
+
+    void onGhostOutOfTheScreen(ModelPlayer player)
+    {
+        foreach (var ribbon in allRibbons)
+            if (ribbon.isOwn(player)) ribbon.onGhostOutOfTheScreen();
+            else ribbon.onFriendOutOfTheScreen();
+    }
+
+    void onResurectPlayer(ModelPlayer player, ModelPlayer friend, float px, float py)
+    {
+        foreach (var ribbon in allRibbons)
+            if (ribbon.isOwn(player)) ribbon.onRescue(friend, px);
+            else if (ribbon.isOwn(friend)) ribbon.onRescued(player);
+    }
+
+    void onCheckpoint(ModelPlayer first) => allRibbons.ForEach(ribbon => ribbon.onCheckpoint(first));
+    void onLastCheckpoint(ModelPlayer first) => allRibbons.ForEach(ribbon => ribbon.onLastCheckpoint(first));
+
+    /// <summary>Whoever comes in the middle of a song wins one ribbon only; the judges begin with the next song.</summary>
+    void onNewPlayer()
+    {
+        if (!isListening || challengeLevelLogic.logicCheckForNewPlayers?.modelPlayerAdded is not { } player) return;
+        level.setModelAccordingToPlayerManager(metaBeatChallengeResult);
+        level.addRibbonToPlayer(player, ModelRibbonEnum.RIBBON_LATE_TO_THE_PARTY);
+    }
+
+    // ---- the end of the song
+
+    public void CheckUnlockedRibbons()
+    {
+        foreach (var ribbon in allRibbons)
+        {
+            ribbon.CheckCompletion();
+            if (ribbon.isCompleted) level.addRibbonToPlayer(ribbon.modelPlayerToCheck, ribbon.ribbonToUnlock);
+        }
+        level.CheckVoidRibbon();
+        level.CheckNoRewindRibbon();
+        level.checkPlayingOnlineBonus(metaBeatChallengeResult.modelGamePlay);
+        checkChallengeRibbons();
+        level.isJudgedHere = true;
+        groupRibbonChecked = false;
+        if (isEverybodyJudged()) CheckGroupRibbons();
+    }
+
+    bool isEverybodyJudged() =>
+        PlayerManager.instance.getNumOnlinePlayers() == 0 || challengeLevelLogic is ActorMultiplayerLevelLogic online && level.GotRibbonFromAllPlayers(online);
+
+    void checkChallengeRibbons()
+    {
+        if (!metaBeatChallengeResult.isChallenge() || metaBeatChallengeResult.isOnlyFirstLvlCompleted()) return;
+        level.AddRibbonToAllPlayer(ModelRibbonEnum.RIBBON_COMPLETE_CHALLENGE);
+        progress.checkForRankAEverywhere(metaBeatChallengeResult);
+        progress.metaPlayerProfile.numChallengeCompleted++;
+    }
+
+    /// <summary>What the group has won together. Once a song, whoever asks.</summary>
+    public void CheckGroupRibbons()
+    {
+        if (groupRibbonChecked) return;
+        groupRibbonChecked = true;
+        level.CheckAllRankARibbon();
+        if (metaBeatChallengeResult.isChallenge() || metaBeatChallengeResult.isPlaylist()) level.CheckRankSAndNoDashAchievement();
+        level.CheckLateToPartyRibbon();
+        level.SortAllRibbons();
+        challengeLevelLogic.ManageResult();
+        metaBeatChallengeResult.completePendingLvl();
+        metaBeatChallengeResult.applyXpToProgress();
+        SaveGameManager.instance.Save();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        DisableCallbacks();
+    }
+}

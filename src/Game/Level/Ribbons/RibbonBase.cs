@@ -1,0 +1,56 @@
+namespace Qvx.Game;
+
+/// <summary>Judges one player for one ribbon, from the start of a song to its end. A rule overrides what it has to hear of.</summary>
+public abstract class RibbonBase(Hero pHero, ModelRibbon pModelRibbon)
+{
+    protected const long SECOND = EngineTime.STEPS_PER_SECOND;
+    protected const long NEVER = long.MinValue / 2;
+
+    public readonly ModelPlayer modelPlayerToCheck = pHero.modelPlayer;
+    public readonly ModelRibbon ribbonToUnlock = pModelRibbon;
+    /// <summary>The verdict so far.</summary>
+    public bool isCompleted;
+
+    /// <summary>In steps of real time: a pause does not stop them.</summary>
+    protected static long now => EngineTime.Steps;
+    protected static int activePlayers => PlayerManager.instance.getNumActivePlayers();
+    protected static bool hasFriends => activePlayers > 1;
+    /// <summary>Whoever dies in this very moment is still one of them.</summary>
+    protected static int heroesInPlay => GameScene.instance.heroManager.actorList.Count;
+    protected static CameraFlash camera => CameraFlash.mainCamera;
+
+    protected static bool isWithin(long steps, long since) => now - since <= steps;
+    public bool isOwn(ModelPlayer player) => player.isEquals(modelPlayerToCheck);
+
+    /// <summary>The song is over; the verdict is read next.</summary>
+    public virtual void CheckCompletion() { }
+
+    // the player's own
+    public virtual void onDash() { }
+    public virtual void onDashHit() { }
+    public virtual void onFirstHit() { }
+    public virtual void onHit(float currentHealth) { }
+    public virtual void onDeath() { }
+    public virtual void onFirstDeath() { }
+    public virtual void onGhostOutOfTheScreen() { }
+    public virtual void onNoMovement() { }
+    public virtual void onPosition(float px) { }
+    /// <summary>The player rescues a friend where its ghost floats.</summary>
+    public virtual void onRescue(ModelPlayer friend, float px) { }
+    public virtual void onRescued(ModelPlayer friend) { }
+
+    // what happens to others, and to all
+    public virtual void onDeathOfFriend(ModelPlayer friend) { }
+    public virtual void onFriendOutOfTheScreen() { }
+    /// <summary>Who was the first to pass it.</summary>
+    public virtual void onCheckpoint(ModelPlayer first) { }
+    public virtual void onLastCheckpoint(ModelPlayer first) { }
+}
+
+/// <summary>Won unless the player spoils it.</summary>
+public abstract class RibbonToKeep : RibbonBase
+{
+    protected RibbonToKeep(Hero pHero, ModelRibbon pModelRibbon, bool canBeWon = true) : base(pHero, pModelRibbon) => isCompleted = canBeWon;
+
+    protected void lose() => isCompleted = false;
+}

@@ -1,0 +1,37 @@
+namespace Qvx.Game;
+
+/// <summary>Plays several songs in one scene: each is loaded, played and let go while the heroes and the music between the songs go on.</summary>
+public abstract class ActorRunLevelLogic() : ActorNormalLevelLogic(ModelStoryCheckpointEnum.NULL)
+{
+    public readonly MetaBeatPointChallengeResult metaBeatChallengeResult = MetaGameProgress.instance.metaBeatPointResult;
+    public LogicChallengePreviewEffect logicChallengeMusicLoop = null!;
+    public ChallengeRibbonManager? ribbonManager;
+
+    public override void start()
+    {
+        logicChallengeMusicLoop = new LogicChallengePreviewEffect();
+        base.start();
+        addComponent(logicChallengeMusicLoop);
+    }
+
+    /// <summary>The rewards of the song that starts are open.</summary>
+    public void ActivateRibbons()
+    {
+        ribbonManager ??= new ChallengeRibbonManager(this, metaBeatChallengeResult);
+        RegisterManager.instance.Clear();
+        ribbonManager.CreateRibbons();
+        ribbonManager.ActivateCallbacks();
+    }
+
+    public override void ManageResult() =>
+        MetaGameProgress.instance.metaArcadeProgress.getFromDiff(metaBeatChallengeResult.modelGameDiff)?
+            .getSongProgressFromOnModel(modelSong).complete(metaBeatChallengeResult.pendingLvl!.getBestRankLocal());
+
+    /// <summary>Forgets the song that has ended; the next may come.</summary>
+    public void leaveSong()
+    {
+        LogicUnloadAllAssetsForModelSong.UnloadAllAssetsSync(modelSong);
+        if (logicEnemyCreator is { } scheduler) (scheduler.metaSong, scheduler.sfxView) = (null, null);
+        ResetCameraAndHeroes();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Qvx.Studio;
+
+/// <summary>Friends who play one song after the other, and what they win.</summary>
+static class PlayedEvening
+{
+    public const string HELP = "play --mode challenge|playlist|party [--songs N] [--players N] [--seed N] [--difficulty NAME] [--idle]";
+    const int LONGEST_SONG = 60 * 60 * 15;
+
+    static MetaGameProgress progress => MetaGameProgress.instance;
+
+    public static int run(string[] args, string mode)
+    {
+        var count = args.number("--songs", MetaBeatPointChallengeResult.SONGS_OF_A_CHALLENGE);
+        var difficulty = args.difficulty();
+        Action? start = mode switch
+        {
+            "challenge" => ChallengeLevelScene.startChallenge,
+            "playlist" => () => ArcadeLevelScene.StartPractice(draw(count), difficulty),
+            "party" => () => ArcadeLevelScene.StartParty(),
+            _ => null,
+        };
+        if (start == null)
+        {
+            Console.Error.WriteLine(HELP);
+            return 2;
+        }
+        using var host = new Host(new HostOptions { HasWindow = false });
+        var game = new PlayedLevel(host, () =>
+        {
+            MathFlash.refill();
+            VersionInfo.DEBUG_UnlockAllSongs = true;
+            start();
+        }, difficulty, args.number("--players", 4), args.number("--seed", 1), args.Contains("--idle"));
+        play(game, count);
+        Console.WriteLine($"{(game.IsGameOver ? "game over, " : "")}{progress.metaPlayerProfile.bp} coins in all, {game.Steps} steps, checksum {game.Checksum}");
+        return 0;
+    }
+
+    static List<ModelStoryCheckpoint> draw(int count)
+    {
+        var songs = new MetaPlayList([.. ModelStoryCheckpointEnum.ALL_MULTI]);
+        songs.randomizeOrder();
+        return songs.modelSongList[..Math.Min(count, songs.getNumSongs())];
+    }
+
+    /// <summary>Until the songs are over, or lost.</summary>
+    static void play(PlayedLevel game, int count)
+    {
+        var last = progress.metaBeatPointResult.getLast();
+        for (int songs = 0, end = LONGEST_SONG * count; !game.IsOver && game.Steps < end;)
+        {
+            game.Step();
+            if (progress.metaBeatPointResult.getLast() is not { } result || result == last) continue;
+            last = result;
+            tell(ActorNormalLevelLogic.getNormalLevelLogic()!.modelSong, result);
+            if (++songs == count) return;
+        }
+    }
+
+    static void tell(ModelStoryCheckpoint song, MetaBeatPointsResultForOneLevel result)
+    {
+        Console.WriteLine(song.name);
+        foreach (var row in result.listAll)
+        {
+            if (row.isNull()) continue;
+            var ribbons = row.listRibbons.Where(won => !won.modelRibbon.isRankRibbon()).Select(won => won.modelRibbon.getTitle());
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"  {row.getPlayerName(),-10} {row.modelRank.getRankLetter()}  {row.getBPTotal(),3} coins  {string.Join(", ", ribbons)}"));
+        }
+    }
+}
