@@ -50,7 +50,7 @@ static class CascadeLevel
         // and another one across it
         if (isHard)
             foreach (var (i, beat) in level.Hits(level["stream"], "........x.......", fromBar: 1))
-                level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 110 + i * 250 % 500, 130, warn: 4, hold: 1);
+                level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 110 + i * 250 % 500, 190, warn: 4, hold: 2);
         foreach (var (i, beat) in level.Hits(level["stream"], isHard ? "......x.....x..." : "........x.......", fromBar: 4))
             level.Ball(beat, 12, 150 + i * 140 % 480, 0, 2.6f, 34);
     }
@@ -61,7 +61,7 @@ static class CascadeLevel
         (float X, float Y)[] places = [(330, 260), (950, 460), (640, 200), (300, 520), (980, 220), (560, 500), (220, 300), (900, 420)];
         foreach (var (i, beat) in level.Hits(level["pool"], "x..............."))
         {
-            level.Hole(beat, places[i].X, places[i].Y, isHard ? 230 : 190, isHard ? 1.3f : 0.9f, warn: 4, hold: 4);
+            level.Hole(beat, places[i].X, places[i].Y, isHard ? 290 : 190, isHard ? 1.5f : 0.9f, warn: 4, hold: 4);
             // a stone that skips three times
             for (var skip = 0; isHard && skip < 3; skip++)
                 level.Hole(
@@ -90,7 +90,7 @@ static class CascadeLevel
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             for (var column = 0; column < COLUMNS; column++)
                 if (column < gaps[i] || column > gaps[i] + 1)
-                    level.Flood(beat, Side.DOWN, (column + 0.5f) * COLUMN, COLUMN * 0.96f, warn: 3, hold: 1.6f);
+                    level.Flood(beat, Side.DOWN, (column + 0.5f) * COLUMN, COLUMN * 0.96f, warn: 4, hold: 1.6f);
     }
 
     /// <summary>Foam rises and long logs drift across it.</summary>
@@ -101,7 +101,7 @@ static class CascadeLevel
             level.Ball(beat, 90 + i * 337 % 1100, LevelSheet.HEIGHT - 10, 270 + (i % 3 - 1) * 12, 3, 18 + i % 4 * 7);
         float[] heights = [180, 500, 320, 600, 130, 420, 560, 250];
         foreach (var (i, beat) in level.Hits(part, "x..............."))
-            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i], isHard ? 150 : 96, warn: 3, hold: 1.5f);
+            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i], isHard ? 210 : 96, warn: 3, hold: isHard ? 2 : 1.5f);
     }
 
     /// <summary>One can hardly see anything, and hardly anything is there.</summary>
@@ -118,6 +118,10 @@ static class CascadeLevel
     {
         float[] heights = [110, 210, 310, 400, 460, 380, 250, 120];
         var part = level["sea"];
+        // waterspouts, where there is sky left
+        if (isHard)
+            foreach (var (i, beat) in level.Hits(part, "........x......."))
+                level.Flood(beat, Side.DOWN, 150 + i * 470 % 980, 230, warn: 4, hold: 1);
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             level.Flood(beat, Side.RIGHT, LevelSheet.HEIGHT - heights[i] / 2, heights[i], warn: 3, hold: 2.8f);
         foreach (var (i, beat) in level.Hits(part, isHard ? "..x..x....x..x.." : "....x.......x..."))

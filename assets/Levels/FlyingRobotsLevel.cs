@@ -51,7 +51,7 @@ static class FlyingRobotsLevel
             level.Square(beat, file % 2 == 0 ? Side.LEFT : Side.RIGHT, 170 + file * 230 % 520, 6);
         }
         foreach (var (i, beat) in level.Hits(part, "................|....x.......x...", fromBar: 2))
-            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 200 + i * 410 % 900, isHard ? 300 : 200);
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 200 + i * 410 % 900, isHard ? 520 : 200);
     }
 
     /// <summary>Three, two, one: the frame shrinks with every second beat.</summary>
@@ -84,7 +84,7 @@ static class FlyingRobotsLevel
             }
         }
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x.....x.x..." : "....x.......x...|............x...", fromBar: 2))
-            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 150 + i * 390 % 1000, 180, warn: 5);
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 150 + i * 390 % 1000, isHard ? 480 : 180, warn: 5);
     }
 
     /// <summary>Left foot, right foot: every other column, then the ones between.</summary>
@@ -118,15 +118,15 @@ static class FlyingRobotsLevel
         var part = level["alarm"];
         foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7))
         {
-            level.Ray(beat, 0, 0, 12 + i % 7 * 10, isHard ? 330 : 200);
-            level.Ray(beat, LevelSheet.WIDTH, LevelSheet.HEIGHT, 192 + i % 7 * 10, isHard ? 330 : 200);
+            level.Ray(beat, 0, 0, 12 + i % 7 * 10, isHard ? 480 : 200);
+            level.Ray(beat, LevelSheet.WIDTH, LevelSheet.HEIGHT, 192 + i % 7 * 10, isHard ? 480 : 200);
         }
     }
 
     /// <summary>The hive wakes up in the middle, and four petals of robots turn around it.</summary>
     static void swarm(LevelSheet level, bool isHard)
     {
-        var petals = isHard ? 5 : 4;
+        var petals = isHard ? 6 : 4;
         var part = level["swarm"];
         var length = part.Bars * level.Score.BeatsPerBar;
         level.Hole(level.Start(part), MID_X, MID_Y, 150, 0, warn: 6, hold: length - 2);
@@ -144,9 +144,9 @@ static class FlyingRobotsLevel
     {
         var part = level["homeward"];
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
-            level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, 150, hold: 3);
+            level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, isHard ? 190 : 150, hold: 3);
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x.....x....." : "................|x.......x......."))
-            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 220 + i * 300 % 900, 300);
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 220 + i * 300 % 900, isHard ? 560 : 300);
     }
 
     /// <summary>The last ones switch off.</summary>

@@ -94,5 +94,7 @@ static partial class Motifs
         var x = s.IsEven ? 110 + s.Pitch * 420 : 1170 - s.Pitch * 420;
         level.Oar(s.Beat, x, 330 + s.Elsewhere * 210, 90, s.IsEven ? 180 : 0, s.Warn, 1.5f);
         level.Ball(s.Beat + 0.5f, WIDTH - x, HEIGHT - 12, 270, 4 + s.Heat, 26);
+        // and the wind that it sails with
+        level.Beam(s.Beat + 1, s.IsEven ? Side.LEFT : Side.RIGHT, s.Y, s.Size(240), s.Warn);
     }
 }
