@@ -8,7 +8,7 @@ public abstract class DrawnStage : HazardStage
     static readonly Lazy<ModelFlaAsset[]> art = new(() => Array.ConvertAll(
     [
         ModelFlaEnum.QVX_INGAMEVISUALS, ModelFlaEnum.QVX_INGAMEVISUALS_2, ModelFlaEnum.QVX_INGAMEVISUALS_CRYSTALCITY, ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS,
-        ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV, ModelFlaEnum.QVX_BOSS1,
+        ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV, ModelFlaEnum.QVX_BOSS1, ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA,
     ], document => ArtBook.Draw(document, out _)));
 
     protected DrawnStage()

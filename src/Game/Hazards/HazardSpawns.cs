@@ -32,6 +32,18 @@ public static class HazardSpawns
         { "SawOnRail", SawOnRail.create },
         { "Wheel", Wheel.create },
 
+        // what comes alive
+        { "FlameThrower", FlameThrower.create },
+        { "ExplodiongSpikes", ExplodingSpikes.create },
+        { "ExplodingSpikesBig", ExplodingSpikesBig.create },
+        { "TriangleShoot", TriangleShoot.create },
+        { "TriangleSquid", TriangleSquid.create },
+        { "PyramidSnake", PyramidSnake.create },
+        { "Pills", Pills.create },
+        { "onTheRunGo", OnTheRun_Go.create },
+        { "SpikeBar", OnTheRun_Spike.create },
+        { "TutorialWallOfSpikes", TutorialWallOfSpikes.create },
+
         // blasts, and what closes in
         { "Bomb", Bomb.create },
         { "BombShockwave", BombShockwavePart.create },
@@ -44,5 +56,16 @@ public static class HazardSpawns
         // what moves others
         { "PivotRotate", RotateSpawnPivot.create },
         { "PivotRotatePos", RotateSpawnPivotPos.create },
+        { "applyEaseing", EaseSpawn.create },
+        { "EffectSendToBackFront", EffectSendToBackFront.create },
+        { "EffectGrav", ApplyGravToAllEnemy.create },
+        { "EffectVelocity", ApplyVelocityToAllEnemy.create },
+
+        // the camera
+        { "CamBeatEffect", CamBeatEffect.create },
+        { "CamBeatShake", CamShakeEffect.create },
+        { "CamPos", CamPosEffect.create },
+        { "CamMove", CamMoveEffect.create },
+        { "CamBReath", FxCamBreath.create },
     };
 }

@@ -13,7 +13,7 @@ public partial class LogicPlayersNormalLevel
         forEachHero(hero =>
         {
             hero.setFullPowerForEnding();
-            hero.addComponent(new LogicFullPowerWeapon { enabled = false });
+            hero.addComponent(new LogicFullPowerWeapon(hero) { enabled = false });
         });
     }
 

@@ -15,6 +15,8 @@ static class LevelRules
         [ModelSpawnEnum.BOMB] = ModelFlaEnum.QVX_BOSS1,
         [ModelSpawnEnum.LASER_4] = ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS,
         [ModelSpawnEnum.CIRCLE_FROM_EDGES] = ModelFlaEnum.QVX_INGAMEVISUALS_CRYSTALCITY,
+        [ModelSpawnEnum.PYRAMID_SNAKE] = ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA,
+        [ModelSpawnEnum.ONTHERUN_GO] = ModelFlaEnum.QVX_INGAMEVISUALS_ONTHERUN,
         [ModelSpawnEnum.SAW_ON_RAIL] = ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV,
     };
 

@@ -12,6 +12,7 @@ static class GalleryHazards
     [
         ModelFlaEnum.QVX_INGAMEVISUALS, ModelFlaEnum.QVX_INGAMEVISUALS_2, ModelFlaEnum.QVX_INGAMEVISUALS_CRYSTALCITY, ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS,
         ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV, ModelFlaEnum.QVX_BOSS1, ModelFlaEnum.QVX_ZAQ_2021,
+        ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA, ModelFlaEnum.QVX_INGAMEVISUALS_ONTHERUN,
     ];
 
     static readonly Lazy<ModelFlaAsset[]> art = new(() => Array.ConvertAll(DOCUMENTS, document => ArtBook.Draw(document, out _)));
@@ -51,6 +52,21 @@ static class GalleryHazards
             ("rotationSpeedX", "1"), ("rotationSpeedY", "1")),
         swing(page(PIVOT_ROTATE, "swings others around a point", 0, 1000, 8, ("speed", "180"), ("targetRadius", "100"))),
         swing(page(PIVOT_ROTATE_POS, "sends others around a point", 0, 1000, 8)),
+
+        page(FLAME_THROWER, "a jet that sways", 0, 0, 5),
+        page(EXPLODING_SPIKES, "it bursts into a ring of shots", 1000, 0, 9, ("spikes", "12")),
+        page(EXPLODING_SPIKES_BIG, "it bursts into eleven", 5000, 0, 38),
+        page(TRIANGLE_SHOOT, "rows of three to the left", 2000, 500, 15),
+        page(TRIANGLE_SQUID, "it swims in bursts", 0, 0, 14),
+        page(PYRAMID_SNAKE, "a head, and a body that follows", 0, 0, 9, ("rotOffset", "180")),
+        page(PILLS, "a capsule that tumbles", 0, 0, 11, ("rotOffset", "180"), ("invert", "false")),
+        tell(page(PILLS, "it hops when it is told to", 0, 0, 9, ("autoRotate", "false")), 36, "jump") with { Name = "hazards Pills that hop" },
+        tell(page(PILLS, "and jumps for fun", 0, 0, 10, ("autoRotate", "false")), 36, "jump2") with { Name = "hazards Pills for fun" },
+        page(ONTHERUN_GO, "where to go", 0, 500, 5, ("modelSide", "left")),
+        tell(page(SPIKE_BAR, "a bar whose teeth dance", 1000, 1000, 12, ("size", "60")), 90, "dance"),
+        page(SPIKE_BAR, "its second look", 1000, 500, 9, ("size", "60"), ("visual", "ENEMY_SPIKE_BAR_2"), ("rotOffset", "90")) with { Name = "hazards SpikeBar 2" },
+        page(WALL_OF_SPIKES, "a column of balls", 0, 0, 12),
+        swing(page(APPLY_EASING, "moves others to a point", 0, 1000, 8)),
     ];
 
     static GalleryPage page(ModelSpawn type, string caption, params (string Key, string Value)[] values) => page(type, caption, WARNING, HOLD, 13, values);
@@ -92,6 +108,18 @@ static class GalleryHazards
                 message.getTimeline().setOutro(800);
                 message.metaParams.setSide(ModelSideEnum.RIGHT);
                 message.createSpawn();
+            });
+        }
+    };
+
+    static GalleryPage tell(GalleryPage page, int step, string words) => page with
+    {
+        Make = on =>
+        {
+            page.Make(on);
+            on.after(step, () =>
+            {
+                foreach (var actor in GameScene.instance.enemyManager.actorList.ToArray()) (actor as Spawn)?.receiveMessage(words);
             });
         }
     };
