@@ -32,7 +32,8 @@ static class PuffArt
         (rock, SEA, "FX_PARADISE_METEOR"),
         (rock, ROCK, "FX_FALLING_ROCK_VOLCAN FX_FALLING_ROCK_VOLCAN_BOTTOM FX_FALLING_ROCK_CAVERN"),
         (target, Cutline, "FX_TARGET_X_CAVERN FX_TARGET_X_VOLCAN FX_TARGET_X_VOLCAN_TOP"),
-        (bullet, Strike, "BOSS_FINAL_BOSS_2_AMMO FX_BOSS_BARRACUDA_TRIANGLE_AMMO FX_BARRACUDA_ATK_6_AMMO"),
+        (shot, Strike, "BOSS_FINAL_BOSS_2_AMMO"),
+        (bullet, Strike, "FX_BOSS_BARRACUDA_TRIANGLE_AMMO FX_BARRACUDA_ATK_6_AMMO"),
         (bomb, Strike, "BOSS_FINAL_BOSS_2_AMMO_ROUND BOSS_FINAL_BOSS_1_BOMB"),
         (bullet, SEA, "FX_BOSS_BARRACUDA_TRIANGLE_BLUE_AMMO FX_FULL_POWER_AMMO"),
         (picture, Gold, "FX_HERO_FIREWORK_HEART FX_HERO_FIREWORK_RAINBOW FX_HERO_FIREWORK_SKULL"),
@@ -76,6 +77,13 @@ static class PuffArt
     {
         var arrow = Outline.Polygon(width * 0.5f, 0, -width * 0.4f, -height * 0.42f, -width * 0.18f, 0, -width * 0.4f, height * 0.42f);
         symbol.Put(colour == Strike ? new Sketch { Detail = 2 }.Strike(arrow, width * 0.08f) : new Sketch(arrow, colour));
+    }
+
+    /// <summary>A bullet that hits by itself; code does it for the others.</summary>
+    static void shot(Symbol symbol, float width, float height, uint colour)
+    {
+        bullet(symbol, width, height, colour);
+        symbol.HitCircle(width * 0.4f);
     }
 
     static void bomb(Symbol symbol, float width, float height, uint colour)

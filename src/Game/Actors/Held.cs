@@ -7,3 +7,14 @@ public readonly struct Held(Actor? actor)
 
     public Actor? target => actor is { destroyed: false } && actor.lives == lives ? actor : null;
 }
+
+public static class HeldActors
+{
+    public static bool anyAlive(this List<Held> actors)
+    {
+        for (var i = 0; i < actors.Count; i++)
+            if (actors[i].target != null)
+                return true;
+        return false;
+    }
+}

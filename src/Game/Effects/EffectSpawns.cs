@@ -5,7 +5,38 @@ public static class EffectSpawns
 {
     public static readonly SpawnTable TABLE = new()
     {
-        // pieces that appear
+        // pieces that appear, alone and in lines
         { "FxSquareAppearStayPreParadise", FxSquareAppearPreParadise.create },
+        { "FxSquareLine", FxSquareLine.create },
+        { "FxSquareLineRounded", FxSquareLineRounded.create },
+        { "FxSquareLine2", FxSquareLine2.create },
+        { "fxLineOfRoundSpikes", FxLineOfRoundSpikes.create },
+        { "fxLineDragon", FxLineDragon.create },
+        { "dnaLine", FxDNALine.create },
+        { "HexagonLine", FxHexagonLine.create },
+
+        // what dances with the music
+        { "Equalizer", FxEqualizer.create },
+        { "EqualizerAnim", FxEqualizerAnim.create },
+        { "FxSpectrumBar", FxSpectrumBar.create },
+        { "fxPiston", FxPiston.create },
+        { "fxPlus", FxPlus.create },
+
+        // what bursts and streams
+        { "fxBubble", FxBubble.create },
+        { "FxAvalanche", FxAvalanche.create },
+        { "FxShootingStar", FxShootingStar.create },
+
+        { "boneEnemy", FxBoneSkeletonBeam.create },
+        { "FxChaosgame", FxChaosGame.create },
+        { "FxDerirCannon", FxDerirCannon.create },
+        { "FxDerirDiamond", FxDerirDiamond.create },
+        { "FxLunarWhale", FxLunarWhale.create },
+        { "FxLunarWhaleExplosion", FxLunarWhaleExplosion.create },
+        { "FxLunarWhaleBar", FxLunarWhaleBar.create },
+
+        // around the view
+        { "borderHardcore", FxBorderHardcore.create },
+        { "TextOnBottom", FxTextOnBottom.create },
     };
 }

@@ -11,6 +11,9 @@ public static class RewindGaps
         (CORE, true, 62_800, 871, 890),
         (PAPER_DOLLS, false, 93_450, 698, 698),
         (PAPER_DOLLS, true, 93_450, 702, 702),
+        (BORN_SURVIVOR, false, 82_350, 9488, 9488),
+        (BORN_SURVIVOR, false, 82_350, 9490, 9490),
+        (BORN_SURVIVOR, true, 82_350, 10_997, 10_998),
     ];
 
     public static bool contains(MetaSpawn entry)

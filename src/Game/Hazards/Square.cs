@@ -110,10 +110,7 @@ public class Square : Enemy
     public override void OnPool()
     {
         base.OnPool();
-        // while scenes change, GameScene.instance is the next one already
-        MainGame.instance.gameSceneManager.gameScene?.enemyManager.remove(this);
-        doNotDestroyFlag = false;
-        name = "";
+        GameScene.letGo(this);
     }
 
     public override void OnUnPool()

@@ -99,18 +99,10 @@ public class Wheel : Spawn
 
     public void checkToDestroy()
     {
-        if (hasFinishedCreatingSquare() && !hasOneStillAlive()) destroy();
+        if (hasFinishedCreatingSquare() && !allSquares.anyAlive()) destroy();
     }
 
     public bool hasFinishedCreatingSquare() => allSquares.Count >= num;
-
-    public bool hasOneStillAlive()
-    {
-        foreach (var square in allSquares)
-            if (square.target != null)
-                return true;
-        return false;
-    }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 

@@ -14,5 +14,8 @@ public readonly record struct AttackFrames(int strike, int idle, int outro)
         CIRCLE_FROM_EDGES = new(120, 147, 148),
         SHOCKWAVE = new(61, 80, 110),
         LASER = new(120, 150, 160),
+        BUBBLE = new(120, 126, 140),
+        LUNAR_WHALE = new(120, 174, 175),
+        LUNAR_WHALE_BAR = new(120, 170, 185),
         BORDER = new(1000, 1010, 1023);
 }

@@ -13,6 +13,8 @@ static class GalleryHazards
         ModelFlaEnum.QVX_INGAMEVISUALS, ModelFlaEnum.QVX_INGAMEVISUALS_2, ModelFlaEnum.QVX_INGAMEVISUALS_CRYSTALCITY, ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS,
         ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV, ModelFlaEnum.QVX_BOSS1, ModelFlaEnum.QVX_ZAQ_2021,
         ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA, ModelFlaEnum.QVX_INGAMEVISUALS_ONTHERUN,
+        ModelFlaEnum.QVX_INGAMEVISUALS_LUNARWHALE, ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE4,
+        ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, ModelFlaEnum.QVX_INTERFACES_INGAME,
     ];
 
     static readonly Lazy<ModelFlaAsset[]> art = new(() => Array.ConvertAll(DOCUMENTS, document => ArtBook.Draw(document, out _)));
@@ -71,7 +73,7 @@ static class GalleryHazards
 
     static GalleryPage page(ModelSpawn type, string caption, params (string Key, string Value)[] values) => page(type, caption, WARNING, HOLD, 13, values);
 
-    static GalleryPage page(ModelSpawn type, string caption, float warning, float hold, int every, params (string Key, string Value)[] values) =>
+    internal static GalleryPage page(ModelSpawn type, string caption, float warning, float hold, int every, params (string Key, string Value)[] values) =>
         new("hazards " + type.id, caption, every, on =>
         {
             VersionInfo.isDebug = VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE = true;
@@ -80,8 +82,8 @@ static class GalleryHazards
             entry.getTimeline().setWarning(warning);
             entry.getTimeline().setOutro(hold);
             // a bomb flies to the left
-            entry.metaParams.setX(type == BOMB ? 1280 : 640);
-            entry.metaParams.setY(400);
+            entry.metaParams.setX(type == BOMB ? 1280 : type == BODER_HARDCORE ? 0 : 640);
+            entry.metaParams.setY(type == BODER_HARDCORE ? 0 : type == TEXT_ON_BOTTOM ? 680 : 400);
             foreach (var (key, value) in values) entry.metaParams.getMetaParamStr(key).setValue(value);
             entry.createSpawn();
         })

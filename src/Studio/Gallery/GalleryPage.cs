@@ -18,5 +18,6 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GalleryFrames.ALL,
         .. GalleryScene.ALL,
         .. GalleryHazards.ALL,
+        .. GalleryEffects.ALL,
     ];
 }

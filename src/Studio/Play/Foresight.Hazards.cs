@@ -53,12 +53,17 @@ partial class Foresight
         }
     }
 
-    void addPiece(FxSquareAppearOptimized piece)
+    void addPiece(AppearingPiece piece)
     {
-        const int strike = 120, outro = 150;
+        const int outro = 150;
+        if (piece.renderComponent!.animView.getCurrentFrame() < outro) disc(piece.px, piece.py, piece.size * 0.6f, strikesIn(piece), FOREVER);
+    }
+
+    static float strikesIn(AppearingPiece piece)
+    {
+        const int strike = 120;
         var view = piece.renderComponent!.animView;
-        var frame = view.getCurrentFrame();
-        if (frame < outro) disc(piece.px, piece.py, piece.size * 0.6f, MathF.Max(0, strike - frame) * EngineTime.STEPS_PER_SECOND / view.fps, FOREVER);
+        return MathF.Max(0, strike - view.getCurrentFrame()) * EngineTime.STEPS_PER_SECOND / view.fps;
     }
 
     /// <summary>Bars 100 apart, each 50 further back than the last.</summary>

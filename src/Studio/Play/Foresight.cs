@@ -29,7 +29,8 @@ partial class Foresight
     {
         if (actor is not Spawn spawn)
         {
-            if (actor is FxSquareAppearOptimized piece) addPiece(piece);
+            if (actor is AppearingPiece piece) addPiece(piece);
+            else if (actor is FxBoneSkeletonBeamLink bone) addBone(bone);
             else if (actor.physicComponent != null) addFlying(actor, 16);
             return;
         }
@@ -57,7 +58,7 @@ partial class Foresight
                 addFlying(square, 16);
                 break;
             default:
-                addOther(spawn, from, to);
+                if (!addEffect(spawn, from, to)) addOther(spawn, from, to);
                 break;
         }
     }

@@ -70,6 +70,14 @@ public class GameScene
         destroyed = true;
     }
 
+    /// <summary>Takes an enemy that goes to a pool out of the scene in play. While scenes change, instance is the next one already.</summary>
+    public static void letGo(Actor enemy)
+    {
+        MainGame.instance.gameSceneManager.gameScene?.enemyManager.remove(enemy);
+        enemy.doNotDestroyFlag = false;
+        enemy.name = "";
+    }
+
     /// <summary>Stops the world and its clips; the screens go on.</summary>
     public void pause(bool b)
     {

@@ -1,0 +1,136 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// A point jumps again and again a part of the way to a corner of a polygon, any of them, and leaves a small square wherever it comes down.
+/// With three corners and half of the way they draw triangles within triangles. All of them hurt.
+/// </summary>
+public class FxChaosGame : EffectSpawn
+{
+    const int A_STEP = 5, FEWEST = 3;
+    const float SHORTEST = 0.01f, LITTLE = 0.1f, FARTHEST = 2;
+
+    public int numPoints = FEWEST;
+    public float size = 325;
+    /// <summary>The part of the way to a corner.</summary>
+    public float moveScalePrct = 0.5f;
+    /// <summary>Where the first corner is, in degrees.</summary>
+    public float rotationOffset;
+    public readonly List<Point> randomPoints = [];
+    public readonly List<FxChaosGameDot> allDots = [];
+    readonly Point nextPoint = new();
+
+    public static Spawn create() => new FxChaosGame();
+
+    public override void initWithMetaspawn(MetaSpawn m)
+    {
+        base.initWithMetaspawn(m);
+        var values = m.metaParams;
+        size = values.getNumber(ModelParamEnum.SIZE);
+        rotationOffset = values.getNumber(ModelParamEnum.ROTATION_OFFSET);
+        numPoints = Math.Max(FEWEST, (int)MathFlash.round(values.getNumber(ModelParamEnum.NUM_POINTS)));
+        moveScalePrct = values.getNumber(ModelParamEnum.MOVE_SCALE);
+        moveScalePrct = moveScalePrct < SHORTEST ? LITTLE : MathF.Min(moveScalePrct, FARTHEST);
+    }
+
+    public override void start()
+    {
+        base.start();
+        restart();
+    }
+
+    public void restart()
+    {
+        removeDots();
+        randomPoints.Clear();
+        for (var i = 0; i < numPoints; i++)
+        {
+            var angle = 360f / numPoints * i + rotationOffset;
+            var corner = new Point(px + size * MyMath.myCos(angle), py + size * MyMath.mySin(angle));
+            randomPoints.Add(corner);
+            createDotAt(corner.x, corner.y);
+        }
+        nextPoint.setTo(px, py);
+    }
+
+    public void createDotAt(float x, float y) => allDots.Add(FxChaosGameDot.create(x, y));
+
+    public override void update()
+    {
+        base.update();
+        for (var i = 0; i < A_STEP; i++)
+        {
+            var corner = randomPoints[(int)(MathFlash.random() * randomPoints.Count)];
+            nextPoint.x += (corner.x - nextPoint.x) * moveScalePrct;
+            nextPoint.y += (corner.y - nextPoint.y) * moveScalePrct;
+            createDotAt(nextPoint.x, nextPoint.y);
+        }
+        if (timeline.isIdleTimeComplete()) destroy();
+    }
+
+    void removeDots()
+    {
+        for (var i = allDots.Count - 1; i >= 0; i--) allDots[i].destroy();
+        allDots.Clear();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        removeDots();
+    }
+}
+
+/// <summary>A small square that stays where it is and hurts; from a pool.</summary>
+public class FxChaosGameDot : Actor
+{
+    const float SCALE = 0.25f;
+
+    static readonly ActorPool<FxChaosGameDot> m_pool = new();
+
+    FxChaosGameDot() => Init();
+
+    public static int PoolSize() => m_pool.Size;
+
+    public static FxChaosGameDot create(float x, float y)
+    {
+        var dot = m_pool.Unpool() ?? new FxChaosGameDot();
+        dot.setPos(x, y);
+        dot.refresh();
+        return dot;
+    }
+
+    void Init()
+    {
+        GameScene.instance.enemyManager.add(this);
+        renderComponent = RenderComponent.addToActorAgain(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.ENEMY_SQUARE_ANIM);
+        renderComponent.animView.setScale(SCALE);
+        // it hits by itself
+        renderComponent.animView.anim?.SetVisualColEnabledRecur(false);
+    }
+
+    public override void update()
+    {
+        base.update();
+        CollisionRectangleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, SCALE, SCALE, renderComponent!.animView.rotation);
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        m_pool.Pool(this);
+    }
+
+    public override void OnPool()
+    {
+        base.OnPool();
+        GameScene.letGo(this);
+    }
+
+    public override void OnUnPool()
+    {
+        base.OnUnPool();
+        Init();
+    }
+}
