@@ -67,7 +67,8 @@ public class BurstTests : DrawnStage
     [Fact]
     public void A_bone_hurts_until_its_ends_meet()
     {
-        var beam = attack<FxBoneSkeletonBeam>(ModelSpawnEnum.BONE_SKELETON_BEAM, 0, 500, (ModelParamEnum.ROTATION_OFFSET, "0"), (ModelParamEnum.SPEED_DESTROY, "10"));
+        var beam = attack<FxBoneSkeletonBeam>(
+            ModelSpawnEnum.BONE_SKELETON_BEAM, 0, 500, (ModelParamEnum.ROTATION_OFFSET, "0"), (ModelParamEnum.SPEED_DESTROY, "10"));
         TestHero between = hero(100, 20), beside = hero(100, 60);
         showAll(2000, 2450);
         Assert.Equal((true, false), (between.isHit(), beside.isHit()));

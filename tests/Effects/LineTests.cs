@@ -82,7 +82,8 @@ public class LineTests : DrawnStage
         create<FxLineDragon>(line(ModelSpawnEnum.FX_LINE_DRAGON, 0, 0, (ModelParamEnum.LEFT_NUM, left), (ModelParamEnum.RIGHT_NUM, right),
             (ModelParamEnum.ROTATION_OFFSET, "0"), (ModelParamEnum.DELAY_INTRO, "0")));
         showAll(1000, 1050);
-        var places = scene.enemyManager.actorList.OfType<FxSquareAppearOptimized>().Where(piece => piece.px > -900).Select(piece => MathF.Round(piece.px)).Order();
+        var places = scene.enemyManager.actorList.OfType<FxSquareAppearOptimized>()
+            .Where(piece => piece.px > -900).Select(piece => MathF.Round(piece.px)).Order();
         Assert.Equal(Enumerable.Range(0, pieces).Select(i => 44f * (i - int.Parse(left))), places);
     }
 

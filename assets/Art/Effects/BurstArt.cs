@@ -59,8 +59,8 @@ static class BurstArt
             var blade = book.Symbol("HARDCORE_" + name, frames);
             var count = (int)length / 40;
             blade.Put(new Sketch().Warning(Outline.Bar(-length / 2, 0, length, reach))).During(2, strike - 1).Alpha(0).To(10).Alpha(1);
-            blade.Put(new Sketch()
-                    .Strike(Cuts.Out($"{-length / 2} -20, {length / 2} -20, {length / 2} {reach * 0.4f}, {-length / 2} {reach * 0.4f} ^{count} {reach * 0.7f}"), 5))
+            var teeth = $"{length / 2} {reach * 0.4f}, {-length / 2} {reach * 0.4f} ^{count} {reach * 0.7f}";
+            blade.Put(new Sketch().Strike(Cuts.Out($"{-length / 2} -20, {length / 2} -20, {teeth}"), 5))
                 .From(strike - 4).At(0, -reach).To(strike).At(0, 0);
             blade.HitBox(length, reach * 0.8f).From(strike).At(0, reach * 0.4f);
             border.Put(blade).At(x, y).Turn(turn);

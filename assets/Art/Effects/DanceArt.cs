@@ -24,7 +24,8 @@ static class DanceArt
         // a wave from the left, two from the middle, and a roar
         dance(book.Symbol(FX_EQUALIZER_BORN_SURVIVOR, 96), bar, steps(12, 8, (i, t) => hump(i - t * 5.5f, 5)));
         dance(book.Symbol(FX_EQUALIZER_NATURAL_PREDATOR, 96), bar, steps(12, 8, (i, t) => hump(MathF.Abs(i - 19.5f) - t * 2.8f, 3)));
-        dance(book.Symbol(FX_EQUALIZER_YOURE_BORN_SURVIVOR, 96), bar, steps(8, 12, (i, t) => (8 - t) / 8f * (0.4f + 0.6f * MathF.Abs(MathF.Sin(i * 1.7f + t * 2)))));
+        dance(book.Symbol(FX_EQUALIZER_YOURE_BORN_SURVIVOR, 96), bar, steps(8, 12, (i, t) =>
+            (8 - t) / 8f * (0.4f + 0.6f * MathF.Abs(MathF.Sin(i * 1.7f + t * 2)))));
     }
 
     static float place(int i) => (i - (BARS - 1) / 2f) * PITCH;

@@ -67,7 +67,8 @@ static class WhaleArt
                 for (var x = -length / 2 + 20; x < length / 2; x += 100) sketch.Fill(Outline.Polygon(x, -10, x + 60, 0, x, 10, x + 14, 0), Shade);
                 return sketch;
             }, 6, 0.5f);
-        var teeth = new Sketch { Detail = 0.5f }.Strike(Cuts.Out($"{-length / 2} -8, {length / 2} -8, {length / 2} 4, {-length / 2} 4 ^40 14"), 4, glows: false);
+        var teeth = new Sketch { Detail = 0.5f }
+            .Strike(Cuts.Out($"{-length / 2} -8, {length / 2} -8, {length / 2} 4, {-length / 2} 4 ^40 14"), 4, glows: false);
         foreach (var (frame, side) in new[] { (second, 1), (third, -1) })
             bar.Put(teeth).At(0, side * half).Scale(1, side).During(frame, outro - 1);
         bar.HitBox(length, 2 * half - 6).During(strike, outro - 1);

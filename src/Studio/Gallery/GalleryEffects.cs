@@ -10,9 +10,11 @@ static class GalleryEffects
     public static readonly GalleryPage[] ALL =
     [
         page(FX_SQUARE_APPEAR_STAY_PREPARADISE, "a piece alone", WARNING, 500, 12, ("size", "200"), ("rotateSpeed", "1")),
-        page(FX_SQUARE_LINE, "a line, a square a beat", 500, 0, 14, ("rotOffset", "-20"), ("size", "60"), ("bpm", "400"), ("wiggleSpeed", "8"), ("limit", "12")),
+        page(FX_SQUARE_LINE, "a line, a square a beat", 500, 0, 14,
+            ("rotOffset", "-20"), ("size", "60"), ("bpm", "400"), ("wiggleSpeed", "8"), ("limit", "12")),
         page(FX_SQUARE_LINE_ROUNDED, "the same, rounded", 500, 0, 14, ("rotOffset", "0"), ("size", "80"), ("bpm", "400"), ("limit", "6")),
-        page(FX_SQUARE_LINE2, "a curve that stays", 500, 500, 16, ("direction", "-60"), ("size", "50"), ("Delay", "100"), ("wiggleSpeed", "14"), ("limit", "14")),
+        page(FX_SQUARE_LINE2, "a curve that stays", 500, 500, 16,
+            ("direction", "-60"), ("size", "50"), ("Delay", "100"), ("wiggleSpeed", "14"), ("limit", "14")),
         page(FX_LINE_ROUND_SPIKES, "a rod that turns", WARNING, 1000, 16, spikes, ("rotOffset", "0"), ("num", "8"), ("rotationSpeed", "1")),
         page(FX_LINE_DRAGON, "two rods, and their pieces sway", WARNING, 1000, 16, spikes, ("rotOffset", "20"), ("leftNum", "6"), ("rightNum", "6"),
             ("rotationSpeed", "0.5"), ("wiggle", "40"), ("wiggleSpeed", "6"), ("wiggleRotBetween", "40")),
@@ -24,7 +26,8 @@ static class GalleryEffects
         page(EQUALIZER_ANIM, "scenery: it hurts nobody", 0, 3000, 12),
         page(FX_SPECTRUM_BAR, "a row whose length dances", 0, 1500, 14, ("width", "200")).Tell(60, "pulse_400"),
         page(FX_PISTON, "it comes out and goes back", 0, 0, 7, ("rotOffset", "-20")).Tell(20, "expand").Tell(44, "retract"),
-        page(FX_PLUS, "it turns, grows and shrinks", 0, 0, 12, ("size", "150")).Tell(4, "rotateAt_45").Tell(44, "expand").Tell(70, "retract").Tell(90, "fadeOut"),
+        page(FX_PLUS, "it turns, grows and shrinks", 0, 0, 12, ("size", "150"))
+            .Tell(4, "rotateAt_45").Tell(44, "expand").Tell(70, "retract").Tell(90, "fadeOut"),
 
         page(FX_BUBBLE, "it bursts into two rings", WARNING, 0, 12),
         page(FX_AVALANCHE, "balls across a band", 0, 1500, 12, ("rotOffset", "90"), ("width", "600")),

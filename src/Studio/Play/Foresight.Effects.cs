@@ -1,7 +1,7 @@
 namespace Qvx.Studio;
 
 /// <summary>The attacks that grow out of single songs.</summary>
-sealed partial class Foresight
+partial class Foresight
 {
     bool addEffect(Spawn spawn, float from, float to)
     {
