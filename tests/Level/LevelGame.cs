@@ -25,10 +25,38 @@ sealed class LevelGame : IDisposable
         before?.Invoke(this);
         NormalLevelScene.enter(Level.TUTO_1);
         Run(2);
-        Level.TUTO_1.SetMetaSong(song());
-        RunUntil(() => Director is { logicEnemyCreator: not null, music.sfxViewDynamic.isPlaying: true }, "the level starts");
+        startSong();
+    }
+
+    void startSong()
+    {
+        Director.modelSong.SetMetaSong(song());
+        RunUntil(() => Director is { logicEnemyCreator.enabled: true, music.sfxViewDynamic.isPlaying: true }, "the level starts");
         // what the level's own song has made so far
         LogicSpawnCreator.destroyAllEnemies(false);
+    }
+
+    /// <summary>The next song of a run, from its first beat.</summary>
+    public ModelStoryCheckpoint NextSong()
+    {
+        RunUntil(() => Director is { modelSong.metaSong: not null, logicEndLevel.isGameOver: false }, "a song is loaded");
+        startSong();
+        return Director.modelSong;
+    }
+
+    /// <summary>Plays the song to its end, and touches the triangle if one comes.</summary>
+    public void FinishSong()
+    {
+        var end = Director.logicEndLevel;
+        Director.logicEnemyCreator!.putMusicTo(END - 8000);
+        RunUntil(() => end.isGameOver, "the last checkpoint");
+        if (Director is ActorArcadeLevelLogic { isParty: true }) return;
+        RunUntil(() => end.triangle is { destroyed: false }, "the triangle");
+        RunUntil(() =>
+        {
+            Hero(1).setPos(end.triangle!.px, end.triangle.py);
+            return end.triangle.destroyed;
+        }, "it is touched", 600);
     }
 
     static MetaSong song()

@@ -4,24 +4,38 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Tiles that fill their square at first and then fly apart. Code gives them the colours of the picture that they break up.</summary>
+/// <summary>
+/// Tiles that fill their square at first and then fly apart: code gives them the colours of the picture that they break up.
+/// And tiles in a player's own colours that land, stay, and close the picture.
+/// </summary>
 static class TileArt
 {
-    const int FRAMES = 40;
+    const int FRAMES = 40, LANDING = 16;
     const float SIDE = 101;
 
     public static void Draw(Document book)
     {
-        drawPair(book, FX_SQUARE_CONSTRUCTION_ANIM_ANIM, FX_SQUARE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Square(62).Soft(8));
-        drawPair(book, FX_CIRCLE_CONSTRUCTION_ANIM_ANIM, FX_CIRCLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Circle(34));
-        drawPair(book, FX_PENTAGON_CONSTRUCTION_ANIM_ANIM, FX_PENTAGON_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(5, 38).Soft(9));
-        drawPair(book, FX_TRIANGLE_CONSTRUCTION_ANIM_ANIM, FX_TRIANGLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(3, 40).Soft(8));
+        drawPair(book, FX_SQUARE_CONSTRUCTION_ANIM_ANIM, FX_SQUARE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Square(62).Soft(8), 1);
+        drawPair(book, FX_CIRCLE_CONSTRUCTION_ANIM_ANIM, FX_CIRCLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Circle(34), 4);
+        drawPair(book, FX_PENTAGON_CONSTRUCTION_ANIM_ANIM, FX_PENTAGON_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(5, 38).Soft(9), 3);
+        drawPair(book, FX_TRIANGLE_CONSTRUCTION_ANIM_ANIM, FX_TRIANGLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(3, 40).Soft(8), 2);
     }
 
-    static void drawPair(Document book, ModelFlashAnimation tile, ModelFlashAnimation challenge, VectorPath piece)
+    static void drawPair(Document book, ModelFlashAnimation tile, ModelFlashAnimation challenge, VectorPath piece, int player)
     {
         drawTile(book, tile, piece);
-        drawTile(book, challenge, piece);
+        drawChallengeTile(book, challenge, piece, player);
+    }
+
+    static void drawChallengeTile(Document book, ModelFlashAnimation row, VectorPath piece, int player)
+    {
+        var card = book.Symbol(row.id + "_CARD");
+        card.Put(new Sketch(Outline.Square(SIDE), PlayerEdge[player]).Fill(piece, Player[player]));
+        var square = book.Symbol(row.id + "_SQUARE");
+        square.Put(card, "cardMc");
+        var tile = book.Symbol(row, LANDING);
+        tile.Put(square, "squareMc").Scale(0.2f).To(LANDING, Ease.EaseOutQuad).Scale(1);
+        if (player == 2) tile.Put(book.Symbol(row.id + "_PIECE"), "square2");
     }
 
     /// <summary>A card whose piece comes out as it bursts.</summary>

@@ -47,7 +47,7 @@ public static class GameStatics
         MetaGameProgress.reset();
         ModelStoryCheckpointEnum.reset();
         MyMath.reset();
-        RegisterManager.reset();
+        RegisterManager.instance.Clear();
         SaveGameManager.reset();
         SpawnPoolManager.ClearPools();
         SteamManager.reset();

@@ -10,7 +10,7 @@ public class RegisterManager
     public delegate void RibbonActionOnAnotherPlayerCallback(ModelPlayer pModelPlayer, ModelPlayer pTargetPlayer, float px, float py);
     public delegate void RibbonPositionCallback(ModelPlayer pModelPlayer, float px, float py);
 
-    public static RegisterManager instance { get; private set; } = new();
+    public static readonly RegisterManager instance = new();
 
     /// <summary>Deaths and rewinds since the song began.</summary>
     public int numDeath, numRewind;
@@ -48,5 +48,4 @@ public class RegisterManager
     public void RegisterPlayerPosition(ModelPlayer pModelPlayer, float px, float py) => positionCallback?.Invoke(pModelPlayer, px, py);
 
     public void Clear() => numDeath = numRewind = 0;
-    internal static void reset() => instance = new RegisterManager();
 }

@@ -20,11 +20,7 @@ static class PlayCommand
         var shots = args.option("--shots");
         // who plays by computer has seen the level before
         var rehearsal = args.Contains("--idle") ? null : StageRecord.Play(level, args.difficulty().isHard());
-        using var host = new Host(new HostOptions
-        {
-            HasWindow = shots != null, IsOffscreen = shots != null,
-            Width = args.number("--width", 1280), Height = args.number("--width", 1280) * 9 / 16
-        });
+        using var host = createHost(args);
         var game = new PlayedLevel(host, level, args.difficulty(), args.number("--players", 1), args.number("--seed", 1), args.Contains("--idle"), rehearsal);
         int most = args.number("--seconds", 0) * Host.STEPS_A_SECOND, every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000, taken = 0;
         if (most == 0) most = LONGEST;
@@ -43,6 +39,14 @@ static class PlayCommand
         if (args.option("--report") is { } file) File.WriteAllText(file, report);
         else Console.WriteLine(report);
         return 0;
+    }
+
+    /// <summary>With pictures, if they are asked for.</summary>
+    public static Host createHost(string[] args)
+    {
+        var hasPictures = args.Contains("--shots");
+        var width = args.number("--width", Canvas.WIDTH);
+        return new Host(new HostOptions { HasWindow = hasPictures, IsOffscreen = hasPictures, Width = width, Height = width * 9 / 16 });
     }
 
     /// <summary>By the name of its row, or of the row of its music.</summary>

@@ -5,7 +5,7 @@ namespace Qvx.Studio;
 /// <summary>Friends who play one song after the other, and what they win.</summary>
 static class PlayedEvening
 {
-    public const string HELP = "play --mode challenge|playlist|party [--songs N] [--players N] [--seed N] [--difficulty NAME] [--idle]";
+    public const string HELP = "play --mode challenge|playlist|party [--songs N] [--players N] [--seed N] [--difficulty NAME] [--idle] [--shots DIR --every MS]";
     const int LONGEST_SONG = 60 * 60 * 15;
 
     static MetaGameProgress progress => MetaGameProgress.instance;
@@ -26,14 +26,20 @@ static class PlayedEvening
             Console.Error.WriteLine(HELP);
             return 2;
         }
-        using var host = new Host(new HostOptions { HasWindow = false });
+        using var host = PlayCommand.createHost(args);
         var game = new PlayedLevel(host, () =>
         {
             MathFlash.refill();
             VersionInfo.DEBUG_UnlockAllSongs = true;
             start();
         }, difficulty, args.number("--players", 4), args.number("--seed", 1), args.Contains("--idle"));
-        play(game, count);
+        var album = args.option("--shots") is { } folder ? new Album(folder) : null;
+        var every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000;
+        play(game, count, () =>
+        {
+            if (album != null && game.Steps % every == 0) album.Add(game.Steps.ToString("000000", CultureInfo.InvariantCulture), host.Window!.ReadPixels(host.Canvas));
+        });
+        album?.Close();
         Console.WriteLine($"{(game.IsGameOver ? "game over, " : "")}{progress.metaPlayerProfile.bp} coins in all, {game.Steps} steps, checksum {game.Checksum}");
         return 0;
     }
@@ -46,12 +52,13 @@ static class PlayedEvening
     }
 
     /// <summary>Until the songs are over, or lost.</summary>
-    static void play(PlayedLevel game, int count)
+    static void play(PlayedLevel game, int count, Action afterStep)
     {
         var last = progress.metaBeatPointResult.getLast();
         for (int songs = 0, end = LONGEST_SONG * count; !game.IsOver && game.Steps < end;)
         {
             game.Step();
+            afterStep();
             if (progress.metaBeatPointResult.getLast() is not { } result || result == last) continue;
             last = result;
             tell(ActorNormalLevelLogic.getNormalLevelLogic()!.modelSong, result);

@@ -37,6 +37,8 @@ public sealed class SteadyGame : IDisposable
 
     public void Dispose()
     {
+        // whoever listens beyond the scene leaves with it
+        MainGame.instance?.gameSceneManager.destroyScene();
         GameStatics.reset();
         Storage.Player = usual;
         Preferences.Reset();
