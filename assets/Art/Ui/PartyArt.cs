@@ -25,24 +25,26 @@ static class PartyArt
     {
         var party = book.Symbol(row, FRAMES).Stop(FRAMES);
         // a thing that lands, or grows out of the sand, a little before its level stands
-        Piece joins(int level, Symbol thing, float x, float y, bool lands = false, string? name = null)
+        Piece joins(int level, Symbol thing, bool lands = false, string? name = null, int which = 0)
         {
+            var (x, y) = ViewUnlockProgress.GUESTS[level - 1][which];
             var piece = party.Put(thing, name).At(x, y);
             return lands ? piece.Lands(LEVELS[level - 1] - 12, 640) : piece.Pops(LEVELS[level - 1] - 20);
         }
-        joins(10, thing(book, "MOON", drawDisc()), 106, -64);
-        joins(7, thing(book, "ARCH", drawArch()), -30, 96);
-        joins(4, thing(book, "GARLAND", drawGarland()), -30, -60);
-        joins(6, thing(book, "SPEAKER", drawSpeaker()), -172, 96);
-        joins(6, thing(book, "SPEAKER", drawSpeaker()), 146, 96);
+        joins(10, thing(book, "MOON", drawDisc()));
+        joins(7, thing(book, "ARCH", drawArch()));
+        joins(4, thing(book, "GARLAND", drawGarland()));
+        joins(6, thing(book, "SPEAKER", drawSpeaker()));
+        joins(6, thing(book, "SPEAKER", drawSpeaker()), which: 1);
         party.Put(book.Place(), "djContainerMc").At(-52, 16).Scale(0.6f);
-        joins(5, thing(book, "DESK", drawDesk()), -52, 58);
-        joins(1, book.Player(2, 28), -122, 112, lands: true);
-        joins(2, book.Player(3, 27), -58, 130, lands: true);
-        joins(3, book.Player(4, 26), 4, 140, lands: true);
-        joins(8, book.Player(5, 22), -170, 124, lands: true);
-        joins(9, book.Player(6, 22), 118, 132, lands: true);
-        party.Places("fireworksContainerMc");
+        joins(5, thing(book, "DESK", drawDesk()));
+        joins(1, book.Player(2, 28), lands: true);
+        joins(2, book.Player(3, 27), lands: true);
+        joins(3, book.Player(4, 26), lands: true);
+        joins(8, book.Player(5, 22), lands: true);
+        joins(9, book.Player(6, 22), lands: true);
+        // what goes up on both sides of the game's own screen goes up on both sides of the window
+        party.Put(book.Place(), "fireworksContainerMc").At(-512, -300);
 
         // a spider made of the ring of a coin looks in from above
         var spider = book.Once("PARTY_SPIDER", drawSpider, 90);
@@ -56,7 +58,7 @@ static class PartyArt
             beat.Put(book.Logo(60)).At(-95, 0);
             symbol.Put(beat, "logoBeatMc");
         });
-        joins(11, logo, -10, -206, name: "logoMc");
+        joins(11, logo, name: "logoMc");
     }
 
     static Symbol thing(Document book, string id, Sketch look) => book.Once("PARTY_" + id, symbol => symbol.Put(look));

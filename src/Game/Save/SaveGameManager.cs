@@ -94,7 +94,11 @@ public class SaveGameManager
 
     async void write(byte[] bytes, bool mayTryAgain)
     {
-        if (warning == null) saveIcon ??= new AutoSaveIcon();
+        if (warning == null)
+        {
+            if (saveIcon is not { destroyed: false }) saveIcon = new AutoSaveIcon();
+            saveIcon.stay();
+        }
         m_IsBusy = true;
         var isWritten = false;
         try
@@ -113,7 +117,6 @@ public class SaveGameManager
             return;
         }
         saveIcon?.SelfDestruct();
-        saveIcon = null;
         tell(isWritten);
         if (!m_SaveAgain) return;
         m_SaveAgain = false;

@@ -11,6 +11,7 @@ static class DriveCommand
         hold right 40; hold pad1 stickup 9  for so many steps of 1/60 s
         wait 60; click 640 300              steps; a place in the picture of 1280 x 720
         until screen UI_MainMenu02          waits; also: level TUTO_1, map MAP_PARADISE, text continue, music 40000, not screen ...
+        confirm until screen UI_MainMenu02  presses again and again until it comes
         expect hits 0; expect x > 400       also y, players, heroes, lives, deaths, errors, completed TUTO_1, and all that "until" knows
         play; play until music 20000        computer heroes take over: to the end of the level, or until something comes
         quit; start                         closes the program; starts it again with the same save

@@ -11,7 +11,7 @@ sealed class DriveException(string message) : Exception(message);
 sealed class Driver : IDisposable
 {
     const string SAVE = "QVXSave_SaveData";
-    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60;
+    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30;
 
     public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height);
 
@@ -54,6 +54,7 @@ sealed class Driver : IDisposable
                 break;
             case ["play"]: play(isLevelOver(), phrase); break;
             case ["play", "until", .. var what]: play(question(what, phrase), phrase); break;
+            case [_, "until", ..] or [_, _, "until", ..]: pressUntil(words, phrase); break;
             case [var pad, "unplug"]: hands.Unplug(pad); break;
             case ["hold", .. var keys, _]: press(keys, number(words[^1], phrase), 1, phrase); break;
             case [.. var keys, var times] when char.IsDigit(times[0]): press(keys, PRESS, number(times, phrase), phrase); break;
@@ -142,6 +143,19 @@ sealed class Driver : IDisposable
         {
             if (i == LONGEST_WAIT) throw new DriveException($"\"{phrase}\" does not come within {LONGEST_WAIT / Host.STEPS_A_SECOND} seconds");
             step();
+        }
+    }
+
+    /// <summary>As somebody does who does not read.</summary>
+    void pressUntil(string[] words, string phrase)
+    {
+        var keys = words.TakeWhile(word => word != "until").ToArray();
+        var isReached = question(words[(keys.Length + 1)..], phrase);
+        for (var i = 0; !isReached(); i++)
+        {
+            if (i == LONGEST_WAIT / PRESS_EVERY) throw new DriveException($"\"{phrase}\" does not come within {LONGEST_WAIT / Host.STEPS_A_SECOND} seconds");
+            press(keys, PRESS, 1, phrase);
+            for (var step = 0; step < PRESS_EVERY && !isReached(); step++) Run(1);
         }
     }
 

@@ -35,15 +35,6 @@ public class UI_ChallengeBossWarning(ActorChallengeLevelLogic director, Callback
 public class UI_PlaylistStart(Callback callback) : RunScreen(callback);
 public class UI_VoteSongs(Callback callback) : RunScreen(callback);
 
-public class UI_SelectYourBeat : RunScreen
-{
-    public Callback? callbackOnPunch;
-
-    UI_SelectYourBeat(Callback callback) : base(callback) => CallbackWaitEffect.addWaitCallFctToActor(this, () => callbackOnPunch?.call(), 19);
-
-    public static UI_SelectYourBeat createLetsgo(Callback callback) => new(callback);
-}
-
 public class UI_EndDemo : UIBase;
 
 public class UI_Tutorial : UIBase

@@ -1,11 +1,25 @@
 namespace Qvx.Game;
 
-public class UI_AutoSaveSplash : UIBase
+/// <summary>Tells what the little icon means. Any key or button goes on, and so does time.</summary>
+public class UI_AutoSaveSplash : BootScreen
 {
-    public override void start()
+    const float LONGEST_MS = 10_000;
+
+    public UI_AutoSaveSplash() : base(ModelFlashAnimationEnum.UI_AUTOSAVESPLASH_ANIM, 59) =>
+        CallbackTimerEffect.addWaitCallFctToActor(this, OnTimeout, LONGEST_MS, false);
+
+    protected override void OnIdleState() => enableInput(true);
+
+    public override void update()
     {
-        base.start();
-        destroy();
-        UI_MainMenu_Intro.loadAndCreateIntro();
+        base.update();
+        if (takesInput() && (InputManager.isAnyButtonPressedOnAnyController() || InputManager.isAnyButtonPressedOnKeyBoard())) GotoOut();
     }
+
+    void OnTimeout()
+    {
+        if (isListeningToInput) GotoOut();
+    }
+
+    protected override void next() => UI_MainMenu_Intro.loadAndCreateIntro();
 }

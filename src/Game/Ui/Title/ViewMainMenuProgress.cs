@@ -8,8 +8,7 @@ public class ViewMainMenuProgress : ViewBase
     readonly UI_MainMenu02 ui;
     public readonly FlashAnimationView animView;
     public readonly LogicGotoFrame logicGoto, logicFrameSpider;
-    /// <summary>Whoever makes the fireworks leaves them here, switched off until the last level is reached.</summary>
-    public ActorComponent? logicFireworks;
+    readonly LogicMainMenuFireworks? logicFireworks;
     readonly ViewLogoDance? viewLogoDance;
 
     static MetaGameProgress progress => MetaGameProgress.instance;
@@ -27,6 +26,8 @@ public class ViewMainMenuProgress : ViewBase
         logicFrameSpider = ui.addComponent(new LogicGotoFrame(1, part("spiderMc")) { invisibleOnFirstFrame = true });
         if (progress.metaRewardAnimation.hasSeenCompletedYorvPelaxinAnim && part("spiderMc") is { } spider) logicFrameSpider.quickGoto(spider.totalFrames);
         if (part("logoMc>logoBeatMc") is { } logo) viewLogoDance = new ViewLogoDance(ui, logo);
+        if (part("fireworksContainerMc") is { } sky)
+            logicFireworks = ui.addComponent(new LogicMainMenuFireworks(sky) { enabled = progress.metaRewardAnimation.canShowFireworks() });
         if (progress.metaMainMenuProgress.canShowDJ() && part("djContainerMc") is { } stand) _ = new ViewMainMenuProgressDJ(ui, stand);
     }
 
