@@ -281,8 +281,8 @@ public sealed class SaveGameTests : IDisposable
             if (!UIBase.manager.hasInstanceOf<UI_SaveError>()) return;
             pad ??= Input.ConnectScriptedPad();
             asked++;
-            if (isNewSave) Input.Send(pad, PadButton.Down, asked == 90);
-            Input.Send(pad, PadButton.South, asked == 100);
+            if (isNewSave) Input.Send(pad, PadButton.Right, asked == 140);
+            Input.Send(pad, PadButton.South, asked == 150);
         });
     }
 

@@ -17,7 +17,7 @@ public class ScriptTests
     }
 
     [Theory]
-    [InlineData("until screen UI_MainMenu02, expect hits 1", "\"expect hits 1\" is not so")]
+    [InlineData("until screen UI_SeizureWarning, expect hits 1", "\"expect hits 1\" is not so")]
     [InlineData("until screen UI_Nowhere", "Nobody can answer \"until screen UI_Nowhere\"")]
     [InlineData("quit, wait 1", "The program has been closed; \"start\" starts it again")]
     [InlineData("dwon 3", "There is no key or word \"dwon\" in \"dwon 3\"")]
@@ -32,8 +32,8 @@ public class ScriptTests
     public void A_save_outlives_the_program_and_every_run_is_the_same()
     {
         const string PLAYED = "expect completed TUTO_1";
-        const string TO_THE_SONGS = "until screen UI_MainMenu02, wait 110, down 2, confirm, until screen UI_Practice";
-        string[] args = ["--keys", $"{TO_THE_SONGS}, wait 30, confirm, play, {PLAYED}, quit, start, until screen UI_MainMenu02, {PLAYED}"];
+        const string TO_THE_SONGS = "confirm until screen UI_MainMenu02, wait 110, down 2, confirm, until screen UI_Practice";
+        string[] args = ["--keys", $"{TO_THE_SONGS}, wait 30, confirm, play, {PLAYED}, quit, start, until screen UI_SeizureWarning, {PLAYED}"];
         StringWriter first = new(), second = new();
         Assert.True(DriveCommand.Drive(args, first) == 0, first.ToString());
         DriveCommand.Drive(args, second);

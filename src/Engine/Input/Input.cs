@@ -16,6 +16,8 @@ public static class Input
         Kind Kind, int Device = 0, int Code = 0, bool IsDown = false, float X = 0, float Y = 0, string? Text = null, Pad? Pad = null);
 
     const int KEYS = 512;
+    /// <summary>Real pads have smaller numbers than those that exist on paper only.</summary>
+    const int SCRIPTED = 1_000_000;
 
     static readonly Queue<Message> queue = new();
     static readonly Buttons keys = new(KEYS), mouse = new(3);
@@ -118,7 +120,7 @@ public static class Input
     /// <summary>Plugs in a pad that exists on paper only.</summary>
     public static Pad ConnectScriptedPad(PadModel model = PadModel.XboxOne, string name = "Scripted pad")
     {
-        var pad = new Pad(-++scriptedPads, name, model, $"scripted {scriptedPads}");
+        var pad = new Pad(SCRIPTED + ++scriptedPads, name, model, $"scripted {scriptedPads}");
         queue.Enqueue(new(Kind.PadAdded, Pad: pad));
         return pad;
     }

@@ -126,7 +126,8 @@ public class UI_PopupCompleteGame(UI_MainMenu02 menu) : RecordScratch(
 public class UI_PopupNewUpdate : RecordScratch
 {
     public UI_PopupNewUpdate(UI_MainMenu02 menu) : this(menu, ModelFlashAnimationEnum.UI_POPUP_UPDATE_YORVPELAXIN,
-        [(211, Sounds.SFX_YUB_PARADISE_SUN_APPEAR), (35, Sounds.SFX_YUB_UNLOCK_NEW_SONG_2)]) { }
+        [(211, Sounds.SFX_YUB_PARADISE_SUN_APPEAR), (35, Sounds.SFX_YUB_UNLOCK_NEW_SONG_2)])
+    { }
 
     protected UI_PopupNewUpdate(UI_MainMenu02 menu, ModelFlashAnimation anim, (int, ModelSound)[] sounds) : base(anim, menu.logicMusic, menu, 211, sounds) =>
         MetaGameProgress.instance.metaNews.isNewUpdateAnimRequired = false;
