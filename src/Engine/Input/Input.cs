@@ -10,7 +10,7 @@ public enum InputDevice { Keyboard, Mouse, Pad }
 /// </summary>
 public static class Input
 {
-    enum Kind { Key, Text, MouseMove, MouseButton, PadButton, PadAxis, PadAdded, PadRemoved, FocusLost }
+    enum Kind { Key, Text, MouseMove, MouseWheel, MouseButton, PadButton, PadAxis, PadAdded, PadRemoved, FocusLost }
 
     readonly record struct Message(
         Kind Kind, int Device = 0, int Code = 0, bool IsDown = false, float X = 0, float Y = 0, string? Text = null, Pad? Pad = null);
@@ -30,6 +30,8 @@ public static class Input
     /// <summary>In units of the view, from its top left corner.</summary>
     public static float MouseX { get; private set; }
     public static float MouseY { get; private set; }
+    /// <summary>How far the wheel was turned away from the hand since the last step.</summary>
+    public static float MouseWheel { get; private set; }
     public static InputDevice LastDevice { get; private set; }
 
     /// <summary>Raised at the start of a step, on the game's own thread.</summary>
@@ -52,6 +54,7 @@ public static class Input
         mouse.BeginStep();
         foreach (var pad in pads) pad.Buttons.BeginStep();
         Text = "";
+        MouseWheel = 0;
         while (queue.TryDequeue(out var message)) take(message);
     }
 
@@ -69,6 +72,9 @@ public static class Input
             case Kind.MouseMove:
                 MouseX = message.X;
                 MouseY = message.Y;
+                break;
+            case Kind.MouseWheel:
+                MouseWheel += message.Y;
                 break;
             case Kind.MouseButton:
                 mouse.Set(message.Code, message.IsDown);
@@ -116,6 +122,7 @@ public static class Input
     public static void Send(Pad pad, PadAxis axis, float value) => queue.Enqueue(new(Kind.PadAxis, pad.Id, (int)axis, X: value));
     public static void SendText(string text) => queue.Enqueue(new(Kind.Text, Text: text));
     public static void SendMouse(float x, float y) => queue.Enqueue(new(Kind.MouseMove, X: x, Y: y));
+    public static void SendMouseWheel(float turns) => queue.Enqueue(new(Kind.MouseWheel, Y: turns));
 
     /// <summary>Plugs in a pad that exists on paper only.</summary>
     public static Pad ConnectScriptedPad(PadModel model = PadModel.XboxOne, string name = "Scripted pad")
@@ -138,7 +145,7 @@ public static class Input
         keys.BeginStep();
         mouse.BeginStep();
         Text = "";
-        MouseX = MouseY = 0;
+        MouseX = MouseY = MouseWheel = 0;
         LastDevice = InputDevice.Keyboard;
         PadConnected = PadDisconnected = null;
         scriptedPads = 0;
@@ -157,6 +164,9 @@ public static class Input
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 var position = window.ToView(e.motion.x, e.motion.y);
                 SendMouse(position.X, position.Y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                SendMouseWheel(e.wheel.y);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Send((MouseButton)(e.button.button - 1), e.button.down);

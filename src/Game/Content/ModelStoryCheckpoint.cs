@@ -91,6 +91,21 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
         if (AssetManager.BundleContainsAsset(previewBundle, beats)) SetMetaSongPreview(AssetManager.LoadAssetFromBundleOrResourceSync(previewBundle, beats));
     }
 
+    /// <summary>In the background. Afterwards it is there at once.</summary>
+    public void readPreview(Action onRead)
+    {
+        if (isNull || mp3Url == "" || previewSound != null) onRead();
+        else
+            AssetManager.LoadAssetBundle(previewBundle, new Callback(() =>
+                AssetManager.LoadAssetFromBundleOrResource(previewBundle, mp3Url, _ => onRead())));
+    }
+
+    /// <summary>Nobody waits for it any more.</summary>
+    public void forgetPreview()
+    {
+        if (previewSound == null) AssetManager.UnloadAssetBundle(previewBundle, true);
+    }
+
     public Sound? getPreviewSound()
     {
         loadSongPreviewSound();

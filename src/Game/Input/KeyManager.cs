@@ -95,6 +95,7 @@ public static class KeyManager
     public static bool IsMouseReleased() => Input.Up(MouseButton.Left);
 
     public static Point GetMousePos() => mousePos;
+    public static float GetMouseWheel() => Input.MouseWheel;
     public static Point GetMouseMove() => _mouseMove;
 
     public static void update()

@@ -166,7 +166,7 @@ public class ActorNormalLevelLogic : Actor
         UIBase.manager.destroyExceptFlagged();
         MainGame.dummyActor.doNotDestroyFlag = false;
         JukeBox.fadeAllMusicToDestroy(1);
-        UI_Practice.createAfterSong();
+        UI_MainMenu02.loadAndCreateSkipIntro();
         EffectFlashColor.create(0, 60);
     }
 

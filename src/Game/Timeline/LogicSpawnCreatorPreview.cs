@@ -8,6 +8,7 @@ public class LogicSpawnCreatorPreview : LogicFollowSong
     public Callback? callbackOnMedium;
     public Callback? callbackOnBig;
     public float maxVolume = 1;
+    ModelStoryCheckpoint? asked;
 
     public ModelStoryCheckpoint getCurrentSong() => previewSfx?.modelSong ?? ModelStoryCheckpointEnum.NULL;
 
@@ -19,7 +20,30 @@ public class LogicSpawnCreatorPreview : LogicFollowSong
         lastPosition = previewSfx.getPosition();
     }
 
-    public virtual void stopInstant() => destroyCurrentPreview();
+    /// <summary>As soon as it has been read. Whoever asks for another one, or for silence, does not hear it any more.</summary>
+    public void playWhenRead(ModelStoryCheckpoint modelSong)
+    {
+        stopInstant();
+        asked = modelSong;
+        modelSong.readPreview(() =>
+        {
+            if (asked != modelSong) return;
+            asked = null;
+            play(modelSong);
+        });
+    }
+
+    void forget()
+    {
+        asked?.forgetPreview();
+        asked = null;
+    }
+
+    public virtual void stopInstant()
+    {
+        forget();
+        destroyCurrentPreview();
+    }
 
     public void destroyCurrentPreview()
     {
@@ -57,6 +81,7 @@ public class LogicSpawnCreatorPreview : LogicFollowSong
     public override void destroy()
     {
         base.destroy();
+        forget();
         destroyCurrentPreview();
     }
 }

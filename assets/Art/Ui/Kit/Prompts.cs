@@ -36,7 +36,7 @@ static class Prompts
             key.Words("keyTxt", 0, -3, 20, KEY, Ink, "c", text: button switch
             {
                 Press.Back => "esc",
-                Press.Third => "C",
+                Press.Third => "Q",
                 Press.Fourth => "O",
                 Press.Left => "Q",
                 Press.Right => "E",

@@ -12,9 +12,7 @@ public class UI_PauseNew : OptionsScreen
     public Callback? callbackOnResume;
 
     static ActorNormalLevelLogic? director => ActorNormalLevelLogic.getNormalLevelLogic();
-    // a song from the list is a playlist of one
-    static ModelArcadeGamePlayType type =>
-        UI_Practice.isPlaying ? ModelArcadeGamePlayTypeEnum.PLAYLIST : director?.getTypeOfGameplay() ?? ModelArcadeGamePlayTypeEnum.NULL;
+    static ModelArcadeGamePlayType type => director?.getTypeOfGameplay() ?? ModelArcadeGamePlayTypeEnum.NULL;
 
     public UI_PauseNew(ModelStoryCheckpoint pModelSong) : base(ModelFlashAnimationEnum.UI_PAUSENEW_ANIM, "pauseContentMc")
     {

@@ -32,7 +32,6 @@ public class UIBase : Actor
         manager = new ActorObjectManager { debugName = "Screens" };
         uiFxManager = new ActorObjectManager();
         UI_Background.instance = null;
-        UI_Practice.forget();
         ViewTipsRotation.reset();
     }
 

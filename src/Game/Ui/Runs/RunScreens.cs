@@ -1,12 +1,5 @@
 namespace Qvx.Game;
 
-/// <summary>Stands still while the level behind it is paused.</summary>
-public interface IPausableScreen
-{
-    void pause();
-    void unpause();
-}
-
 /// <summary>A screen of a run that only waits a moment and lets the run go on.</summary>
 public class RunScreen : UIBase, IPausableScreen
 {
