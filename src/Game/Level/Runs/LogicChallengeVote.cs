@@ -2,13 +2,15 @@ using Level = Qvx.Game.ModelStoryCheckpointEnum;
 
 namespace Qvx.Game;
 
-/// <summary>Offers three songs of the run and plays the one that wins. Until there is a screen to vote on, chance decides.</summary>
+/// <summary>Offers three songs of the run, each in a third of the screen, and plays the one on which most heroes stand.</summary>
 public class LogicChallengeVote(ActorChallengeLevelLogic director) : ActorComponent
 {
     const int SONGS = 3;
+    const float SPOT = ResolutionManager.FLASH_HEIGHT / 3 * 0.5f;
 
     public readonly ActorChallengeLevelLogic actorChallengeGame = director;
     public bool m_IsVoting;
+    public UI_VoteSongs? voteUI;
     public ModelStoryCheckpoint CurrentSongVote1 = Level.NULL, CurrentSongVote2 = Level.NULL, CurrentSongVote3 = Level.NULL, WinningSong = Level.NULL;
 
     public virtual void startVote()
@@ -17,8 +19,10 @@ public class LogicChallengeVote(ActorChallengeLevelLogic director) : ActorCompon
         WinningSong = Level.NULL;
         actorChallengeGame.ResetChallengeSeed();
         PickVoteSongs();
-        registerVotes();
+        showVoteUI();
     }
+
+    public void showVoteUI() => voteUI = new UI_VoteSongs(actorChallengeGame);
 
     public virtual void PickVoteSongs()
     {
@@ -35,13 +39,56 @@ public class LogicChallengeVote(ActorChallengeLevelLogic director) : ActorCompon
         }
     }
 
-    public virtual void registerVotes() => pickWinner(Utils.pickRandomIn([CurrentSongVote1, CurrentSongVote2, CurrentSongVote3]));
+    ModelStoryCheckpoint[] songs => [CurrentSongVote1, CurrentSongVote2, CurrentSongVote3];
+
+    /// <summary>1 to 3 from the top, 0 for any other.</summary>
+    public int GetSongIndex(ModelStoryCheckpoint song) => Array.FindIndex(songs, song.isEquals) + 1;
+    public static float getYOfSpot(int index) => (index - 1) * 2 * (ResolutionManager.FLASH_HEIGHT / 6) + ResolutionManager.FLASH_HEIGHT / 6;
+    public float getYOfModelSong(ModelStoryCheckpoint song) => getYOfSpot(GetSongIndex(song));
+
+    /// <summary>Whoever stands on a border votes for both.</summary>
+    public virtual bool isHeroInSpot(Hero? hero, ModelStoryCheckpoint song) =>
+        hero is { destroyed: false } && MathF.Abs(getYOfModelSong(song) - (hero.py - CameraFlash.mainCamera.boundsFOV.y)) <= SPOT;
+
+    public int getNumVoteInSpot(ModelStoryCheckpoint song)
+    {
+        var votes = 0;
+        foreach (var hero in heroes)
+            if (isHeroInSpot(hero as Hero, song)) votes++;
+        return votes;
+    }
+
+    static List<Actor> heroes => GameScene.instance.heroManager.actorList;
+    public virtual bool isAtLeastOneHeroInSpot(ModelStoryCheckpoint song) => getNumVoteInSpot(song) > 0;
+    public virtual bool isMajorityInSpot(ModelStoryCheckpoint song) => getNumVoteInSpot(song) >= heroes.Count / 2 + 1;
+    public bool isFirstLocalPlayerInSpot(ModelStoryCheckpoint song) =>
+        isHeroInSpot(Hero.getHeroFromModelPlayer(PlayerManager.instance.getFirstPlayer().modelPlayer), song);
+
+    /// <summary>Chance decides between equals, also when nobody stands anywhere.</summary>
+    public virtual void registerVotes()
+    {
+        var most = songs.Max(getNumVoteInSpot);
+        pickWinner(Utils.pickRandomIn([.. songs.Where(song => getNumVoteInSpot(song) == most)]));
+    }
 
     public virtual void pickWinner(ModelStoryCheckpoint song)
     {
         m_IsVoting = false;
         WinningSong = song;
-        foreach (var offered in new[] { CurrentSongVote1, CurrentSongVote2, CurrentSongVote3 }) actorChallengeGame.RemoveSongFromSelection(offered);
+        foreach (var offered in songs) actorChallengeGame.RemoveSongFromSelection(offered);
         actorChallengeGame.logicChallengeStartLevel.startSong(song);
+        voteUI?.showWinner(song);
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        if (voteUI is { destroyed: false } screen)
+        {
+            screen.callbackOnClose = null;
+            screen.destroy();
+        }
+        UIBase.manager.destroyAll<UI_VoteTuto>();
     }
 }

@@ -10,9 +10,19 @@ public class ViewPlaylistSongName(Actor actor, DisplayObject? visual) : ViewBase
     public override void refresh()
     {
         base.refresh();
+        if (modelSong == null || visual == null) return;
         var name = modelSong.name.ToUpperInvariant();
-        write("artistTxt", modelSong.artist);
-        write("smallSongTxt", name.Length < LONG ? name : "");
-        write("longSongTxt", name.Length < LONG ? "" : name);
+        say("artistTxt", modelSong.artist, true);
+        say("smallSongTxt", name, name.Length < LONG);
+        say("longSongTxt", name, name.Length >= LONG);
+        visual.visible = !modelSong.isNull;
+    }
+
+    void say(string field, string text, bool isShown)
+    {
+        if (visual!.getChildByName(field) is not TextField words) return;
+        words.setFontPicking(FontPick.FONT_PICK_FROM_META);
+        words.text = text;
+        words.visible = isShown;
     }
 }
