@@ -25,10 +25,24 @@ public sealed class RunTests : IDisposable
             game.FinishSong();
             game.RunUntil(LevelGame.IsShown<UI_ChallengeResultBase>, "the results", 600);
             Assert.Equal(ModelRankEnum.RANK_S, progress.metaArcadeProgress.metaArcadeHard.getSongProgressFromOnModel(song).modelRank);
+            hurry();
         }
         Assert.True(progress.metaPlayerProfile.bp > 0);
         game.RunUntil(LevelGame.IsShown<UI_Practice>, "the list of songs", 1200);
         Assert.Equal(2, songs.Count);
+    }
+
+    /// <summary>Whoever presses and presses is soon through.</summary>
+    void hurry()
+    {
+        var presses = 0;
+        for (; LevelGame.IsShown<UI_ChallengeResultBase>() && presses < 40; presses++)
+        {
+            game.Press(1, PadButton.South);
+            game.Press(2, PadButton.South);
+            game.Run(30);
+        }
+        Assert.InRange(presses, 3, 25);
     }
 
     [Fact]

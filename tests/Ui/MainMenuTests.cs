@@ -44,8 +44,9 @@ public class MainMenuTests : ScreenStage
         run(MOVES);
         Assert.True(menu.destroyed);
         Assert.NotNull(shown<UI_Practice>());
-        press(Key.Escape);
         run(OPENS);
+        press(Key.Escape);
+        run(OPENS + MOVES);
         Assert.Equal((true, music), (shown<UI_MainMenu02>()!.canInput(), shown<UI_MainMenu02>()!.logicMusic));
     }
 

@@ -96,7 +96,8 @@ static class ResultCards
             number.Words("numTxt", 0, 0, 36, 90, colour, "r");
             var digits = book.Symbol($"REWARD_{id}_{name}");
             digits.Put(number, name.Replace("Mc", "TxtMc"));
-            reward.Put(digits, name).At(-80, 0);
+            // beside the ribbon, or on it
+            reward.Put(digits, name).At(id == "RANK" ? -200 : -80, 0);
         }
     });
 

@@ -26,7 +26,8 @@ sealed class Questions(Witness witness)
         "level" when DirectStart.findLevel(value) is { } level => () => level.isEquals(Witness.Level?.modelSong),
         "map" when DirectStart.member<ModelMap>(typeof(ModelMapEnum), value) is { } map => () => map.isEquals(Witness.Map),
         "completed" when DirectStart.findLevel(value) is { } level =>
-            () => MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(level).isCompleted(),
+            () => MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(level).isCompleted()
+                || !MetaGameProgress.instance.metaArcadeProgress.getHighestDiffCompletedForSong(level).isNull,
         "text" => () => Witness.Texts.Any(text => text.Contains(value, StringComparison.OrdinalIgnoreCase)),
         _ => null,
     };

@@ -68,11 +68,12 @@ public class FxUIBPCoin : FlyIn
     public ModelCoin modelCoin;
     public ViewBeatPointsBank? viewBank;
     public DisplayObject? mcToHideOnStart;
+    float scaleFrom = 1, scaleTo = 1;
 
     public FxUIBPCoin(ModelCoin pModelCoin, Point pGotoPos) : base(Anims.FX_UI_RIBBON_REWARD_COIN_FLYING, 0, 0, 450)
     {
         modelCoin = pModelCoin;
-        (gotoPos.x, gotoPos.y) = (pGotoPos.x - 17, pGotoPos.y + 25);
+        gotoPos.copyFrom(pGotoPos);
     }
 
     public static FxUIBPCoin create(ModelCoin modelCoin, DisplayObject from, DisplayObject to, bool hideFromVisual = true)
@@ -80,8 +81,13 @@ public class FxUIBPCoin : FlyIn
         var coin = new FxUIBPCoin(modelCoin, to.localToGlobal(new Point())) { mcToHideOnStart = hideFromVisual ? from : null };
         var start = from.localToGlobal(new Point());
         coin.setPos(start.x, start.y);
+        (coin.scaleFrom, coin.scaleTo) = (scaleOf(from.parent ?? from), scaleOf(to));
+        coin.renderComponent!.animView.setScale(coin.scaleFrom);
         return coin;
     }
+
+    /// <summary>As large as it is shown.</summary>
+    static float scaleOf(DisplayObject node) => MathF.Max(0.3f, node.transform.getConcatScaleX());
 
     /// <summary>Out of a rank it takes longer.</summary>
     public void setFromRank()
@@ -108,14 +114,12 @@ public class FxUIBPCoin : FlyIn
         base.update();
         if (destroyed) return;
         refresh();
-        if (logicEaseIn != null && viewBank?.visual is { } bank)
-            renderComponent!.animView.setScale(1 - logicEaseIn.getPrctCompleted() * (1 - bank.scaleX));
+        if (logicEaseIn != null) renderComponent!.animView.setScale(scaleFrom + logicEaseIn.getPrctCompleted() * (scaleTo - scaleFrom));
     }
 
     protected override void onReach()
     {
-        if (viewBank is { destroyed: false }) viewBank.add(modelCoin);
-        JukeBox.playSoundIfBelow(Utils.pickRandomIn(ModelSoundEnum.rewardCoinSounds), 5);
+        if (viewBank is { destroyed: false }) viewBank.land(modelCoin);
     }
 }
 

@@ -1,5 +1,12 @@
 namespace Qvx.Game;
 
+/// <summary>Stands still while the level behind it is paused.</summary>
+public interface IPausableScreen
+{
+    void pause();
+    void unpause();
+}
+
 public class UI_EndDemo : UIBase;
 
 public class UI_Tutorial : UIBase

@@ -95,7 +95,7 @@ public class UI_ChallengeBossWarning : UIBase
         actorChallengeLogic.logicChallengeMusicLoop.stopInstant();
         view.play();
         play(ModelSoundEnum.SFX_CHALLENGE_BOSS_GLITCH);
-        UI_SelectYourBeat.shakeCamera(SHAKE);
+        EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, SHAKE, SHAKE);
         UIEffect.createStaticUiFx(ModelFlashAnimationEnum.FX_SPEED_LINE_END_ANIM, 0, 0).renderComponent!.animView.fps = 30;
     }
 
