@@ -11,6 +11,10 @@ public static class LevelBook
         [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CASCADE] = (CascadeLevel.Normal, CascadeLevel.Hard),
         [Track.FLYING_ROBOTS] = (FlyingRobotsLevel.Normal, FlyingRobotsLevel.Hard),
+        [Track.ON_THE_RUN] = (OnTheRunLevel.Normal, OnTheRunLevel.Hard),
+        [Track.HYPE] = (HypeLevel.Normal, HypeLevel.Hard),
+        [Track.INTERLACED] = (InterlacedLevel.Normal, InterlacedLevel.Hard),
+        [Track.CHEAT_CODES] = (CheatCodesLevel.Normal, CheatCodesLevel.Hard),
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>

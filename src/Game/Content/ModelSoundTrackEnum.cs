@@ -51,7 +51,7 @@ public static class ModelSoundTrackEnum
         DEEP_SUBSTEP = level("Basement of the Sea", 2, "Plankton Bureau", "DEEP_SUBSTEP", Album.PRESSURE_IS_A_FRIEND),
         FIRST_CRUSH = level("Butterflies in Steel Boots", 4, "Saffron Ohm", "FIRST_CRUSH", Album.LETTERS_TO_A_MAGNET),
         HOUSTON = level("Capsule Postcard", 2, "Low Orbit Laundry", "HOUSTON", Album.DELICATES_IN_SPACE),
-        HYPE = level("Queue Round the Block", 1, "Rubber Comet Club", "HYPE", Album.BOUNCE_FIRST_ASK_LATER),
+        HYPE = level("Queue Round the Block", 1, "Rubber Comet Club", "HYPE", Album.BOUNCE_FIRST_ASK_LATER, Fla.QVX_BOSS1, Fla.QVX_INGAMEVISUALS_CRYSTALCITY),
         LEGACY = level("Grandmother's Synthesizer", 3, "Nonna Oscillator", "LEGACY", Album.HEIRLOOM_FREQUENCIES),
         CIRCUIT_WARDEN = level("The Fuse Box Has a Knight", 3, "Nine Volt Nora", "CIRCUIT_WARDEN", Album.LICKING_BATTERIES),
         LUNAR_WHALE = level("Moonfed Leviathan", 4, "Brontosaur Choir", "LUNAR_WHALE", Album.SONGS_FOR_VERY_LARGE_ROOMS, Fla.QVX_INGAMEVISUALS_LUNARWHALE),
@@ -69,7 +69,7 @@ public static class ModelSoundTrackEnum
         LYCANTHROPY = level("Full Moon, Empty Fridge", 2, "Eight Polite Wolves", "LYCANTHROPY", Album.HOWLING_INDOORS, Fla.QVX_INGAMEVISUALS_BOSSVOLCAN),
         CLEAR_MY_NAME = level("The Triangle Was Framed", 2, "Thimble Giant", "CLEAR_MY_NAME", Album.SMALL_CLAIMS_DISCO),
         DAVEZEZ = level("Six-Sided Sunday", 2, "The Hexagon Aunts", "DAVEZEZ", Album.HONEY_ON_THE_CEILING, Fla.QVX_INGAMEVISUALS_DAVEZEZ),
-        CHEAT_CODES = level("Up, Up, Down, Breakfast", 2, "Bitwise Otter", "CHEAT_CODES", Album.INFINITE_LIVES_ONE_SOCK),
+        CHEAT_CODES = level("Up, Up, Down, Breakfast", 2, "Bitwise Otter", "CHEAT_CODES", Album.INFINITE_LIVES_ONE_SOCK, Fla.QVX_INGAMEVISUALS_BOSSBARRACUDA),
         TRY_THIS = level("Black Hole Tasting Menu", 2, "Dr. Pomelo", "TRY_THIS", Album.MAY_CAUSE_DANCING, Fla.QVX_INGAMEVISUALS_TRYTHIS),
         COOL_FRIENDS = level("Everybody Bring a Saw", 2, "Ferrous Wheelhouse", "COOL_FRIENDS", Album.WORKSHOP_MANNERS, Fla.QVX_INGAMEVISUALS_VEDORORUVEV),
         CITY_SKIES = level("Rooftop Laundry Signals", 2, "Low Orbit Laundry", "CITY_SKIES", Album.PEGS_AND_SATELLITES),
@@ -101,7 +101,7 @@ public static class ModelSoundTrackEnum
         BLADE_BLASTER = level("Salad Spinner of Doom", 4, "Commodore Marzipan", "BLADE_BLASTER", Album.CUTLERY_DRAWER_REBELLION),
         FLYING_ROBOTS = level("Tin Pigeons", 4, "Wobbleton Mk. II", "FLYING_ROBOTS", Album.LEFTOVER_SCREWS),
         LAST_TILE = level("Bathroom Floor Odyssey", 4, "The Hexagon Aunts", "LAST_TILE", Album.TEN_THOUSAND_TILES),
-        INTERLACED = level("Odd Lines First", 4, "Corduroy Modem", "ZAQ_2021", Album.SCANLINE_CARDIGAN, Fla.QVX_ZAQ_2021),
+        INTERLACED = level("Odd Lines First", 4, "Corduroy Modem", "ZAQ_2021", Album.SCANLINE_CARDIGAN, Fla.QVX_ZAQ_2021, Fla.QVX_INGAMEVISUALS_TRYTHIS),
         BORN_SURVIVOR = level("Breakfast After the End", 4, "Juno Spatula", "BORN_SURVIVOR", Album.TOAST_IS_FOREVER, Fla.QVX_INGAMEVISUALS_UPDATE4),
         SPIDER_BOSS = level("Eight Left Feet", 4, "Thimble Giant", "SPIDER_BOSS", Album.LOOM_WITH_A_VIEW, Fla.QVX_INGAMEVISUALS_UPDATE4);
 

@@ -8,8 +8,14 @@ public class EntryMark : Spawn
     /// <summary>Milliseconds from the mark to what it announces.</summary>
     public const float AHEAD = 850;
 
-    const float EDGE = 24, SIZE_OF_ART = 10, SIZE_OF_SQUARE = 15;
+    const float EDGE = 24, SIZE_OF_ART = 10, SIZE_OF_SQUARE = 15, SIZE_OF_OTHERS = 30;
     const int STRIKE = 120;
+
+    static readonly ModelSpawn[] FLYERS =
+    [
+        ModelSpawnEnum.ROUND_SPIKES, ModelSpawnEnum.ROUND_SPIKES_UNDER, ModelSpawnEnum.SQUARE, ModelSpawnEnum.PYRAMID_SNAKE, ModelSpawnEnum.PILLS,
+        ModelSpawnEnum.TRIANGLE_SQUID, ModelSpawnEnum.FLAME_THROWER,
+    ];
 
     public EntryMark()
     {
@@ -21,8 +27,7 @@ public class EntryMark : Spawn
     public static bool isNeededBy(MetaSpawn entry)
     {
         if (entry.modelSpawn == ModelSpawnEnum.SQUARE_APPEAR_STAY || entry.modelSpawn == ModelSpawnEnum.SAW_ON_RAIL) return true;
-        if (entry.modelSpawn != ModelSpawnEnum.ROUND_SPIKES && entry.modelSpawn != ModelSpawnEnum.ROUND_SPIKES_UNDER
-            && entry.modelSpawn != ModelSpawnEnum.SQUARE || entry.metaParams.getPosition() is not { } place || !place.isBothUsed()) return false;
+        if (Array.IndexOf(FLYERS, entry.modelSpawn) < 0 || entry.metaParams.getPosition() is not { } place || !place.isBothUsed()) return false;
         float x = place.xAsNumber(), y = place.yAsNumber();
         return x < EDGE || x > Canvas.WIDTH - EDGE || y < EDGE || y > Canvas.HEIGHT - EDGE;
     }
@@ -42,8 +47,10 @@ public class EntryMark : Spawn
         base.applyParams(m);
         var row = metaSpawn.modelSpawn;
         if (row == ModelSpawnEnum.SQUARE || row == ModelSpawnEnum.SQUARE_APPEAR_STAY) renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
-        var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE : m.getNumber(ModelParamEnum.SIZE);
-        renderComponent!.animView.setScale((row == ModelSpawnEnum.SQUARE_APPEAR_STAY || row == ModelSpawnEnum.SAW_ON_RAIL ? size / 2 : size) / SIZE_OF_ART);
+        var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE : m.hasParam(ModelParamEnum.SIZE) ? m.getNumber(ModelParamEnum.SIZE) : SIZE_OF_OTHERS;
+        // theirs is the width, or a share of it
+        if (row == ModelSpawnEnum.SQUARE_APPEAR_STAY || row == ModelSpawnEnum.SAW_ON_RAIL || row == ModelSpawnEnum.PILLS) size /= 2;
+        renderComponent!.animView.setScale(size / SIZE_OF_ART);
         showMoment();
     }
 

@@ -106,6 +106,9 @@ sealed class StageRecord : IAttackWitness
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
         var shown = entry == null ? Steps : marked.GetValueOrDefault(entry, Steps);
+        // a bomb shows where they will be
+        if (actor is BombShockwavePart && !entry!.getTimeline().hasWarningTime())
+            shown = Figures.FindLast(figure => figure.Kind == nameof(Bomb))?.Shown ?? Steps;
         Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = shown, LastSeen = Steps, Group = lastGroup });
         return index;
     }

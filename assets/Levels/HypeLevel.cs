@@ -1,0 +1,94 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// A queue round the block: pillars stand in line, and on each bar everybody shuffles one place forward. Those who push throw bombs. At last the door opens,
+/// a spot of light in a wall of noise, and all must fit into it.
+/// </summary>
+static class HypeLevel
+{
+    const float PLACE = 160, MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var level = new LevelSheet(score);
+        var parts = score.Sections;
+        queue(level, parts[1], 1);
+        queue(level, parts[2], 2);
+        pushing(level, parts[3], isHard);
+        rings(level, parts[4], isHard);
+        queue(level, parts[5], isHard ? 4 : 3);
+        door(level, parts[6], isHard);
+        band(level, parts[7], isHard);
+        rings(level, parts[8], isHard);
+        queue(level, parts[9], 4);
+        pushing(level, parts[9], isHard);
+        door(level, parts[10], isHard);
+        level.Ring(level.End(parts[11]) - 4, MID_X, MID_Y, 2);
+
+        foreach (var i in new[] { 4, 7, 9 }) level.Checkpoint(level.Start(parts[i]));
+        level.Checkpoint(score.Bars * score.BeatsPerBar);
+        return level;
+    }
+
+    /// <summary>One place forward on each bar. Who is at the front goes to the end again.</summary>
+    static void queue(LevelSheet level, Section part, int people)
+    {
+        const int places = 8;
+        foreach (var (i, beat) in level.Hits(part, "x..............."))
+            for (var who = 0; who < people; who++)
+                level.Pillar(beat, ((i + part.FirstBar + who * places / people) % places + 0.5f) * PLACE, 20, hold: 1.5f);
+    }
+
+    /// <summary>A bomb over the heads, and a surge where it gets too narrow.</summary>
+    static void pushing(LevelSheet level, Section part, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(part, "x...............|................|................|................", fromBar: 1))
+            level.Bomb(beat, LevelSheet.WIDTH - 20, 180 + i * 90);
+        if (isHard)
+            foreach (var (i, beat) in level.Hits(part, "................|................|x...............|................", fromBar: 2))
+                level.Burst(beat, 320 + i * 420 % 700, 240, 8, 22.5f, Side.UP, warn: 5);
+    }
+
+    /// <summary>Hands are held: whoever is inside is safe, whoever is outside is, too.</summary>
+    static void rings(LevelSheet level, Section part, bool isHard)
+    {
+        float[] places = [400, 880, 640, 300, 980, 640];
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|................", fromBar: 1, bars: part.Bars - 2))
+        {
+            level.Ring(beat, places[i % places.Length], i % 2 == 0 ? 300 : 420, 1.5f);
+            if (i % 2 == 1) level.Beam(beat + 2, Side.DOWN, places[(i + 2) % places.Length], 180, warn: 5);
+        }
+    }
+
+    /// <summary>Now! Everything is loud but one spot, and it moves on.</summary>
+    static void door(LevelSheet level, Section part, bool isHard)
+    {
+        (float X, float Y)[] doors = [(MID_X, MID_Y), (380, 300), (860, 430), (MID_X, 260)];
+        foreach (var (i, beat) in level.Hits(part, "................|x..............."))
+        {
+            var (x, y) = doors[i % doors.Length];
+            level.Island(beat, x, y, isHard ? 75 : 100, warn: 7, hold: 1);
+            level.Jerk(beat, Side.DOWN, 16);
+            // the bouncer
+            if (isHard) level.Pillar(beat + 3, x, 20, warn: 3, hold: 0.75f);
+        }
+    }
+
+    /// <summary>Somebody plays in the street: two boxes that fire where the tune tells them to.</summary>
+    static void band(LevelSheet level, Section part, bool isHard)
+    {
+        float start = level.Start(part), length = part.Bars * level.Score.BeatsPerBar;
+        level.Guns(start + 4, "low", 240, 540, size: 70, hold: length - 8);
+        level.Guns(start + 4, "high", 1040, 180, size: 70, hold: length - 8);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...............", fromBar: 2, bars: part.Bars - 4))
+        {
+            var isLow = i % 2 == 0;
+            level.Fire(beat, isLow ? "low" : "high", i % 4 < 2 ? isLow ? Side.RIGHT : Side.LEFT : isLow ? Side.UP : Side.DOWN, warn: 3, hold: 2);
+        }
+    }
+}

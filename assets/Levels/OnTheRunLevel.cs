@@ -1,0 +1,125 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Spikes in the mirror: whatever shoots out of one wall comes out of the other one next. An arrow always tells the truth. In the end it says "run", and the
+/// whole room fills up behind the players, to the right and back again.
+/// </summary>
+static class OnTheRunLevel
+{
+    const float WIDE = 80, MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var level = new LevelSheet(score);
+        var parts = score.Sections;
+        level.Spikes(level.Start(parts[0]) + 12, Side.LEFT, MID_Y, 70, warn: 6, hold: 2);
+        mirror(level, parts[1], false);
+        halves(level, parts[2], isHard);
+        teeth(level, parts[3], isHard);
+        mirror(level, parts[4], isHard);
+        mirror(level, parts[5], true);
+        breath(level, parts[6]);
+        teeth(level, parts[7], isHard);
+        run(level, parts[8], isHard);
+        run(level, parts[9], isHard);
+        halves(level, parts[10], isHard);
+        mirror(level, parts[11], true);
+        close(level, parts[12]);
+
+        foreach (var i in new[] { 3, 7, 10 }) level.Checkpoint(level.Start(parts[i]));
+        level.Checkpoint(score.Bars * score.BeatsPerBar);
+        return level;
+    }
+
+    /// <summary>Two bars from the left; two beats later the same two upside down from the right.</summary>
+    static void mirror(LevelSheet level, Section part, bool isDense)
+    {
+        float[] heights = [120, 250, 180, 310, 90, 220];
+        foreach (var (i, beat) in level.Hits(part, "x..............."))
+        {
+            var y = heights[(i + part.FirstBar) % heights.Length];
+            void jaw()
+            {
+                level.Spikes(beat, Side.LEFT, y, 92, hold: 1.5f, isSecondLook: i % 2 == 1);
+                if (isDense) level.Spikes(beat, Side.LEFT, y + 250, 62, hold: 1.5f);
+            }
+            if (i % 2 == 0) jaw();
+            else level.MirrorX(() => level.MirrorY(jaw));
+        }
+        // nobody waits between them
+        foreach (var (i, beat) in level.Hits(part, isDense ? "........x......." : "................|........x......."))
+            level.Spikes(beat, i % 2 == 0 ? Side.UP : Side.DOWN, 100 + i * 430 % 1080, 70, hold: 1, dances: 0);
+    }
+
+    /// <summary>The arrow points to the half that stays free.</summary>
+    static void halves(LevelSheet level, Section part, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(part, "x...............|................", fromBar: 1))
+        {
+            var isUp = i % 2 == 0;
+            level.Arrow(beat - 6, isUp ? Side.UP : Side.DOWN, hold: 5);
+            for (var row = 0; row < 4; row++)
+                foreach (var side in new[] { Side.LEFT, Side.RIGHT })
+                    level.Spikes(beat, side, isUp ? LevelSheet.HEIGHT - (row + 0.5f) * WIDE : (row + 0.5f) * WIDE, warn: 5, hold: isHard ? 3 : 2);
+            // a single one reaches into the free half
+            if (isHard) level.Spikes(beat + 4, i % 4 < 2 ? Side.LEFT : Side.RIGHT, isUp ? 130 : 590, 75, hold: 1);
+        }
+    }
+
+    /// <summary>One after the other they grow out of the floor, nearer and nearer; then a breath.</summary>
+    static void teeth(LevelSheet level, Section part, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...............", bars: 3))
+        {
+            level.Spikes(beat, Side.DOWN, 70 + i * (isHard ? 80 : 160), 60, hold: 3);
+            level.Spikes(beat, Side.UP, LevelSheet.WIDTH - 70 - i * (isHard ? 80 : 160), 60, hold: 3);
+        }
+    }
+
+    /// <summary>Nothing but two balls that look for each other.</summary>
+    static void breath(LevelSheet level, Section part)
+    {
+        level.Fly(level.Start(part) + 4, true, MID_Y - 90, 3, 34);
+        level.Fly(level.Start(part) + 4, false, MID_Y + 90, 3, 34);
+    }
+
+    /// <summary>Run! Column after column, a beat each, and all of them stay until everybody is at the other end.</summary>
+    static void run(LevelSheet level, Section part, bool isHard)
+    {
+        const int columns = 13, bars = 4;
+        for (var bar = 0; bar < part.Bars; bar += bars)
+        {
+            var start = level.Start(part) + bar * level.Score.BeatsPerBar;
+            void chase()
+            {
+                level.Arrow(start - 3, Side.RIGHT, hold: 4);
+                for (var column = 0; column < columns; column++)
+                {
+                    var beat = start + column;
+                    level.Spikes(
+                        beat, column % 2 == 0 ? Side.UP : Side.DOWN, (column + 0.5f) * WIDE, warn: 4, hold: start + columns + 0.5f - beat, dances: 0,
+                        isSecondLook: column % 2 == 1);
+                }
+                // there is one more thing in the way
+                if (isHard) level.Fly(start + 4, false, 200 + bar * 70, 4.5f, 30);
+            }
+            if (bar / bars % 2 == 0) chase();
+            else level.MirrorX(chase);
+        }
+    }
+
+    /// <summary>Both walls bite at last, and leave a lane in the middle.</summary>
+    static void close(LevelSheet level, Section part)
+    {
+        var beat = level.End(part) - 4;
+        level.Arrow(beat - 7, Side.DOWN, y: 200, hold: 5);
+        level.Arrow(beat - 7, Side.UP, y: 520, hold: 5);
+        foreach (var y in new[] { 40, 120, 200, 520, 600, 680 })
+            foreach (var side in new[] { Side.LEFT, Side.RIGHT }) level.Spikes(beat, side, y, warn: 6, hold: 2);
+    }
+}
