@@ -19,18 +19,18 @@ static class CheatCodesLevel
     {
         var level = new LevelSheet(score);
         var parts = score.Sections;
-        code(level, parts[1], 3);
+        code(level, parts[1], isHard ? 5 : 3);
         code(level, parts[2], isHard ? 5 : 4);
         snakes(level, parts[3], isHard);
-        code(level, parts[5], 5);
+        code(level, parts[5], isHard ? 6 : 4);
         pills(level, parts[6], isHard);
-        code(level, parts[8], isHard ? 6 : 5);
+        code(level, parts[8], isHard ? 6 : 4);
         snakes(level, parts[8], false);
         breakfast(level, parts[9], isHard);
         all(level, parts[11], isHard);
         all(level, parts[12], isHard);
         // start
-        level.Burst(level.End(parts[13]) - 4, MID_X, MID_Y, isHard ? 24 : 16, 0, Side.UP, warn: 8);
+        level.Burst(level.End(parts[13]) - 4, MID_X, MID_Y, isHard ? 20 : 12, 0, Side.UP, warn: 8);
 
         foreach (var i in new[] { 3, 6, 10 }) level.Checkpoint(level.Start(parts[i]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -94,7 +94,7 @@ static class CheatCodesLevel
             var key = CODE[i % CODE.Length];
             var isSide = key.isHorizontal();
             // up: the lower half, and so on
-            float length = isSide ? LevelSheet.WIDTH : LevelSheet.HEIGHT, thick = length / 2;
+            float length = isSide ? LevelSheet.WIDTH : LevelSheet.HEIGHT, thick = length * (isSide && !isHard && i % CODE.Length < 6 ? 0.4f : 0.5f);
             var place = key.isUp() || key.isLeft() ? length - thick / 2 : thick / 2;
             level.Flood(beat, isSide ? key.isLeft() ? Side.DOWN : Side.UP : key.isUp() ? Side.LEFT : Side.RIGHT, place, thick, warn: 3.9f, hold: 1);
             level.Jerk(beat, key.getOpposite(), 14);

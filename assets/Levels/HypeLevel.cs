@@ -25,7 +25,7 @@ static class HypeLevel
         door(level, parts[6], isHard);
         band(level, parts[7], isHard);
         rings(level, parts[8], isHard);
-        queue(level, parts[9], 4);
+        queue(level, parts[9], 4, 0.1f);
         pushing(level, parts[9], isHard);
         door(level, parts[10], isHard);
         level.Ring(level.End(parts[11]) - 4, MID_X, MID_Y, 2);
@@ -36,12 +36,12 @@ static class HypeLevel
     }
 
     /// <summary>One place forward on each bar. Who is at the front goes to the end again.</summary>
-    static void queue(LevelSheet level, Section part, int people)
+    static void queue(LevelSheet level, Section part, int people, float from = 0.5f)
     {
         const int places = 8;
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             for (var who = 0; who < people; who++)
-                level.Pillar(beat, ((i + part.FirstBar + who * places / people) % places + 0.5f) * PLACE, 20, hold: 1.5f);
+                level.Pillar(beat, ((i + part.FirstBar + who * places / people) % places + from) * PLACE, 20, hold: 1.5f);
     }
 
     /// <summary>A bomb over the heads, and a surge where it gets too narrow.</summary>
@@ -54,25 +54,25 @@ static class HypeLevel
                 level.Burst(beat, 320 + i * 420 % 700, 240, 8, 22.5f, Side.UP, warn: 5);
     }
 
-    /// <summary>Hands are held: whoever is inside is safe, whoever is outside is, too.</summary>
+    /// <summary>They hold hands and close in: get into the middle, or dash through.</summary>
     static void rings(LevelSheet level, Section part, bool isHard)
     {
-        float[] places = [400, 880, 640, 300, 980, 640];
-        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|................", fromBar: 1, bars: part.Bars - 2))
-        {
-            level.Ring(beat, places[i % places.Length], i % 2 == 0 ? 300 : 420, 1.5f);
-            if (i % 2 == 1) level.Beam(beat + 2, Side.DOWN, places[(i + 2) % places.Length], 180, warn: 5);
-        }
+        foreach (var (i, beat) in level.Hits(part, "................|................|................|x...............", bars: part.Bars - 1))
+            level.Ring(beat, MID_X, MID_Y, isHard ? 1.5f : 0.75f);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x.......|x...............|................|................" : "x...............|x...............|................|................"))
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 160 + i * 370 % 960, 280, warn: 5);
     }
 
     /// <summary>Now! Everything is loud but one spot, and it moves on.</summary>
     static void door(LevelSheet level, Section part, bool isHard)
     {
-        (float X, float Y)[] doors = [(MID_X, MID_Y), (380, 300), (860, 430), (MID_X, 260)];
+        float[] heights = [300, 430, 430, 300];
+        // from one to the next it is not too far to walk
+        var aside = isHard ? 290 : 250;
         foreach (var (i, beat) in level.Hits(part, "................|x..............."))
         {
-            var (x, y) = doors[i % doors.Length];
-            level.Island(beat, x, y, isHard ? 75 : 100, warn: 7, hold: 1);
+            var x = MID_X + (i % 2 == 0 ? -aside : aside);
+            level.Island(beat, x, heights[i % heights.Length], isHard ? 122 : 130, warn: 7.5f, hold: 0.75f);
             level.Jerk(beat, Side.DOWN, 16);
             // the bouncer
             if (isHard) level.Pillar(beat + 3, x, 20, warn: 3, hold: 0.75f);

@@ -27,7 +27,7 @@ static class InterlacedLevel
         tuning(level, parts[7], isHard);
         field(level, parts[8], isHard);
         picture(level, parts[9], isHard);
-        foreach (var odd in new[] { 0, 1 }) lines(level, level.End(parts[10]) - 8 + odd * 4, odd);
+        foreach (var odd in new[] { 0, 1 }) lines(level, level.End(parts[10]) - 8 + odd * 4, odd, isHard);
 
         foreach (var i in new[] { 3, 7 }) level.Checkpoint(level.Start(parts[i]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -36,9 +36,10 @@ static class InterlacedLevel
 
     static float middle(int line) => (line + 0.5f) * LINE;
 
-    static void lines(LevelSheet level, float beat, int odd, float hold = 1)
+    static void lines(LevelSheet level, float beat, int odd, bool isHard)
     {
-        for (var line = odd; line < LINES; line += 2) level.Flood(beat, odd == 0 ? Side.RIGHT : Side.LEFT, middle(line), LINE * 0.84f, warn: 3.9f, hold);
+        for (var line = odd; line < LINES; line += 2)
+            level.Flood(beat, odd == 0 ? Side.RIGHT : Side.LEFT, middle(line), LINE * (isHard ? 0.76f : 0.64f), warn: 3.9f, hold: 0.75f);
     }
 
     /// <summary>One line at a time, an odd one and then its neighbour.</summary>
@@ -75,7 +76,7 @@ static class InterlacedLevel
     /// <summary>Odd, even, odd, even: a step aside is enough.</summary>
     static void field(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|x...............|................|x...............")) lines(level, beat, i % 2);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|x...............|................|x...............")) lines(level, beat, i % 2, isHard);
     }
 
     /// <summary>Lines lie, columns stand, and what they weave has holes.</summary>
@@ -85,8 +86,8 @@ static class InterlacedLevel
         const float column = LevelSheet.WIDTH / columns;
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
         {
-            lines(level, beat, i % 2);
-            for (var at = i / 2 % 2; at < columns; at += 2) level.Flood(beat + 4, i % 2 == 0 ? Side.DOWN : Side.UP, (at + 0.5f) * column, column * 0.84f, warn: 3.9f);
+            lines(level, beat, i % 2, isHard);
+            for (var at = i / 2 % 2; at < columns; at += 2) level.Flood(beat + 4, i % 2 == 0 ? Side.DOWN : Side.UP, (at + 0.5f) * column, column * (isHard ? 0.8f : 0.7f), warn: 3.9f);
             if (isHard) level.Fly(beat + 2, i % 2 == 0, middle(i % 2 == 0 ? 3 : 6), 5, 20);
         }
     }

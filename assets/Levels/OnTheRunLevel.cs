@@ -18,17 +18,17 @@ static class OnTheRunLevel
         var level = new LevelSheet(score);
         var parts = score.Sections;
         level.Spikes(level.Start(parts[0]) + 12, Side.LEFT, MID_Y, 70, warn: 6, hold: 2);
-        mirror(level, parts[1], false);
+        mirror(level, parts[1], isHard, false);
         halves(level, parts[2], isHard);
         teeth(level, parts[3], isHard);
-        mirror(level, parts[4], isHard);
-        mirror(level, parts[5], true);
+        mirror(level, parts[4], true, isHard);
+        mirror(level, parts[5], true, isHard);
         breath(level, parts[6]);
         teeth(level, parts[7], isHard);
         run(level, parts[8], isHard);
         run(level, parts[9], isHard);
         halves(level, parts[10], isHard);
-        mirror(level, parts[11], true);
+        mirror(level, parts[11], true, isHard);
         close(level, parts[12]);
 
         foreach (var i in new[] { 3, 7, 10 }) level.Checkpoint(level.Start(parts[i]));
@@ -37,29 +37,37 @@ static class OnTheRunLevel
     }
 
     /// <summary>Two bars from the left; two beats later the same two upside down from the right.</summary>
-    static void mirror(LevelSheet level, Section part, bool isDense)
+    static void mirror(LevelSheet level, Section part, bool isDense, bool isHard)
     {
         float[] heights = [120, 250, 180, 310, 90, 220];
-        foreach (var (i, beat) in level.Hits(part, "x..............."))
+        foreach (var (i, beat) in level.Hits(part, isDense ? "x.......x......." : "x..............."))
         {
             var y = heights[(i + part.FirstBar) % heights.Length];
             void jaw()
             {
                 level.Spikes(beat, Side.LEFT, y, 92, hold: 1.5f, isSecondLook: i % 2 == 1);
-                if (isDense) level.Spikes(beat, Side.LEFT, y + 250, 62, hold: 1.5f);
+                if (isDense) level.Spikes(beat, Side.LEFT, y + 250, isHard ? 92 : 70, hold: 1.5f);
+                if (isHard) level.Spikes(beat, Side.RIGHT, y + 130, 70, hold: 1.5f);
             }
             if (i % 2 == 0) jaw();
             else level.MirrorX(() => level.MirrorY(jaw));
         }
+        // in the mirror there is somebody else
+        if (isDense)
+            foreach (var (i, beat) in level.Hits(part, isHard ? "......x.......x." : "..............x."))
+            {
+                level.Fly(beat, i % 2 == 0, 100 + i * 190 % 240, 5, 28);
+                level.Fly(beat, i % 2 == 1, LevelSheet.HEIGHT - 100 - i * 190 % 240, 5, 28);
+            }
         // nobody waits between them
-        foreach (var (i, beat) in level.Hits(part, isDense ? "........x......." : "................|........x......."))
+        foreach (var (i, beat) in level.Hits(part, isDense ? "....x.......x..." : "........x......."))
             level.Spikes(beat, i % 2 == 0 ? Side.UP : Side.DOWN, 100 + i * 430 % 1080, 70, hold: 1, dances: 0);
     }
 
     /// <summary>The arrow points to the half that stays free.</summary>
     static void halves(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, "x...............|................", fromBar: 1))
+        foreach (var (i, beat) in level.Hits(part, "................|x..............."))
         {
             var isUp = i % 2 == 0;
             level.Arrow(beat - 6, isUp ? Side.UP : Side.DOWN, hold: 5);
@@ -105,8 +113,8 @@ static class OnTheRunLevel
                         beat, column % 2 == 0 ? Side.UP : Side.DOWN, (column + 0.5f) * WIDE, warn: 4, hold: start + columns + 0.5f - beat, dances: 0,
                         isSecondLook: column % 2 == 1);
                 }
-                // there is one more thing in the way
-                if (isHard) level.Fly(start + 4, false, 200 + bar * 70, 4.5f, 30);
+                // they are not alone
+                for (var other = 0; other < (isHard ? 5 : 3); other++) level.Fly(start + 2 + other * 2, false, 90 + (other * 3 + bar) * 130 % 560, 5, 34);
             }
             if (bar / bars % 2 == 0) chase();
             else level.MirrorX(chase);

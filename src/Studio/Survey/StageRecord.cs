@@ -106,9 +106,10 @@ sealed class StageRecord : IAttackWitness
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
         var shown = entry == null ? Steps : marked.GetValueOrDefault(entry, Steps);
-        // a bomb shows where they will be
-        if (actor is BombShockwavePart && !entry!.getTimeline().hasWarningTime())
-            shown = Figures.FindLast(figure => figure.Kind == nameof(Bomb))?.Shown ?? Steps;
+        // a bomb shows where its pillars will be, and a body follows its head
+        var announcer = actor is PyramidSnakePart ? nameof(PyramidSnake)
+            : actor is BombShockwavePart && !entry!.getTimeline().hasWarningTime() ? nameof(Bomb) : null;
+        if (announcer != null) shown = Figures.FindLast(figure => figure.Kind == announcer)?.Shown ?? Steps;
         Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = shown, LastSeen = Steps, Group = lastGroup });
         return index;
     }
@@ -135,7 +136,7 @@ sealed class StageRecord : IAttackWitness
         foreach (var actor in GameScene.instance.enemyManager.actorList)
         {
             // rings hurt while they close
-            if (actor.destroyed || actor is Spawn spawn and not RingShrink && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
+            if (actor.destroyed || actor.renderComponent == null || actor is Spawn spawn and not RingShrink && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
             // on the shape itself, and near its middle
             float x = actor.px - viewX, y = actor.py - viewY;
             var distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
