@@ -23,6 +23,8 @@ public class VerbTests : DrawnStage
             level.Guns(4, "guns", 340, 360);
             level.Fire(8, "guns", RIGHT, hold: 2);
         },
+        ["spikes"] = level => level.Spikes(8, DOWN, 640, 50),
+        ["mirrored spikes"] = level => level.MirrorX(() => level.MirrorY(() => level.Spikes(8, LEFT, 200))),
     };
 
     [Theory]
@@ -35,6 +37,8 @@ public class VerbTests : DrawnStage
     [InlineData("hand", 640, 100)]
     [InlineData("wheel", 790, 360)]
     [InlineData("guns", 460, 360)]
+    [InlineData("spikes", 640, 400)]
+    [InlineData("mirrored spikes", 600, 520)]
     public void A_strike_comes_on_its_beat(string verb, float x, float y)
     {
         var level = new LevelSheet(new Score { Name = "TEST", Bpm = 120, Sections = [new Section("all", SectionKind.Verse, 0, 8, 0.5f)] });
@@ -45,6 +49,25 @@ public class VerbTests : DrawnStage
         Assert.False(someone.isHit());
         showAll(8 * BEAT - 83, 8 * BEAT + 400);
         Assert.True(someone.isHit());
+    }
+
+    [Fact]
+    public void A_capsule_lands_on_every_second_beat()
+    {
+        var level = new LevelSheet(new Score { Name = "TEST", Bpm = 120, Sections = [new Section("all", SectionKind.Verse, 0, 8, 0.5f)] });
+        level.Pill(4, 13, 0, 360, 0);
+        play([.. level.Write().allSpawnsInOrder!]);
+        var landings = new List<float>();
+        var last = -640f;
+        for (var position = 0f; position < 14 * BEAT; position += 1000 / 60f)
+        {
+            show(position);
+            if (scene.enemyManager.getFirst(typeof(Pills)) is not { } pill || pill.px == last) continue;
+            last = pill.px;
+            landings.Add(position / BEAT);
+        }
+        Assert.Equal([4, 6, 8, 10, 12], landings.Select(beat => MathF.Round(beat)));
+        Assert.All(landings, beat => Assert.InRange(beat - MathF.Round(beat), -0.15f, 0.15f));
     }
 
     [Fact]

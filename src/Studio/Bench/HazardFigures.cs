@@ -19,8 +19,20 @@ public static class HazardFigures
     static readonly ModelSpawn[] KINDS =
     [
         .. HazardSpawns.TABLE.Select(row => ModelSpawnEnum.getFromId(row.Key))
-            // a message, a group and what pushes others are gone at once
-            .Except([ModelSpawnEnum.SQUARE_WAVE_MSG, ModelSpawnEnum.BEAM_GROUP, ModelSpawnEnum.PIVOT_ROTATE, ModelSpawnEnum.PIVOT_ROTATE_POS]),
+            // a message, a group and what moves others or the camera are gone at once
+            .Except(
+            [
+                ModelSpawnEnum.SQUARE_WAVE_MSG, ModelSpawnEnum.BEAM_GROUP, ModelSpawnEnum.PIVOT_ROTATE, ModelSpawnEnum.PIVOT_ROTATE_POS,
+                ModelSpawnEnum.APPLY_EASING, ModelSpawnEnum.SEND_TO_BACK_FRONT, ModelSpawnEnum.EFFECT_GRAV, ModelSpawnEnum.EFFECT_VELOCITY,
+                ModelSpawnEnum.EFFECT_CAM_BEAT, ModelSpawnEnum.EFFECT_CAM_SHAKE, ModelSpawnEnum.EFFECT_CAM_POS, ModelSpawnEnum.EFFECT_CAM_MOVE,
+                ModelSpawnEnum.CAM_BREATH,
+            ]),
+    ];
+
+    /// <summary>Awake they would add their shots.</summary>
+    static readonly ModelSpawn[] SHOOTING =
+    [
+        ModelSpawnEnum.SQUARE_CORNER_WAVE, ModelSpawnEnum.TRIANGLE_SHOOT, ModelSpawnEnum.EXPLODING_SPIKES, ModelSpawnEnum.EXPLODING_SPIKES_BIG,
     ];
 
     static GameLoop loadScene()
@@ -46,8 +58,7 @@ public static class HazardFigures
         for (var i = 0; i < count; i++)
         {
             var type = KINDS[i % KINDS.Length];
-            // awake it would add its shots
-            var isWarning = i / KINDS.Length % 2 == 0 || type == ModelSpawnEnum.SQUARE_CORNER_WAVE;
+            var isWarning = i / KINDS.Length % 2 == 0 || Array.IndexOf(SHOOTING, type) >= 0;
             var entry = MetaSpawn.createInTime(type, isWarning ? LONG : 0);
             entry.getTimeline().setWarning(isWarning ? LONG : 0);
             entry.getTimeline().setOutro(LONG);
