@@ -29,6 +29,7 @@ public static class GameStatics
         AnimationManager.clearCache();
         AssetManager.reset();
         DangerZone.reset();
+        DemoSceneSongSelector.reset();
         Enemy.allCollision.clear();
         FadeGUI.setInstance(new FadeGUI());
         FlashUtils.reset();

@@ -7,7 +7,12 @@ public abstract class LogicMap : ActorComponent
 }
 
 public class LogicMapPromoEventSandbox : LogicMap;
-public class LogicMapPromoQZEvent : LogicMap;
+public class LogicMapPromoQZEvent : LogicMap
+{
+    /// <summary>Which of two tracks comes second: 0 or 1.</summary>
+    public static int m_randSecondTrack;
+}
+
 public class LogicMapStorySelect : LogicMap;
 public class LogicMapTutorial : LogicMap;
 public class LogicMapCavern : LogicMap;

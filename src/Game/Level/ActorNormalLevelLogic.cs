@@ -67,6 +67,7 @@ public class ActorNormalLevelLogic : Actor
         addComponent(new LogicAutoCollision());
         addComponent(new LogicMarkEntries(this));
         logicRewindMusic.GameOverCallback = new Callback(() => AfterGameOver());
+        if (isLeftWhenInactive) addComponent(new LogicGoToDemoWhenInactive(this));
         logicCloneOnRewind = LogicCloneObjectsOnRewind.addToActor(this);
         if (!modelSong.isNull) loading = LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(modelSong, new Callback(OnLevelAssetsLoaded));
         else if (getTypeOfGameplay().isStoryMode()) CallbackWaitEffect.addWaitCallFctToActor(this, () => giveUp(modelSong), 1);
@@ -80,6 +81,9 @@ public class ActorNormalLevelLogic : Actor
         camera.updateBounds();
         camera.physicComponent = PhysicComponent.addToActor(camera);
     }
+
+    /// <summary>At a stand nobody waits for players who have gone.</summary>
+    protected virtual bool isLeftWhenInactive => VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18);
 
     protected virtual void addLogicPlayers() => logicPlayers = addComponent(new LogicPlayersNormalLevel(this));
     protected virtual void addLogicStartLevel() => logicStartLevel = addComponent(new LogicStartLevel(this));

@@ -105,16 +105,22 @@ public class LogicEndLevel(ActorNormalLevelLogic pActorNormalLevel) : ActorCompo
 
     public void onEndTriangle(GameEffect fx)
     {
-        var player = VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18) ? ModelPlayerEnum.PLAYER_1 : _hero!.modelPlayer;
+        if (!fx.destroyed) fx.renderComponent!.animView.fps = 30;
+        breakLevel(_hero!.modelPlayer, _hero.px, _hero.py);
+    }
+
+    /// <summary>The picture bursts in the shape of a player, and nothing but light is left.</summary>
+    protected void breakLevel(ModelPlayer winner, float x, float y)
+    {
+        var player = VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18) ? ModelPlayerEnum.PLAYER_1 : winner;
         var view = CameraFlash.mainCamera.boundsFOV;
-        var wall = FxConstructionWallAnim.createWallFx(player, _hero!.px, _hero.py, actorNormalLevel.fxBackground.modelBackGround.stageColor, null);
+        var wall = FxConstructionWallAnim.createWallFx(player, x, y, actorNormalLevel.fxBackground.modelBackGround.stageColor, null);
         wall.setPos(view.x, view.y);
         wall.setForEndLevel();
-        if (!fx.destroyed) fx.renderComponent!.animView.fps = 30;
         actorNormalLevel.fxBackground.setBackground(ModelBackGroundEnum.WHITE);
         actorNormalLevel.fxBackground.hide();
         actorNormalLevel.logicPlayers.destroyAllPlayers();
-        modelPlayerWinner = _hero.modelPlayer;
+        modelPlayerWinner = winner;
         CallbackTimerEffect.addWaitCallFctToActor(actorNormalLevel, () => toMap(), 1500, true);
         JukeBox.playSound(ModelSoundEnum.SFX_YUB_LEVEL_TRANSITION_OUT);
     }

@@ -48,7 +48,7 @@ public class LogicStartLevel(ActorNormalLevelLogic pActorNormal) : ActorComponen
         if (!actorNormalLogic.metaLevelProgress.isNull()) actorNormalLogic.metaLevelProgress.numTries++;
     }
 
-    void createHeroes() => actorNormalLogic.logicPlayers.createHeroesAccordingToPlayers(false, false, false);
+    protected void createHeroes() => actorNormalLogic.logicPlayers.createHeroesAccordingToPlayers(false, false, false);
     public virtual void SetInitialRewinds() => actorNormalLogic.logicRewindMusic.rewindLeft = INITIAL_REWIND_COUNT;
     public void OnTutorialOver() => checkForSpecificLevelIntro();
 

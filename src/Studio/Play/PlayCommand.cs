@@ -9,7 +9,7 @@ static class PlayCommand
 
     public static int run(string[] args)
     {
-        if (args.option("--mode") is { } mode) return PlayedEvening.run(args, mode);
+        if (args.option("--mode") is { } mode) return PlayedEvening.run(args, mode, Console.Out);
         if (args.Length == 0 || find(args[0]) is not { } level)
         {
             Console.Error.WriteLine(PlayedEvening.HELP);

@@ -10,7 +10,7 @@ static class PlayedEvening
 
     static MetaGameProgress progress => MetaGameProgress.instance;
 
-    public static int run(string[] args, string mode)
+    public static int run(string[] args, string mode, TextWriter output)
     {
         var count = args.number("--songs", MetaBeatPointChallengeResult.SONGS_OF_A_CHALLENGE);
         var difficulty = args.difficulty();
@@ -35,12 +35,12 @@ static class PlayedEvening
         }, difficulty, args.number("--players", 4), args.number("--seed", 1), args.Contains("--idle"));
         var album = args.option("--shots") is { } folder ? new Album(folder) : null;
         var every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000;
-        play(game, count, () =>
+        play(game, count, output, () =>
         {
             if (album != null && game.Steps % every == 0) album.Add(game.Steps.ToString("000000", CultureInfo.InvariantCulture), host.Window!.ReadPixels(host.Canvas));
         });
         album?.Close();
-        Console.WriteLine($"{(game.IsGameOver ? "game over, " : "")}{progress.metaPlayerProfile.bp} coins in all, {game.Steps} steps, checksum {game.Checksum}");
+        output.WriteLine($"{(game.IsGameOver ? "game over, " : "")}{progress.metaPlayerProfile.bp} coins in all, {game.Steps} steps, checksum {game.Checksum}");
         return 0;
     }
 
@@ -52,7 +52,7 @@ static class PlayedEvening
     }
 
     /// <summary>Until the songs are over, or lost.</summary>
-    static void play(PlayedLevel game, int count, Action afterStep)
+    static void play(PlayedLevel game, int count, TextWriter output, Action afterStep)
     {
         var last = progress.metaBeatPointResult.getLast();
         for (int songs = 0, end = LONGEST_SONG * count; !game.IsOver && game.Steps < end;)
@@ -61,19 +61,19 @@ static class PlayedEvening
             afterStep();
             if (progress.metaBeatPointResult.getLast() is not { } result || result == last) continue;
             last = result;
-            tell(ActorNormalLevelLogic.getNormalLevelLogic()!.modelSong, result);
+            tell(output, ActorNormalLevelLogic.getNormalLevelLogic()!.modelSong, result);
             if (++songs == count) return;
         }
     }
 
-    static void tell(ModelStoryCheckpoint song, MetaBeatPointsResultForOneLevel result)
+    static void tell(TextWriter output, ModelStoryCheckpoint song, MetaBeatPointsResultForOneLevel result)
     {
-        Console.WriteLine(song.name);
+        output.WriteLine(song.name);
         foreach (var row in result.listAll)
         {
             if (row.isNull()) continue;
             var ribbons = row.listRibbons.Where(won => !won.modelRibbon.isRankRibbon()).Select(won => won.modelRibbon.getTitle());
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            output.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"  {row.getPlayerName(),-10} {row.modelRank.getRankLetter()}  {row.getBPTotal(),3} coins  {string.Join(", ", ribbons)}"));
         }
     }

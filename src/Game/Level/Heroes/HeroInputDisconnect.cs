@@ -78,7 +78,7 @@ public class HeroInputDisconnect : ActorComponent
             return;
         }
         if (++secretDisconnectWait < HOLD_STEPS || ActorNormalLevelLogic.getNormalLevelLogic() is not ActorPromoEventLevelLogic director) return;
-        director.disconnectAllAndBackToDemo();
+        director.DisconnectAllPlayersAndGoToDemo();
         secretDisconnectWait = -HOLD_STEPS;
     }
 

@@ -124,6 +124,7 @@ public class ChallengeRibbonManager : ActorComponent
 
     public void CheckUnlockedRibbons()
     {
+        level.setModelAccordingToPlayerManager(metaBeatChallengeResult);
         foreach (var ribbon in allRibbons)
         {
             ribbon.CheckCompletion();

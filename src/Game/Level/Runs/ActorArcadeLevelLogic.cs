@@ -17,8 +17,6 @@ public class ActorArcadeLevelLogic(List<ModelStoryCheckpoint>? practiceList, boo
     public readonly List<ModelStoryCheckpoint> partyList = [];
     public ModelStoryCheckpoint LastPlayedPlaylistLevel { get; private set; } = Level.NULL;
 
-    LogicArcadeStartLevel startComponent => (LogicArcadeStartLevel)logicStartLevel;
-
     public override int levelStartShortDelay => isParty ? 120 : 60;
     public override int levelStartShortDelayShowCredits => 30;
     public override bool isAssistModeOn() => isParty;
@@ -61,7 +59,7 @@ public class ActorArcadeLevelLogic(List<ModelStoryCheckpoint>? practiceList, boo
         var i = isParty && isRandom ? Math.Min((int)(MathFlash.random() * songs.Count), songs.Count - 1) : 0;
         LastPlayedPlaylistLevel = songs[i];
         songs.RemoveAt(i);
-        startComponent.play(LastPlayedPlaylistLevel);
+        ((LogicArcadeStartLevel)logicStartLevel).play(LastPlayedPlaylistLevel);
     }
 
     /// <summary>From its first beat, as if it had not been tried.</summary>
@@ -124,12 +122,6 @@ public class LogicArcadePlayers(ActorArcadeLevelLogic director) : LogicPlayersNo
 
 public class LogicArcadeStartLevel(ActorArcadeLevelLogic director) : LogicRunStartLevel(director)
 {
-    public void play(ModelStoryCheckpoint level) => load(level, () =>
-    {
-        initLevel(level);
-        playLevelIntro();
-    });
-
     public override void startLevel()
     {
         base.startLevel();

@@ -15,7 +15,7 @@ public abstract class ActorRunLevelLogic() : ActorNormalLevelLogic(ModelStoryChe
     }
 
     /// <summary>The rewards of the song that starts are open.</summary>
-    public void ActivateRibbons()
+    public virtual void ActivateRibbons()
     {
         ribbonManager ??= new ChallengeRibbonManager(this, metaBeatChallengeResult);
         RegisterManager.instance.Clear();

@@ -63,12 +63,6 @@ public class LogicChallengeStartLevel(ActorChallengeLevelLogic director) : Logic
     public virtual void StartBossLevel() => load(director.challengeBossSong, () => OnBossLevelLoaded());
     public virtual void OnBossLevelLoaded() => begin(director.challengeBossSong);
 
-    void begin(ModelStoryCheckpoint level)
-    {
-        initLevel(level);
-        playLevelIntro();
-    }
-
     public override void initLevel(ModelStoryCheckpoint level)
     {
         base.initLevel(level);

@@ -20,7 +20,6 @@ public abstract class LogicRunEndLevel(ActorRunLevelLogic director) : LogicEndLe
         isGameOver = true;
         JukeBox.fadeAllMusicToDestroy(FADE);
         LogicSpawnCreator.destroyAllEnemies(false);
-        director.metaBeatChallengeResult.pendingLvl!.setModelAccordingToPlayerManager(director.metaBeatChallengeResult);
         var players = director.logicPlayers;
         players.resurrectAllPlayers(false);
         players.stopInvincibleAll();

@@ -23,6 +23,14 @@ public abstract class LogicRunStartLevel(ActorRunLevelLogic director) : LogicSta
         }));
     }
 
+    public void play(ModelStoryCheckpoint level) => load(level, () => begin(level));
+
+    protected void begin(ModelStoryCheckpoint level)
+    {
+        initLevel(level);
+        playLevelIntro();
+    }
+
     public void CancelLevelLoading()
     {
         m_levelLoading?.CancelLoading();

@@ -7,8 +7,6 @@ public interface IPausableScreen
     void unpause();
 }
 
-public class UI_EndDemo : UIBase;
-
 public class UI_Tutorial : UIBase
 {
     public static void showTuto(Callback callbackOnClose) => callbackOnClose.call();

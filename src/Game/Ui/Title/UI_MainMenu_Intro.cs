@@ -8,7 +8,7 @@ namespace Qvx.Game;
 /// </summary>
 public class UI_MainMenu_Intro : UIBase
 {
-    const int MUSIC = 300, WHITE_STEPS = 10, FADE = 60, INACTIVE_STEPS = 1800;
+    const int MUSIC = 300, WHITE_STEPS = 10, FADE = 60;
 
     static readonly Cues<UI_MainMenu_Intro> SCENE = new(ModelFlashAnimationEnum.UI_INTRO_02_ZOLEM)
     {
@@ -53,7 +53,7 @@ public class UI_MainMenu_Intro : UIBase
         _ = new ViewStartText(this, child("startTextMc>startMc"));
         var branch = SteamManager.Client?.BetaBranch ?? "";
         write("versionMc>versionTxt", $"v. {MainGame.VERSION}{(branch == "" ? "" : $" ({branch})")}");
-        if (isFair()) addComponent(new LogicInactivity(INACTIVE_STEPS, onInactive));
+        if (isFair()) addComponent(new LogicInactivity(new Callback(onInactive)) { destroyOnCall = true });
     }
 
     static bool isFair() => isVersionType(VersionType.PromoZOQEast18) || isVersionType(VersionType.PromoQZ);
@@ -186,20 +186,5 @@ public class UI_MainMenu_Intro : UIBase
         if (destroyed) return;
         base.destroy();
         destroyIntroLoop();
-    }
-}
-
-/// <summary>Calls once, when nobody has touched anything for a while.</summary>
-public class LogicInactivity(int steps, Action onInactive) : ActorComponent
-{
-    int waited;
-
-    public override void update()
-    {
-        base.update();
-        if (!InputManager.isAllControllerInactive()) waited = 0;
-        if (++waited < steps) return;
-        destroyAndRemoveFromActor();
-        onInactive();
     }
 }
