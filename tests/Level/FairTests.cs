@@ -14,7 +14,9 @@ public sealed class FairTests : IDisposable
     [Fact]
     public void Songs_play_by_themselves_in_turn_until_somebody_touches_anything()
     {
-        DemoLevelScene.startRandomDemoLevel();
+        VersionInfo.versionType = VersionInfo.VersionType.Promo;
+        UI_MainMenu02.createSkipIntro();
+        game.RunUntil(() => MainGame.instance.gameSceneManager.hasAScene, "nobody touches the menu", HALF_A_MINUTE + 100);
         List<ModelStoryCheckpoint> played = [];
         for (var i = 0; i < 6; i++)
         {

@@ -5,6 +5,21 @@ public class DemoLevelScene(ModelStoryCheckpoint level) : NormalLevelScene(level
 {
     public override ActorNormalLevelLogic getLevelLogicActor() => new ActorDemoLevelLogic(modelSong);
 
+    /// <summary>A screen that nobody looks at gives way.</summary>
+    public static void startInsteadOf(UIBase screen)
+    {
+        const int fade = 60;
+        screen.enableInput(false);
+        LogicMap_Music.fadeAllInstanceToDestroy();
+        EffectFlashColorFadeIn.create(0, fade, new Callback(() =>
+        {
+            screen.destroy();
+            UI_Background.hide();
+            startRandomDemoLevel();
+            EffectFlashColor.create(0, fade);
+        }));
+    }
+
     public static void startRandomDemoLevel() => startDemoLevel(DemoSceneSongSelector.pickNextSong());
     public static void startDemoLevel(ModelStoryCheckpoint level) => MainGame.instance.gameSceneManager.loadScene(new DemoLevelScene(level));
 }

@@ -24,6 +24,8 @@ public abstract class UI_MainMenuBase : UIBase
         if (child("multiplayersSwitchMc") is { } other) other.visible = false;
         menu = new Menu(this) { selectsFirst = false, okSound = confirm };
         logicGoto = addComponent(new LogicGotoFrame(idleFrame, visual) { callbackOnReach = new Callback(onIdle) });
+        if (VersionInfo.isVersionType(VersionInfo.VersionType.Promo))
+            addComponent(new LogicInactivity(new Callback(() => DemoLevelScene.startInsteadOf(this))) { destroyOnCall = true });
         renderComponent!.animView.stop();
         enableInput(false);
         MainGame.instance.gameSceneManager.destroyScene();

@@ -53,7 +53,7 @@ public class UI_MainMenu_Intro : UIBase
         _ = new ViewStartText(this, child("startTextMc>startMc"));
         var branch = SteamManager.Client?.BetaBranch ?? "";
         write("versionMc>versionTxt", $"v. {MainGame.VERSION}{(branch == "" ? "" : $" ({branch})")}");
-        if (isFair()) addComponent(new LogicInactivity(new Callback(onInactive)) { destroyOnCall = true });
+        if (isFair()) addComponent(new LogicInactivity(new Callback(() => DemoLevelScene.startInsteadOf(this))) { destroyOnCall = true });
     }
 
     static bool isFair() => isVersionType(VersionType.PromoZOQEast18) || isVersionType(VersionType.PromoQZ);
@@ -119,16 +119,6 @@ public class UI_MainMenu_Intro : UIBase
         if (isVersionType(VersionType.PromoQZ)) MainGame.instance.StartPromoRunQZ();
         else if (isVersionType(VersionType.PressZV)) MainGame.instance.StartPromoRunZV();
         else MainGame.instance.StartPromoRun();
-    }
-
-    void onInactive() => fadeOut(goToDemo);
-
-    void goToDemo()
-    {
-        destroy();
-        UI_Background.hide();
-        DemoLevelScene.startRandomDemoLevel();
-        EffectFlashColor.create(0, FADE);
     }
 
     // the clip and the music
