@@ -46,7 +46,7 @@ public sealed partial class LevelSheet
     public void Pill(float beat, float until, float x, float y, float degrees, float size = 100, float beats = 2)
     {
         // it rests between two tumbles, and begins in the middle of one
-        const float rest = 0.217f;
+        const float rest = 0.196f;
         const int begins = 40;
         var name = "pill" + creatures++;
         var fps = (CreatureArt.TUMBLE - 1) / (beats * 60 / (float)score.Bpm - rest);
