@@ -10,6 +10,7 @@ public static class LevelBook
         [Track.CHRONOS] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CASCADE] = (CascadeLevel.Normal, CascadeLevel.Hard),
+        [Track.FIRST_BLOOM] = (FirstBloomLevel.Normal, FirstBloomLevel.Hard),
         [Track.FLYING_ROBOTS] = (FlyingRobotsLevel.Normal, FlyingRobotsLevel.Hard),
         [Track.ON_THE_RUN] = (OnTheRunLevel.Normal, OnTheRunLevel.Hard),
         [Track.HYPE] = (HypeLevel.Normal, HypeLevel.Hard),

@@ -75,11 +75,18 @@ static class ShearsArt
         var shears = Build(book);
         shears.Play(BOSS_1_IDLE_ANIM, 60, "1 rest 31 breath 61 rest");
         shears.Play(BOSS_1_IDLE2_ANIM, 120, "1 rest 24 look~ 50 look 70 lookr~ 100 lookr 121 rest");
-        shears.Play(BOSS_1_ATTACKDOWN_ANIM, 60, "1 stabr 4 stabl! 30 stabr! 61 stabr");
+        // two beats of its song
+        shears.Play(BOSS_1_ATTACKDOWN_ANIM, 56, "1 stabr 4 stabl! 30 stabr! 57 stabr");
         shears.Play(BOSS_1_ATTACKUP_ANIM, 92, "1 rest 40 up! 62 flat! 92 rest");
+        shears.Play(BOSS_1_ATTACKDOWNTOIDLE_ANIM, 30, "1 stabl 14 breath~ 30 rest");
+        shears.Play(BOSS_1_INTRO_TO_IDLE_ANIM, 40, "1 rest 14 wide 40 up!");
+        shears.Play(BOSS_1_LAND_ANIM, 123, "1 up 6 pull! 20 pull 35 stabl! 60 breath~ 100 up~ 121 stabr! 123 stabr");
+        shears.Play(BOSS_1_AROUNDTHEWORLD_ANIM, 120, "1 look 30 up~ 60 lookr~ 90 wide~ 121 look");
+        shears.Play(BOSS_1_LEFT_ATK_ANIM, 60, "1 rest 20 lookr~ 40 stabl! 61 rest");
+        shears.Play(BOSS_1_IDLE_TO_SHOOTARM_2_ANIM, 130, "1 rest 40 wide~ 80 pull 100 pull 110 thrown! 130 thrown");
         shears.Play(BOSS_1_IDLE_TO_SHOOTARM_ANIM, 170, "1 rest 60 wide~ 110 pull 140 pull 150 thrown!");
-        shears.Play(BOSS_1_ENDING_ANIM, 455, "1 rest 20 hurt= 60 wide~ 80 hurt= 120 wide 168 flat! 260 loose! 330 apart~ 455 apart");
-        var intro = shears.Wakes(book.Symbol(BOSS_1_INTRO_ANIM, 291), frames => $"1 rest {frames / 2 + 1} breath {frames + 1} rest");
+        shears.Play(BOSS_1_ENDING_ANIM, 457, "1 rest 20 hurt= 60 wide~ 80 hurt= 120 wide 168 flat! 260 loose! 330 apart~ 457 apart");
+        var intro = shears.Wakes(book.Symbol(BOSS_1_INTRO_ANIM, 292), frames => $"1 rest {frames / 2 + 1} breath {frames + 1} rest");
         // code turns these around it, and shoots from them
         var ear = book.Symbol("SHEARS_EAR");
         ear.Put(new Sketch { Detail = 1.5f }.Strike(Outline.Star(11, 52, 38), 4).Fill(Outline.Circle(24), Shade).Fill(Outline.Circle(9), Rim));
@@ -88,6 +95,31 @@ static class ShearsArt
         shears.Waits("BOSS_1_");
         drawHead(book);
         drawArms(book);
+        drawLasers(book);
+    }
+
+    /// <summary>Code hits along these lines: a cone for the arm, and two lasers that turn.</summary>
+    static void drawLasers(Document book)
+    {
+        const int strike = 36, end = 89;
+        const float reach = 1300, half = 30, shown = 1.75f;
+        static Sketch promise(float length, float half) => new Sketch { Detail = 0.5f }.Warning(Outline.Bar(0, -half, length, 2 * half));
+        static Sketch blade(float length, float half) => new Sketch { Detail = 0.5f }
+            .Strike(Outline.Polygon(0, -half * 0.4f, half * 2, -half, length, -half, length, half, half * 2, half, 0, half * 0.4f), 8);
+
+        var cone = book.Symbol(FX_WARNING_CONE_ANIM, 102);
+        cone.Put(promise(1400, 95)).Until(end).Alpha(0).To(8).Alpha(1).Hold(84).To(end).Scale(1, 0.9f);
+
+        // each frame is four degrees on
+        var sweep = book.Symbol(BOSS_1_LAZER_ANIM_ANIM, 92);
+        int from = strike * 4 - 180, to = end * 4 - 180;
+        sweep.Put(promise(reach / shown, half / shown)).Until(strike - 1).Turn(from).Alpha(0).To(8).Alpha(1);
+        sweep.Put(blade(reach / shown, half / shown)).During(strike, end).Turn(from).To(end, EasingFloat.Ease.Linear).Turn(to);
+        sweep.Put("SHEARS_FACE").Scale(0.6f);
+
+        var laser = book.Symbol(BOSS_1_LASER_ANIM, 91);
+        laser.Put(promise(reach, half)).Until(29).Alpha(0).To(8).Alpha(1);
+        laser.Put(blade(reach, half)).From(30);
     }
 
     /// <summary>The rings alone, with a face for all that happens to them.</summary>

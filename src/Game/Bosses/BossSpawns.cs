@@ -3,5 +3,14 @@ namespace Qvx.Game;
 /// <summary>The bosses and the set pieces of single songs.</summary>
 public static class BossSpawns
 {
-    public static readonly SpawnTable TABLE = [];
+    public static readonly SpawnTable TABLE = new()
+    {
+        // FIRST_BLOOM
+        { "Boss1", Boss1.create },
+        { "Boss1Arm", Boss1Arm.create },
+        { "Boss1Spin", Boss1Spin.create },
+        { "Boss1HeadGoingDown", Boss1HeadGoingDown.create },
+        { "Boss1HeadKarvosk", Boss1HeadKarvosk.create },
+        { "Boss1LazerAnim", Boss1LazerAnim.create },
+    };
 }

@@ -22,7 +22,7 @@ public class BeamOnCamEdge : Beam
         refresh();
     }
 
-    protected void pointTo(ModelSide side)
+    public void pointTo(ModelSide side)
     {
         modelSide = side;
         angle = side.getAngle();

@@ -17,5 +17,7 @@ public readonly record struct AttackFrames(int strike, int idle, int outro)
         BUBBLE = new(120, 126, 140),
         LUNAR_WHALE = new(120, 174, 175),
         LUNAR_WHALE_BAR = new(120, 170, 185),
-        BORDER = new(1000, 1010, 1023);
+        BORDER = new(1000, 1010, 1023),
+        BOSS_ARM = new(90, 100, 101),
+        BOSS_LASER = new(36, 89, 90);
 }

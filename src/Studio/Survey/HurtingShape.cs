@@ -38,6 +38,8 @@ sealed class StageFigure
 {
     public required string Kind { get; init; }
     public MetaSpawn? Entry { get; init; }
+    /// <summary>Some boss threw it. What warns of it is how the boss moves.</summary>
+    public bool IsThrown { get; set; }
     /// <summary>Its art hurts, and nobody says whose art that is.</summary>
     public bool IsGuess { get; set; }
     /// <summary>Steps of the recording.</summary>

@@ -40,7 +40,8 @@ sealed class LevelSurvey
         for (var i = 0; i < stage.Figures.Count; i++)
         {
             var figure = stage.Figures[i];
-            if (figure.FirstHurt < stage.Steps && figure.FirstHurt - figure.Shown < SHORTEST_WARNING && goesOn(i) && !comesOutOfDanger(i))
+            if (!figure.IsThrown && figure.FirstHurt < stage.Steps && figure.FirstHurt - figure.Shown < SHORTEST_WARNING
+                && goesOn(i) && !comesOutOfDanger(i))
                 yield return (figure, figure.FirstHurt - figure.Shown);
         }
     }

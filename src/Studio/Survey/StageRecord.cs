@@ -48,6 +48,11 @@ sealed class StageRecord : IAttackWitness
             CollisionCircleComponent.witness = null;
             VersionInfo.DEBUG_NoHitHero = false;
         }
+        if (record.IsBoss && level.metaSong?.allSpawnsInOrder is { } written)
+        {
+            var song = written.ToHashSet();
+            foreach (var figure in record.Figures) figure.IsThrown = figure.Entry == null || !song.Contains(figure.Entry);
+        }
         record.Checkpoints = level.metaSong == null ? [] : [.. level.metaSong.getAllCheckPoint().ConvertAll(entry => entry.getTimeline().time())];
         return record;
     }

@@ -1,0 +1,162 @@
+using Side = Qvx.Game.ModelSideEnum;
+using Spawn = Qvx.Game.ModelSpawnEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// The first boss: petals, then teeth. It opens in the middle and throws petals, comes down and stabs the ground, spins with all its blades until
+/// one of them hits it, and rages until it comes apart.
+/// </summary>
+static class FirstBloomLevel
+{
+    const string BOSS = "boss1";
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var level = new LevelSheet(score);
+        bud(level, isHard);
+        teeth(level, isHard);
+        fan(level, isHard);
+        spin(level, isHard);
+        thorns(level, isHard);
+        fall(level, isHard);
+        rage(level, isHard);
+        hedge(level);
+        foreach (var name in new[] { "verse 1", "drop 3", "build 3" }) level.Checkpoint(level.Start(level[name]));
+        level.Checkpoint(score.Bars * score.BeatsPerBar);
+        return level;
+    }
+
+    /// <summary>Something opens. Its ears turn, and throw a petal each, a bar apart and then half a bar.</summary>
+    static void bud(LevelSheet level, bool isHard)
+    {
+        var intro = level["intro 1"];
+        level.Boss(level.Start(intro) + 4, Spawn.BOSS_1, BOSS);
+        level.Tell(level.Start(intro) + 12, BOSS, "EarInit");
+        level.Tell(level.Start(intro) + 13, BOSS, "EarSpeed");
+        level.Act(intro, BOSS, "1 EarShot", fromBar: 4);
+        var build = level["build 1"];
+        level.Act(build, BOSS, isHard ? "1 EarShot, 3 EarShot" : "1 EarShot", bars: 2);
+        level.Tell(level.Start(build) + 8, BOSS, "SwingEars");
+        level.Tell(level.Start(build) + 8.5f, BOSS, "TripleShot");
+        level.Tell(level.End(build) - 5.5f, BOSS, "AnimToIdle");
+    }
+
+    /// <summary>It stabs the ground; whoever looks up has room. Then it nods to the beat, and rays cross behind it.</summary>
+    static void teeth(LevelSheet level, bool isHard)
+    {
+        var drop = level["drop 1"];
+        level.Tell(level.Start(drop) + (isHard ? 4 : 2), BOSS, "StopDownAttack");
+        level.Act(drop, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 3, bars: 4);
+        float[] heights = [110, 610, 230, 490, 110, 610, 230, 490];
+        foreach (var (i, beat) in level.Hits(drop, isHard ? "x.....x........." : "x...............", fromBar: 3, bars: 4))
+            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i % heights.Length], 140);
+        level.Tell(level.End(drop) - 4, BOSS, "AttackUp");
+    }
+
+    /// <summary>It sways and draws thorns into itself, and grows with each.</summary>
+    static void fan(LevelSheet level, bool isHard)
+    {
+        var drop = level["drop 2"];
+        level.Tell(level.Start(drop), BOSS, "Idle2");
+        level.Act(drop, BOSS, isHard ? "1 Beam, 2 Beam, 3 Beam" : "1 Beam, 3 Beam", bars: 5);
+        level.Tell(level.Start(drop) + 1, BOSS, "Move");
+        level.Tell(level.End(drop) - 6, BOSS, "LittleBoom");
+        level.Tell(level.Start(level["break 1"]) + 1, BOSS, "Idle");
+        level.Tell(level.Start(level["break 1"]) + 4, BOSS, "ShootArm");
+    }
+
+    /// <summary>All blades out. One of them comes from the left, and it is its own.</summary>
+    static void spin(LevelSheet level, bool isHard)
+    {
+        var verse = level["verse 1"];
+        var start = level.Start(verse);
+        level.Boss(start + 0.5f, Spawn.BOSS_1_SPIN, BOSS);
+        level.Tell(start + 2, BOSS, "GrowArm");
+        level.Act(verse, BOSS, "3 HeadBang", fromBar: 2, bars: 2);
+        if (isHard) level.Tell(start + 12, BOSS, "SwingArmQuick");
+        level.Tell(start + 16, BOSS, "SlowDownArm");
+        level.Tell(start + 16, BOSS, "GotoCenter");
+        level.Tell(start + 19, BOSS, "GetHit");
+        var build = level["build 2"];
+        level.Tell(level.Start(build), BOSS, "GotoCenter2");
+        level.Tell(level.Start(build) + 4, BOSS, "CloseArms");
+    }
+
+    /// <summary>Petals again, and now with teeth between them.</summary>
+    static void thorns(LevelSheet level, bool isHard)
+    {
+        var drop = level["drop 3"];
+        var start = level.Start(drop);
+        level.Boss(start + 0.5f, Spawn.BOSS_1, BOSS);
+        level.Tell(start + 4, BOSS, "EarInit");
+        level.Tell(start + 4.5f, BOSS, "EarSpeed");
+        level.Act(drop, BOSS, isHard ? "1 EarShot, 3 EarShot" : "1 EarShot", fromBar: 2, bars: 5);
+        foreach (var (i, beat) in level.Hits(drop, "....x...........", fromBar: 3, bars: 4))
+            level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 90 : 630, 90);
+        level.Tell(level.End(drop) - 3, BOSS, "TripleShot");
+    }
+
+    /// <summary>Only the head is left. It sinks past the window again and again, and shoots sideways.</summary>
+    static void fall(LevelSheet level, bool isHard)
+    {
+        var drop = level["drop 4"];
+        for (var bar = 0; bar < drop.Bars - 1; bar += 2)
+        {
+            var start = level.Start(drop) + bar * 4;
+            level.Boss(start, Spawn.BOSS_1_HEADGOINGDOWN, BOSS, 0);
+            foreach (var beat in isHard ? new[] { 2f, 3, 4, 5 } : [2f, 4]) level.Tell(start + beat, BOSS, "shoot");
+        }
+    }
+
+    /// <summary>A laser from side to side, and then it is everywhere at once, until it comes apart.</summary>
+    static void rage(LevelSheet level, bool isHard)
+    {
+        var build = level["build 3"];
+        level.Boss(level.Start(build) + 4, Spawn.BOSS_1_LAZER_ANIM, BOSS, 100);
+        level.Tell(level.Start(build) + 8, BOSS, "Goto_640_200");
+        level.Tell(level.Start(build) + 9, BOSS, "Shake");
+        level.Tell(level.Start(build) + 12, BOSS, "Rainbow");
+
+        var drop = level["drop 5"];
+        (float X, float Y)[] places = [(320, 160), (960, 160), (640, 120), (320, 200)];
+        for (var i = 0; i < places.Length; i++)
+        {
+            var start = level.Start(drop) + i * 8;
+            level.Tell(start, BOSS, $"Goto_{places[i].X}_{places[i].Y}");
+            level.Tell(start + 1, BOSS, "DownShoot");
+            level.Tell(start + 3, BOSS, "UpRecover");
+            level.Tell(start + 4, BOSS, "Up");
+            level.Tell(start + 5, BOSS, isHard ? "DownShoot_fast" : "HeadBang");
+            level.Tell(start + 6.5f, BOSS, "BumpBottom");
+        }
+
+        var last = level["drop 6"];
+        level.Tell(level.Start(last), BOSS, "Goto_640_360");
+        level.Tell(level.Start(last) + 1, BOSS, "Lazer");
+        level.Tell(level.Start(last) + 6, BOSS, "Rainbow");
+        level.Tell(level.Start(last) + 11, BOSS, "JumpBackToIdle");
+        level.Tell(level.Start(last) + 17, BOSS, "Idle");
+        level.Act(last, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 5, bars: 2);
+        foreach (var (i, beat) in level.Hits(last, "....x.......x...", fromBar: 5, bars: 2))
+            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 120 : 600, 140);
+        level.Tell(level.End(last) - 2, BOSS, "Ending");
+    }
+
+    /// <summary>Nobody rests at the sides: a hedge grows along one after the other.</summary>
+    static void hedge(LevelSheet level)
+    {
+        (ModelSide Towards, float Place)[] sides = [(Side.DOWN, 170), (Side.RIGHT, 90), (Side.UP, 1110), (Side.LEFT, 630)];
+        var i = 0;
+        foreach (var name in new[] { "build 1", "drop 1", "drop 2", "break 1", "verse 1", "build 2", "drop 3", "drop 4", "break 2", "build 3", "drop 5", "drop 6" })
+            foreach (var (_, beat) in level.Hits(level[name], "........x.......|........x.......|................", fromBar: 1))
+            {
+                var (towards, place) = sides[i++ % sides.Length];
+                level.Flood(beat, towards, place, towards.isVertical() ? 340 : 180);
+            }
+    }
+}
