@@ -23,7 +23,7 @@ static class CursorArt
         dash.Put(book.Place(), "heroMc").Scale(SIZE).To(3).Scale(SIZE * 1.45f, SIZE * 0.78f).At(16, 0)
             .To(12, Ease.EaseOutQuad).At(60, 0).To(20).Scale(0);
 
-        Flies(book, FX_PARTY_LVL_UP, START).Put(book.Player(2, 30)).Pops(1);
+        Flies(book, FX_PARTY_LVL_UP, START, book.Player(2, 30), -36);
     }
 
     public static void DrawCoins(Document book)
@@ -32,14 +32,16 @@ static class CursorArt
         const int stands = 15, jump = 18;
         book.Symbol(FX_UI_BP_COIN_WITH_FLASH_ANIM, stands + jump).Stop(stands + jump).Put(book.Coin(), "coinMc").Pops(1).Tosses(stands);
         book.Symbol(FX_UI_BP_COIN).Put(book.Coin(), "coinMc");
-        Flies(book, FX_UI_RIBBON_REWARD_COIN_FLYING, START).Put(book.Coin(), "coinMc").Pops(1);
-        Flies(book, FX_UI_RIBBON_REWARD_COIN_FLYING_FROM_RANK, START_FROM_RANK).Put(book.Coin(), "coinMc").Pops(1);
+        Flies(book, FX_UI_RIBBON_REWARD_COIN_FLYING, START, book.Coin(), -25, "coinMc");
+        Flies(book, FX_UI_RIBBON_REWARD_COIN_FLYING_FROM_RANK, START_FROM_RANK, book.Coin(), -25, "coinMc");
     }
 
-    static Symbol Flies(Document book, ModelFlashAnimation row, int start)
+    /// <summary>The game aims a little to the left and below of where it should land.</summary>
+    static void Flies(Document book, ModelFlashAnimation row, int start, Symbol thing, float y, string? name = null)
     {
+        const float x = 17;
         var flying = book.Symbol(row, start + 12);
-        flying.Put(new Sketch(Outline.Ring(44, 36), Cream)).Scale(0.6f).To(start, Ease.EaseOutQuad).Scale(1.5f).Alpha(0);
-        return flying;
+        flying.Put(new Sketch(Outline.Ring(44, 36), Cream)).At(x, y).Scale(0.6f).To(start, Ease.EaseOutQuad).Scale(1.5f).Alpha(0);
+        flying.Put(thing, name).At(x, y).Pops(1);
     }
 }

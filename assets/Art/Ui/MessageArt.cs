@@ -35,7 +35,7 @@ static class MessageArt
     {
         const int start = 17;
         var sun = book.Symbol(FX_ASSIST_HP_TO_HERO, start + 12);
-        sun.Put(new Sketch().Card(Outline.Star(12, 30, 23), Cream, CreamEdge, 5)).Pops(1);
+        sun.Put(new Sketch().Card(Outline.Star(12, 30, 23), Cream, CreamEdge, 5)).At(17, -36).Pops(1);
         var twice = book.Symbol(FX_HP_X2, 60);
         twice.Put(book.States("TWICE", 4, looks =>
         {

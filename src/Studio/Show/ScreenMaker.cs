@@ -41,6 +41,8 @@ sealed class ScreenMaker(MethodBase call)
         if (type == typeof(Callback)) return new Callback(() => { });
         if (type == typeof(Action)) return () => { };
         if (type == typeof(ActorNormalLevelLogic)) return Witness.Level;
+        if (typeof(UI_MainMenuBase).IsAssignableFrom(type)) return UI_MainMenu02.create();
+        if (type == typeof(LogicMap_Music)) return UI_MainMenu02.create().logicMusic;
         if (type == typeof(ModelStoryCheckpoint)) return ModelStoryCheckpointEnum.TUTO_1;
         if (typeof(ModelBase).IsAssignableFrom(type)) return firstRow(type);
         return type.IsValueType || type.GetConstructor([]) != null ? Activator.CreateInstance(type) : null;

@@ -90,11 +90,8 @@ public class ViewUnlockProgress : ViewBase
         playNextUnlock(ModelRequirementPartyEnum.getFromIndex(0));
         logicGoto.quickGoto();
         showPanel();
-        if (child("panel") is { } panel)
-        {
-            EffectFadeOut.addToActorWithSpecificMc(uiMainMenu, panel, WHITE_STEPS, 0xFFFFFF);
-            EffectShakeRotateUI.addToActor(uiMainMenu, panel, 15);
-        }
+        EffectFadeOut.addToActorWithSpecificMc(uiMainMenu, child("panel"), WHITE_STEPS, 0xFFFFFF);
+        if (visual != null) EffectShakeRotateUI.addToActor(uiMainMenu, visual, 15);
         wait = SHORT_MS;
     }
 
@@ -207,10 +204,11 @@ public class ViewUnlockProgress : ViewBase
 
     void animTriangleTo((float X, float Y)[] guests)
     {
+        var middle = viewMainMenu.visual!.localToGlobal(new Point());
         for (var i = 0; i < SPARKS; i++)
         {
             var (x, y) = guests[i % guests.Length];
-            var spark = new FxUIMainMenuLvlUp(uiMainMenu, viewMainMenu.visual!.localToGlobal(new Point(x, y)));
+            var spark = new FxUIMainMenuLvlUp(uiMainMenu, new Point(middle.x + x, middle.y + y));
             CallbackWaitEffect.addWaitCallFctToActor(uiMainMenu, spark.startAnim, 5 * i + 1);
         }
     }
