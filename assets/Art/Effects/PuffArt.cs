@@ -29,6 +29,7 @@ static class PuffArt
         (crumb, Shade, "FX_WATER_BOAT_PARTICLE_PINK_DARK"),
         (crumb, ROCK, "FX_VOLCANO_METEOR_PARTICLE"),
         (crumb, Gold, "FX_CONFETTI HERO_PARTICULE_FULL_POWER"),
+        (triangle, Player[1], "FX_TRIANGLE_BLUE"),
         (rock, SEA, "FX_PARADISE_METEOR"),
         (rock, ROCK, "FX_FALLING_ROCK_VOLCAN FX_FALLING_ROCK_VOLCAN_BOTTOM FX_FALLING_ROCK_CAVERN"),
         (target, Cutline, "FX_TARGET_X_CAVERN FX_TARGET_X_VOLCAN FX_TARGET_X_VOLCAN_TOP"),
@@ -53,6 +54,8 @@ static class PuffArt
                 }
     }
 
+    static void triangle(Symbol symbol, float width, float height, uint colour) =>
+        symbol.Put(symbol.Document.Once("PUFF_TRIANGLE", shape => shape.Put(new Sketch(Outline.Player(2, width / 2), colour))), "shapeMc");
     static void splash(Symbol symbol, float width, float height, uint colour) => symbol.Splash(width, height, colour);
     static void smoke(Symbol symbol, float width, float height, uint colour) => symbol.Smoke(width, colour);
     static void sparks(Symbol symbol, float width, float height, uint colour) => symbol.Sparks(width, colour);

@@ -28,46 +28,59 @@ static class SequenceArt
         return card;
     }
 
+    /// <summary>Four clicks, a cut, and a beat: four dancers fall out of their card and find that they can hop. Somebody shy takes the card away.</summary>
     static void drawIntro(Symbol intro)
     {
-        const int cut = 8 * BEAT, fall = 11 * BEAT, name = 14 * BEAT;
-        paint(intro, Ground, 1, intro.Frames);
-        intro.Put(new Sketch(Outline.Box(1400, 200), Layer1)).At(MID_X, FLOOR + 140);
+        const int beat = FullScreenVideo.INTRO_BEAT, snip = FullScreenVideo.SNIP, away = snip + 3 * beat, gone = snip + 6 * beat;
+        var book = intro.Document;
+        paint(intro, Layer2, 1, intro.Frames);
+        intro.Put(new Sketch(Outline.Box(1400, 300), Layer1)).At(MID_X, FLOOR + 170);
 
-        intro.Put(card(false)).Until(cut - 1).At(MID_X, -300).To(BEAT, Ease.EaseOutQuad).At(MID_X, CARD_Y);
+        intro.Put(printed()).Until(snip - 1).At(MID_X, -300).Turn(-9).To(BEAT, Ease.EaseOutBack).At(MID_X, CARD_Y).Turn(-2);
+        // a click, and one more of them is marked for cutting
         for (var player = 1; player <= PLAYERS; player++)
         {
-            var printed = BEAT * (2 + player);
-            intro.Put(new Sketch().Warning(Outline.Player(player, 55)))
-                .During(printed, cut - 1).At(placeOf(player), CARD_Y).Scale(1.5f)
-                .To(printed + 8, Ease.EaseOutQuad).Scale(1);
+            var click = FullScreenVideo.clickOf(player);
+            intro.Put(new Sketch().Add(new VectorShape(Outline.Player(player, 70)) { Stroke = Cutline, StrokeWidth = 6, DashOn = 18, DashOff = 12 }))
+                .During(click, snip - 1).At(placeOf(player), CARD_Y + (2.5f - player) * 6).Scale(1.5f).To(click + 8, Ease.EaseOutBack).Scale(1);
         }
-        intro.Put(new Sketch().Strike(Outline.Box(16, 900))).During(cut - 16, cut + 16).At(-60, MID_Y).To(cut + 16, Ease.Linear).At(1340, MID_Y);
-        intro.Put(card(true)).During(cut, fall + 50).At(MID_X, CARD_Y).Hold(fall).To(fall + 50, Ease.EaseInQuad).At(MID_X + 160, 1000).Turn(24);
+
+        var holes = intro.Put(card(true)).From(snip).At(MID_X, CARD_Y).Turn(-2).To(snip + 4).At(MID_X - 16, CARD_Y + 10).Turn(3).To(snip + 14).At(MID_X, CARD_Y).Turn(-2)
+            .To(away, Ease.EaseInOutSine).At(MID_X + 60, CARD_Y - 60).Turn(5).To(away + beat, Ease.EaseInOutSine).At(MID_X + 190, CARD_Y - 30).Turn(8);
+        var letter = FriendArt.Letter(book).Play(book.Symbol("INTRO_LETTER", 2 * beat), $"1 carry {beat + 1} scared {2 * beat + 1} carry");
+        intro.Put(letter).From(away).At(1500, CARD_Y + 60).Turn(-6).To(away + beat, Ease.EaseOutQuad).At(1196, CARD_Y + 40).Turn(-12)
+            .Hold(away + 2 * beat).To(gone, Ease.EaseInQuad).At(1196 + 900, CARD_Y + 40).Turn(2);
+        holes.Hold(away + 2 * beat).To(gone, Ease.EaseInQuad).At(MID_X + 190 + 900, CARD_Y - 30).Turn(12);
 
         for (var player = 1; player <= PLAYERS; player++)
         {
-            var part = intro.Put(piece(player)).From(cut).At(placeOf(player), CARD_Y);
-            var landed = cut + 14 + player * 4;
-            part.To(landed, Ease.EaseInQuad).At(placeOf(player), FLOOR).To(landed + 4, Ease.EaseOutQuad).Scale(1.25f, 0.7f).To(landed + 12).Scale(1);
-            // one after the other, they find out that they can jump
-            hop(part, fall - BEAT + player * 15, placeOf(player), 110);
-            for (var beat = name + BEAT; beat < intro.Frames - BEAT; beat += BEAT) hop(part, beat, placeOf(player), 40);
+            var part = intro.Put(piece(player)).From(snip).At(placeOf(player), CARD_Y).Scale(1.1f);
+            var landed = snip + 16 + player * 3;
+            part.To(landed, Ease.EaseInQuad).At(placeOf(player), FLOOR).Turn(player % 2 == 0 ? -20 : 14)
+                .To(landed + 4, Ease.EaseOutQuad).Scale(1.4f, 0.75f).Turn(0).To(landed + 12).Scale(1.1f);
+            // one tries it, then the next; then they see each other, and it is a dance
+            hop(part, snip + (player + 1) * beat, placeOf(player), 60 + player * 22);
+            part.Hold(gone).To(gone + beat / 2, Ease.EaseInOutSine).Scale(1.7f).At(MID_X + (placeOf(player) - MID_X) * 1.35f, FLOOR - 30);
+            for (var i = 7; snip + i * beat < intro.Frames - beat; i++)
+                hop(part, snip + i * beat, MID_X + (placeOf(player) - MID_X) * 1.35f, (i + player) % 2 == 0 ? 190 : 90, FLOOR - 30);
         }
-        string[] letters = ["Q", "V", "X"];
-        for (var i = 0; i < letters.Length; i++)
-        {
-            var letter = intro.Document.Symbol("LETTER_" + letters[i]);
-            letter.Put(new Sketch().Card(Outline.Card(190, 230, 0, i == 2 ? 60 : 0, 0, 0), Cream, CreamEdge, 12));
-            letter.Text("letter", 170, 190, Ink, "c", letters[i]);
-            int from = name - BEAT + i * 15;
-            intro.Put(letter)
-                .From(from).At(MID_X + (i - 1) * 206, -200)
-                .To(from + 14, Ease.EaseInQuad).At(MID_X + (i - 1) * 206, CARD_Y)
-                .To(from + 18).Scale(1.08f, 0.92f)
-                .To(from + 26).Scale(1);
-        }
+
+        foreach (var isFront in new[] { false, true })
+            intro.Put(ShearsArt.Half(book, isFront, isFront ? 57 : 123, 2 * beat)).During(snip - 2 * beat, snip + 2 * beat)
+                .At(1900, CARD_Y).Turn(isFront ? 52 : 128).Scale(1.6f)
+                .To(snip - beat / 2, Ease.EaseOutQuad).At(1076, CARD_Y).Hold(snip - 5)
+                .To(snip, Ease.EaseInQuad).Turn(isFront ? 84 : 96).Hold(snip + 10)
+                .To(snip + beat, Ease.EaseOutBack).Turn(isFront ? 60 : 120)
+                .To(snip + 2 * beat, Ease.EaseInQuad).At(1900, CARD_Y - 60);
         close(intro);
+    }
+
+    /// <summary>The card with all four still on it, flat and without a care.</summary>
+    static Sketch printed()
+    {
+        var whole = card(false);
+        for (var player = 1; player <= PLAYERS; player++) whole.Fill(Outline.Player(player, 55).At(placeOf(player) - MID_X, 0), Player[player]);
+        return whole;
     }
 
     /// <summary>Over the sea, into the cave, and down to where somebody is awake.</summary>

@@ -6,12 +6,17 @@ namespace Qvx.Game;
 /// </summary>
 public class FullScreenVideo : Actor
 {
+    /// <summary>The first film moves with the theme: four clicks, and with the cut the music begins.</summary>
+    public const int INTRO_BEAT = 29, SNIP = 240;
+
     const int INTRO_MS = 10_000, ENDING_MS = 116_000, CAVERN_MS = 25_000;
 
     public static readonly ModelFlashAnimation
         INTRO = new("VIDEO_INTRO", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS),
         ENDING = new("VIDEO_ENDING", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS),
         CAVERN = new("VIDEO_CAVERN", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS);
+
+    public static int clickOf(int player) => SNIP - (5 - player) * INTRO_BEAT;
 
     readonly ModelFlashAnimation sequence;
     readonly ModelStoryCheckpoint song;
@@ -49,14 +54,23 @@ public class FullScreenVideo : Actor
             song.GetAssetBundlePath(),
             new Callback(() => AssetManager.LoadAssetFromBundleOrResource(song.GetAssetBundlePath(), song.mp3Url, startMusic)));
         CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoEnd, videoLength, false);
+        if (isIntro && picture is MovieClip film)
+        {
+            for (var player = 1; player <= 4; player++)
+                LogicCallbackOnFrame.addSoundCallback(this, ModelSoundEnum.SFX_YUB_VOLCANO_LAMP_CLICK, clickOf(player), film);
+            LogicCallbackOnFrame.addSoundCallback(this, ModelSoundEnum.SFX_BIRDCAGE_SNAP_V01, SNIP, film);
+        }
         base.start();
     }
+
+    bool isIntro => sequence == INTRO;
 
     void startMusic(object? clip)
     {
         if (destroyed || clip is not SoundClip sound) return;
         music = JukeBox.loadDynamicMusic(sound);
-        music.play();
+        if (isIntro && picture is MovieClip film) LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(music.play), SNIP, film);
+        else music.play();
     }
 
     static MovieClip play(MetaMovieClip symbol)
