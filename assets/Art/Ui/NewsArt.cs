@@ -25,7 +25,7 @@ static class NewsArt
         {
             var news = draw(book, row, strike, row == UI_POPUP_UPDATE_HARD_MODE ? 3 : 4, "AUTO_NEW_UPDATE");
             var version = book.Once("NEWS_VERSION", words => words.Words("versionTxt", 0, 0, 40, 300, Mist));
-            news.Put(version, "versionMc").At(-40, -160).Enters(strike + 6, 1300).Leaves(IDLE, 1300);
+            news.Put(version, "versionMc").At(-40, -192).Enters(strike + 6, 1300).Leaves(IDLE, 1300);
             news.Put(drawAbout(book), "descMc").At(-40, 90).Enters(strike + 12, 1300).Leaves(IDLE, 1300);
             news.Put(book.Glyph(Press.Accept), "okMc").At(540, 290).Scale(0).Hold(IDLE - 12).To(IDLE).Scale(1).Hold(IDLE + 1).Scale(0);
         }

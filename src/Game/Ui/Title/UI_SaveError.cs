@@ -5,7 +5,7 @@ public class UI_SaveError : BootQuestion
 {
     readonly Action? mOnClose;
 
-    UI_SaveError(Action? onClose) : base(ModelFlashAnimationEnum.UI_SAVEERROR_ANIM) => mOnClose = onClose;
+    public UI_SaveError(Action? onClose) : base(ModelFlashAnimationEnum.UI_SAVEERROR_ANIM) => mOnClose = onClose;
 
     /// <summary>False when there is nothing to ask.</summary>
     public static bool createIfNeeded(Action? onClose)
