@@ -22,7 +22,8 @@ static class Jingles
     /// <summary>The theme waits behind the door: its beat, its bass, and the first two of its three notes.</summary>
     static Score Title()
     {
-        var song = new Sheet("SFX_INTRO_LOOP", Theme.BPM) { Loops = true };
+        // it starts 26 steps before the first letter falls
+        var song = new Sheet("SFX_INTRO_LOOP", Theme.BPM) { Loops = true, OffsetMs = 26 * 1000 / 60f };
         var all = song.Section("knock", SectionKind.Intro, 4, 0.5f, "F G Em Am");
         song.Part("kick", Role.Kick, DeepKick, new Mix(-3)).Beat("x...x...x...x...", all);
         song.Part("snap", Role.Snare, Snap, new Mix(-8, Reverb: 0.3f)).Beat("....x.......x...", all);
