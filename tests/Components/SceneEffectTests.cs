@@ -134,18 +134,17 @@ public class SceneEffectTests
     [Fact]
     public void the_camera_rests_on_the_nearest_spot_that_holds_the_hero()
     {
-        var map = new ActorMapLogic { heroCursor = new Actor { px = 100 } };
-        map.controlFromMap.canMove = true;
+        var map = new Map(new Actor { px = 100 });
         var spots = new Actor();
         var logic = spots.addComponent(new LogicCamStatic(map));
         MovieClip near = new() { x = 103.7f, scaleX = 0.5f }, asNear = new() { x = 103.2f }, hidden = new() { x = 100, visible = false };
         foreach (var marker in new[] { hidden, near, asNear }) logic.addCamSpotFromMc(marker);
         spots.update();
         Assert.Equal((near, 2f), (logic.crntSpot!.visual, logic.crntSpot.zoom));
-        Assert.Equal(103.7f, map.cameraLogic.follow.actorToFollow!.px);
-        map.heroCursor.px = 2000;
+        Assert.Equal(103.7f, map.follow.actorToFollow!.px);
+        map.walker.px = 2000;
         spots.update();
-        Assert.Same(map.heroCursor, map.cameraLogic.follow.actorToFollow);
+        Assert.Same(map.walker, map.follow.actorToFollow);
     }
 
     [Fact]
@@ -173,5 +172,12 @@ public class SceneEffectTests
         steps(4);
         Assert.False(trail.lastFx!.destroyed);
         Assert.NotSame(puff, trail.lastFx);
+    }
+
+    sealed record Map(Actor walker) : IWalkedMap
+    {
+        public bool canWalk => true;
+        public FollowActorComponent follow { get; } = new(walker);
+        public void zoomAt(float scale) { }
     }
 }

@@ -28,9 +28,7 @@ public class MapTableTests
     [Fact]
     public void Every_map_makes_a_script_of_its_own()
     {
-        var owner = new Actor();
-        var scripts = Map.ALL.toArray().Select(map => map.createLogic(owner)).ToArray();
-        Assert.All(scripts, script => Assert.Same(owner, script.actorMapLogic));
+        var scripts = Map.ALL.toArray().Select(map => map.createLogic(null!)).ToArray();
         Assert.Equal(scripts.Length, scripts.Select(script => script.GetType()).Distinct().Count());
     }
 

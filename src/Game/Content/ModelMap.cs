@@ -43,7 +43,7 @@ public class ModelMap(
     public readonly int frame = frame;
     List<ModelStoryCheckpoint>? songsToLoad;
 
-    public LogicMap createLogic(Actor actorMapLogic)
+    public LogicMap createLogic(ActorMapLogic actorMapLogic)
     {
         var logic = logicClass!();
         logic.actorMapLogic = actorMapLogic;

@@ -12,6 +12,7 @@ static class DriveCommand
         wait 60; click 640 300              steps; a place in the picture of 1280 x 720
         until screen UI_MainMenu02          waits; also: level TUTO_1, map MAP_PARADISE, text continue, music 40000, not screen ...
         confirm until screen UI_MainMenu02  presses again and again until it comes
+        until node 5; until node nodeIntro0 the hero of a map stands there and may go on
         expect hits 0; expect x > 400       also y, players, heroes, lives, deaths, errors, completed TUTO_1, and all that "until" knows
         play; play until music 20000        computer heroes take over: to the end of the level, or until something comes
         quit; start                         closes the program; starts it again with the same save
@@ -19,7 +20,8 @@ static class DriveCommand
 
         Phrases stand on lines of their own or between commas; # begins a comment; lines with -- hold options.
         --shots DIR [--every MS]  pictures, and one of the end     --report FILE   what was there at the end, as JSON
-        --level NAME, --map ROW   begins there                     --save FILE     goes on from this save, and leaves the new one there
+        --level NAME, --map ROW   begins there                     --after LEVEL   the story so far, with that level just won
+        --save FILE     goes on from this save, and leaves the new one there
         --players N               friends join in every level      --language L    de, fr, ja ...
         --seconds N               goes on for so long              --size WxH      of pictures
         Anything that the game itself understands goes on to it: --hard, --invincible, --chapter NAME, --start NAME ...
@@ -85,6 +87,16 @@ static class DriveCommand
         {
             var map = DirectStart.member<ModelMap>(typeof(ModelMapEnum), name) ?? throw new DriveException("There is no map " + name);
             open = game => game.StartMap(map);
+        }
+        if (args.option("--after") is { } won)
+        {
+            var level = DirectStart.findLevel(won) ?? throw new DriveException("There is no level " + won);
+            var place = args.option("--map") == null ? game => game.StartStoryMode() : open;
+            open = game =>
+            {
+                MetaGameProgress.instance.metaStoryProgress.completeUpToSongAndIncluding(level, true);
+                place(game);
+            };
         }
         if (args.option("--language") is not { } id) return start with { open = open };
         var language = Array.Find(ModelLanguageEnum.ALL.toArray(), row => row.id!.Equals(id, StringComparison.OrdinalIgnoreCase))

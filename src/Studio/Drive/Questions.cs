@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Qvx.Studio;
 
-/// <summary>What a script can wait for or expect: "screen UI_Map", "music 40000", "x > 400", "not text loading".</summary>
+/// <summary>What a script can wait for or expect: "screen UI_Map", "node 5", "music 40000", "x > 400", "not text loading".</summary>
 sealed class Questions(Witness witness)
 {
     /// <summary>A number without a sign means exactly this one; the music moves on, so there it means at least.</summary>
@@ -25,6 +25,7 @@ sealed class Questions(Witness witness)
         "screen" when typeof(UIBase).Assembly.GetType("Qvx.Game." + value) is { } type => () => UIBase.manager.actorList.Exists(type.IsInstanceOfType),
         "level" when DirectStart.findLevel(value) is { } level => () => level.isEquals(Witness.Level?.modelSong),
         "map" when DirectStart.member<ModelMap>(typeof(ModelMapEnum), value) is { } map => () => map.isEquals(Witness.Map),
+        "node" => () => Witness.Node is { } node && (node.Name == value || node.Number.ToString(CultureInfo.InvariantCulture) == value),
         "completed" when DirectStart.findLevel(value) is { } level =>
             () => MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(level).isCompleted()
                 || !MetaGameProgress.instance.metaArcadeProgress.getHighestDiffCompletedForSong(level).isNull,

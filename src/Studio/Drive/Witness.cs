@@ -20,7 +20,13 @@ sealed class Witness : IDisposable
     }
 
     public static ActorNormalLevelLogic? Level => scene == null ? null : ActorNormalLevelLogic.getNormalLevelLogic();
-    public static ModelMap? Map => UIBase.manager.getFirst<UI_Map>()?.modelMap;
+    public static ModelMap? Map => UI_Map.current?.modelMap;
+
+    /// <summary>Where the hero of a map stands and may go on, counted in the order in which the map made its nodes.</summary>
+    public static (string Name, int Number)? Node =>
+        UI_Map.current?.logicMap?.logicNavigateInMap is { enabled: true, HasDestination: false, currentNode: { } node } way
+            ? (node.name, way.metaMapGraph.graph.nodes().IndexOf(node)) : null;
+
     public static double MusicMs => Level?.music?.sfxViewDynamic.position ?? 0;
     public static IEnumerable<Hero> Heroes => scene?.heroManager.actorList.OfType<Hero>().Where(hero => !hero.destroyed) ?? [];
 
@@ -53,6 +59,7 @@ sealed class Witness : IDisposable
         ["seconds"] = Math.Round(Steps / (double)Host.STEPS_A_SECOND, 2),
         ["screens"] = UIBase.manager.actorList.Select(object? (screen) => screen.GetType().Name).Where(name => name is not nameof(Actor)).ToList(),
         ["map"] = nameOf(typeof(ModelMapEnum), Map),
+        ["node"] = Node?.Name,
         ["level"] = nameOf(typeof(ModelStoryCheckpointEnum), Level?.modelSong),
         ["musicMs"] = (int)MusicMs,
         ["players"] = PlayerManager.instance.getNumActivePlayers(),

@@ -68,9 +68,8 @@ static class GalleryScene
         }),
         new("LogicCamStatic", "the camera goes to the spot while the hero is inside", 16, on =>
         {
-            var map = new ActorMapLogic { heroCursor = on.piece };
-            map.controlFromMap.canMove = true;
-            camera.addComponent(map.cameraLogic.follow);
+            var map = new GalleryMap(on.piece);
+            camera.addComponent(map.follow);
             on.push(on.piece, 6, 0);
             LogicCamStatic.addToActor(on.add(ModelFlashAnimationEnum.EMPTY, 0, 0), map, on.add(GalleryArt.MAP, 0, 0).renderComponent!.animView.anim!);
         }),
@@ -144,4 +143,12 @@ static class GalleryScene
         circle.callbackOnCollision = new Callback(() => EffectBlinking.addToActor(on.piece, 4, 0xFFFFFF));
         Hero.allCollisionEnemy.push(circle);
     }
+}
+
+/// <summary>As much of a map as a camera spot needs.</summary>
+sealed record GalleryMap(Actor walker) : IWalkedMap
+{
+    public bool canWalk => true;
+    public FollowActorComponent follow { get; } = new(walker);
+    public void zoomAt(float scale) { }
 }

@@ -114,6 +114,9 @@ public class CameraFlash : CameraBase
         return output;
     }
 
+    /// <summary>From the world to the screen, as it is seen.</summary>
+    public (float X, float Y) toScreen(float x, float y) => ((x - boundsFOV.x) * zoomScale, (y - boundsFOV.y) * zoomScale);
+
     public bool isInFieldOfVIew(Actor actor, int offsetX, int offsetY) => IsPosInFieldOfView(actor.px, actor.py, offsetX, offsetY);
 
     public bool IsPosInFieldOfView(float i_PosX, float i_PosY, float offsetX, float offsetY) =>

@@ -1,5 +1,14 @@
 namespace Qvx.Game;
 
+/// <summary>What camera spots need to know of a map.</summary>
+public interface IWalkedMap
+{
+    Actor walker { get; }
+    bool canWalk { get; }
+    FollowActorComponent follow { get; }
+    void zoomAt(float scale);
+}
+
 /// <summary>Camera spots of a map: while the hero stands inside one, the camera rests on it.</summary>
 public class LogicCamStatic : ActorComponent
 {
@@ -16,17 +25,17 @@ public class LogicCamStatic : ActorComponent
     public readonly Actor actorToFollow;
     /// <summary>Stands still on the chosen spot, for the camera to follow.</summary>
     readonly Actor fakeActor = new();
-    public readonly ActorMapLogic actorGameLogic;
+    public readonly IWalkedMap actorGameLogic;
     public readonly Point easeBetweenChange = new(0.02f, 0.02f);
     public bool canZoom = true;
 
-    public LogicCamStatic(ActorMapLogic pActorGameLogic)
+    public LogicCamStatic(IWalkedMap pActorGameLogic)
     {
         actorGameLogic = pActorGameLogic;
-        actorToFollow = pActorGameLogic.heroCursor;
+        actorToFollow = pActorGameLogic.walker;
     }
 
-    public static LogicCamStatic addToActor(Actor actor, ActorMapLogic actorGameLogic, MovieClip animToScan)
+    public static LogicCamStatic addToActor(Actor actor, IWalkedMap actorGameLogic, MovieClip animToScan)
     {
         var logic = actor.addComponent(new LogicCamStatic(actorGameLogic));
         logic.initFromMovieClip(animToScan);
@@ -47,7 +56,7 @@ public class LogicCamStatic : ActorComponent
 
     public void addCamSpot(MetaCamSpot mc) => spots.push(mc);
     public void addCamSpotFromMc(MovieClip mc) => addCamSpot(MetaCamSpot.createFromMc(mc));
-    public bool needToChangeSpot() => actorGameLogic.controlFromMap.canMove;
+    public bool needToChangeSpot() => actorGameLogic.canWalk;
 
     public override void update()
     {
@@ -73,18 +82,18 @@ public class LogicCamStatic : ActorComponent
     {
         if (findNearestSpot() is not { } spot || !spot.isActorInsideOfSpot(actorToFollow))
         {
-            actorGameLogic.cameraLogic.follow.actorToFollow = actorToFollow;
+            actorGameLogic.follow.actorToFollow = actorToFollow;
             return;
         }
         fakeActor.setPos(spot.x, spot.y);
-        if (canZoom) actorGameLogic.cameraLogic.zoomAt(spot.zoom);
+        if (canZoom) actorGameLogic.zoomAt(spot.zoom);
         crntSpot = spot;
         setCamForCamSpot();
     }
 
     public void setCamForCamSpot()
     {
-        var follow = actorGameLogic.cameraLogic.follow;
+        var follow = actorGameLogic.follow;
         follow.actorToFollow = fakeActor;
         (follow.easeX, follow.easeY) = (easeBetweenChange.x, easeBetweenChange.y);
         follow.offsetX = follow.offsetY = 0;
@@ -95,7 +104,7 @@ public class LogicCamStatic : ActorComponent
     {
         if (!enabled) return;
         changeToNearSpot();
-        actorGameLogic.cameraLogic.follow.quickGoto();
+        actorGameLogic.follow.quickGoto();
         CameraFlash.mainCamera.update();
         CameraFlash.mainCamera.refresh();
     }

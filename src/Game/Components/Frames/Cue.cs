@@ -34,6 +34,9 @@ public readonly record struct Moment(string? Label, int Frame, bool IsFromEnd = 
     /// <summary>Always a frame that the clip has: a scene with poor art goes on rather than waiting for ever.</summary>
     public int In(MetaMovieClip clip) => Label == null ? within(clip, IsFromEnd ? clip.numFrames + 1 - Frame : Frame) : near(clip, clip.GetFrame(Label));
 
+    /// <summary>Told once: whoever waits for it keeps the frame that it gets.</summary>
+    public static int Within(MovieClip anim, int frame) => anim.metaMovieClip is { } clip && frame > clip.numFrames ? ((Moment)frame).In(clip) : frame;
+
     internal int near(MetaMovieClip clip, int labelled)
     {
         if (!clip.HasFrameLabel(Label!)) Log.Error($"{clip.theClassName} has no label \"{Label}\"");

@@ -17,7 +17,7 @@ public class LogicCallbackOnFrame : ActorComponent
 
     public LogicCallbackOnFrame(Callback? pCallback, int pFrame, bool pRepeat, MovieClip pAnim, bool pTriggerWhenGreater, bool animVolcan)
     {
-        (callback, frame, repeat, anim) = (pCallback, pFrame, pRepeat, pAnim);
+        (callback, frame, repeat, anim) = (pCallback, Moment.Within(pAnim, pFrame), pRepeat, pAnim);
         hasToTriggerWhenGreater = animVolcan || pTriggerWhenGreater;
         animimationVolcan = animVolcan;
     }

@@ -20,6 +20,7 @@ public class LogicGotoFrame(int pFrame, MovieClip? pVisualMc) : ActorComponent
     {
         base.update();
         if (visualMc == null) return;
+        frame = Moment.Within(visualMc, frame);
         var s = stepsOf(spd, relativeToTime);
         if (s > 0 && visualMc.currentFrame != frame)
         {

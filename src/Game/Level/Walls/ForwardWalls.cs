@@ -30,8 +30,8 @@ public abstract class ForwardWall(TileWallLook look, float pX, float pY, uint pC
 public class FxConstructionSquareWallAnim(float pX, float pY, uint pColor, Action? onWallAnimOver)
     : ForwardWall(shape(FX_SQUARE_CONSTRUCTION_ANIM_ANIM, false), pX, pY, pColor, onWallAnimOver);
 
-public class FxConstructionTriangleWallAnim(float pX, float pY, uint pColor, Action? onWallAnimOver)
-    : ForwardWall(shape(FX_TRIANGLE_CONSTRUCTION_ANIM_ANIM, true), pX, pY, pColor, onWallAnimOver);
+public class FxConstructionTriangleWallAnim(float pX, float pY, uint pColor, Action? onWallAnimOver, ModelFlashAnimation? tile = null)
+    : ForwardWall(shape(tile ?? FX_TRIANGLE_CONSTRUCTION_ANIM_ANIM, true), pX, pY, pColor, onWallAnimOver);
 
 public class FxConstructionPentagonWallAnim(float pX, float pY, uint pColor, Action? onWallAnimOver)
     : ForwardWall(shape(FX_PENTAGON_CONSTRUCTION_ANIM_ANIM, false), pX, pY, pColor, onWallAnimOver);

@@ -1,6 +1,35 @@
 namespace Qvx.Game;
 
+/// <summary>The world of a map. It stands still until its files are there.</summary>
 public class MapScene : GameScene
 {
-    public readonly ActorMapLogic actorGameLogic = new();
+    public ActorMapLogic actorGameLogic = null!;
+    public readonly ModelMap modelMap;
+
+    public MapScene(ModelMap pModelMap)
+    {
+        modelMap = pModelMap;
+        enabled = false;
+    }
+
+    public override void start()
+    {
+        base.start();
+        actorGameLogic = new ActorMapLogic { enabled = false };
+        actorGameLogic.fxMap.modelMap = modelMap;
+        actorGameLogic.startLoading(modelMap, new Callback(StartMapSceneDelayed));
+    }
+
+    public void StartMapSceneDelayed()
+    {
+        if (destroyed) return;
+        enabled = actorGameLogic.enabled = true;
+        if (modelMap.isPromoEvent()) actorGameLogic.friendsManager.enabled = false;
+    }
+
+    public override void destroy()
+    {
+        foreach (var document in modelMap.flasToLoad) UI_LoadingWithTips.unloadModelFla(document);
+        base.destroy();
+    }
 }

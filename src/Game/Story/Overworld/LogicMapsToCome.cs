@@ -1,11 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>What happens on a map besides walking. Every map has a script of its own.</summary>
-public abstract class LogicMap : ActorComponent
-{
-    public Actor? actorMapLogic;
-}
-
+// Maps that can be opened, and have nothing on them yet.
 public class LogicMapPromoEventSandbox : LogicMap;
 public class LogicMapPromoQZEvent : LogicMap
 {
@@ -14,7 +9,6 @@ public class LogicMapPromoQZEvent : LogicMap
 }
 
 public class LogicMapStorySelect : LogicMap;
-public class LogicMapTutorial : LogicMap;
 public class LogicMapCavern : LogicMap;
 public class LogicMapCavern_Elevator : LogicMap;
 public class LogicMapParadise_Entry : LogicMap;

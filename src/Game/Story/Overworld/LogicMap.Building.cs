@@ -1,0 +1,63 @@
+namespace Qvx.Game;
+
+/// <summary>The words in which a script builds its map.</summary>
+public abstract partial class LogicMap
+{
+    public MovieClip? getLvlNodeVisual(string str) => (visualParent ?? clip).getChildByName(str) as MovieClip;
+
+    public MetaMapNode createAndAddNode(string name)
+    {
+        var node = metaMapGraph.createAndAddNode(name);
+        node.setVisualNode(getLvlNodeVisual(name));
+        return node;
+    }
+
+    public MetaMapNode? createIfVisualExist(string name) => getLvlNodeVisual(name) == null ? null : createAndAddNode(name);
+
+    /// <summary>From 0 on, as far as there are clips.</summary>
+    public VectorFlash<MetaMapNode> createAllConnectingNode(string prefixConnectNode)
+    {
+        var nodes = new VectorFlash<MetaMapNode>();
+        while (createIfVisualExist(prefixConnectNode + nodes.length) is { } node) nodes.push(node);
+        return nodes;
+    }
+
+    public void createLinksForAllNodesInOrder(VectorFlash<MetaMapNode> connectingNodes)
+    {
+        for (var i = 1; i < connectingNodes.length; i++) metaMapGraph.createAndAddLink2(connectingNodes[i - 1], connectingNodes[i]);
+    }
+
+    public MetaMapNodeTrail createTrailOfNodeWithPrefix(string prefixName)
+    {
+        var trail = new MetaMapNodeTrail(prefixName);
+        trail.setArray(createAllConnectingNode(prefixName));
+        createLinksForAllNodesInOrder(trail.nodes);
+        return trail;
+    }
+
+    /// <summary>Makes it the node of a level. A special action takes the place of the way in.</summary>
+    public LogicEnterSong injectSongInNode(
+        MetaMapNode node, ModelStoryCheckpoint modelSong, bool i_CamFixOpenNode, Callback? i_SpecialActionCallback = null)
+    {
+        var progress = progressOf(modelSong);
+        var logic = logicEnterNodes.addLogicEnternode(new LogicEnterSong(node, progress, this, i_CamFixOpenNode));
+        logic.specialEnterLevel = i_SpecialActionCallback;
+        node.metaSongProgress = progress;
+        logicCompleteNodes.addCompleteNodeLogic(new LogicCompleteNodeView(node));
+        return logic;
+    }
+
+    /// <summary>A scene that those levels unlock.</summary>
+    public T addScene<T>(T scene, params ReadOnlySpan<ModelStoryCheckpoint> levels) where T : LogicCompleteNode
+    {
+        foreach (var level in levels)
+            if (metaMapGraph.getNodeOfSong(level) is { } node)
+                scene.addNode(node);
+        return logicCompleteNodes.addCompleteNodeLogic(scene);
+    }
+
+    public void showVisualOfNode(VectorFlash<MetaMapNode> nodes, bool b)
+    {
+        foreach (var node in nodes) node.show(b);
+    }
+}

@@ -1,0 +1,159 @@
+using static Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Game;
+
+/// <summary>Turns the players' directions into walks from node to node, and tells the nodes of every step.</summary>
+public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
+{
+    public readonly VectorFlash<ViewMapNode> views = new();
+    /// <summary>The node that was left last.</summary>
+    public MetaMapNode? lastNode;
+    /// <summary>Where the hero stands, or the next node on its way.</summary>
+    public MetaMapNode? currentNode;
+    /// <summary>Where the way ends.</summary>
+    public MetaMapNode? gotoNode;
+    public MetaMapGraph metaMapGraph = null!;
+    public readonly ActorMapLogic actorGameLogic = pActorGameLogic;
+    /// <summary>Off: only scripts walk the hero.</summary>
+    public bool canInput = true;
+    /// <summary>Called at every node, before the node hears of it.</summary>
+    public Callback? callbackArriveToNode;
+    public bool HasDestination;
+    public bool autoPlaySound = true;
+
+    HeroControlFromMap control => actorGameLogic.controlFromMap;
+    LogicEnterNodes enterNodes => actorGameLogic.fxMap.logicMap!.logicEnterNodes;
+
+    public override void start()
+    {
+        base.start();
+        createNodes();
+    }
+
+    void createNodes()
+    {
+        foreach (var node in metaMapGraph.graph.nodes())
+            if (node is MetaMapNode { visual: { } visual } graphNode)
+                views.push(new ViewMapNode(visual) { graphNode = graphNode });
+    }
+
+    public override void update()
+    {
+        base.update();
+        navigateBasedOnInput();
+    }
+
+    void navigateBasedOnInput()
+    {
+        if (!canChoose()) return;
+        if (InputManager.inputUiDown()) press(DOWN);
+        if (canChoose() && InputManager.inputUiRight()) press(RIGHT);
+        if (canChoose() && InputManager.inputUiLeft()) press(LEFT);
+        if (canChoose() && InputManager.inputUiUp()) press(UP);
+        if (canChoose() && InputManager.inputOk() && !control.isMoving()) enterNode(currentNode!);
+    }
+
+    bool canChoose() => control.enabled && canInput && currentNode != null && !HasDestination;
+
+    /// <summary>As if right or left had been pressed.</summary>
+    public void NavigateInStorySelect(bool i_GoRight)
+    {
+        if (canChoose()) press(i_GoRight ? RIGHT : LEFT);
+    }
+
+    void press(ModelSide side)
+    {
+        var node = currentNode!;
+        if (side == DOWN) enterNodes.triggerDownNode(node);
+        else if (side == RIGHT) enterNodes.triggerRightNode(node);
+        else if (side == LEFT) enterNodes.triggerLeftNode(node);
+        else enterNodes.triggerUpNode(node);
+        checkToGoToNodeFromInput(currentNode!.neighbour(side), side);
+    }
+
+    void checkToGoToNodeFromInput(MetaMapNode node, ModelSide modelSide)
+    {
+        if (!isNodeBlocked(node)) selectNode(node);
+        else if (!actorGameLogic.heroCursor.physicComponent!.isMoving()) actorGameLogic.heroCursor.heroRenderer.animBlocked(modelSide);
+    }
+
+    bool isNodeBlocked(MetaMapNode node) => node.isNull || !metaMapGraph.hasLinkEnabledBetween(node, currentNode!);
+
+    /// <summary>Walks there, if there is an open way and the hero is not on another one.</summary>
+    public void selectNode(MetaMapNode newNode)
+    {
+        if (gotoNode == null || newNode == gotoNode || gotoNode != currentNode || !metaMapGraph.hasLinkEnabledBetween(newNode, gotoNode)) return;
+        gotoNode = newNode;
+        if (!control.isMoving()) setNextNode();
+    }
+
+    void setNextNode()
+    {
+        if (autoPlaySound) JukeBox.playSound(ModelSoundEnum.SFX_YUB_PLAYER_MOVE_BETWEEN_NODES);
+        control.callbackOnArrive = new Callback(hasArrivedToNode);
+        enterNodes.triggerExitNode(currentNode!);
+        lastNode = currentNode;
+        var path = metaMapGraph.graph.contagionResearch(currentNode!, gotoNode!, true);
+        // a way may close behind the hero's back: then it stays
+        if (path.length > 1) currentNode = (MetaMapNode)path[1];
+        else gotoNode = currentNode;
+        UpdateGotoPoint(false);
+        HasDestination = true;
+        refresh();
+    }
+
+    void hasArrivedToNode()
+    {
+        callbackArriveToNode?.call();
+        var (reached, target) = (currentNode!, gotoNode);
+        enterNodes.triggerReachNode(reached);
+        if (reached != target) setNextNode();
+        // what the node does may have sent the hero on
+        else if (control.callbackOnArrive == null)
+        {
+            HasDestination = false;
+            control.stopOnGotoPoint();
+        }
+    }
+
+    public void enterNode(MetaMapNode newNode) => enterNodes.triggerActionNode(newNode);
+
+    public void setPosOfHeroOnNode(MetaMapNode? node)
+    {
+        if (node == null) return;
+        control.gotoPoint.setTo(node.x, node.y);
+        actorGameLogic.heroCursor.setPos(node.x, node.y);
+        lastNode = currentNode = gotoNode = node;
+    }
+
+    /// <summary>At once, and standing.</summary>
+    public void quickPlaceHeroOnNode(MetaMapNode node)
+    {
+        lastNode = currentNode = gotoNode = node;
+        control.instantPlaceOnPosition(node.x, node.y);
+        refresh();
+    }
+
+    /// <summary>For nodes that move.</summary>
+    public void UpdateGotoPoint(bool i_QuickGoto)
+    {
+        if (currentNode == null) return;
+        control.gotoPoint.setTo(currentNode.x, currentNode.y);
+        if (i_QuickGoto) control.quickGoto();
+    }
+
+    public void selectFirstAdjacent()
+    {
+        if (currentNode != null && metaMapGraph.getFirstAdjacent(currentNode) is { } node) selectNode(node);
+    }
+
+    public ViewMapNode? getViewFromNode(MetaMapNode? graphNode)
+    {
+        foreach (var view in views)
+            if (view.graphNode == graphNode)
+                return view;
+        return null;
+    }
+
+    public ViewMapNode? getViewSelected() => getViewFromNode(gotoNode);
+}

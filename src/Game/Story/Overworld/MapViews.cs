@@ -1,0 +1,73 @@
+namespace Qvx.Game;
+
+/// <summary>A plate with a level's name and artist. It unfolds, and folds up again.</summary>
+public class ViewMapLevelDetails : ViewBase
+{
+    const int SHOWS_FROM = 2, HIDES_FROM = 25, BOSS_PANEL = 6;
+
+    public MetaSongProgress? metaLevelProgress;
+    readonly LogicOnOffNextFrame logicOnOff;
+
+    public ViewMapLevelDetails(Actor actor, MovieClip pVisual) : base(actor, pVisual)
+    {
+        child("panel")?.gotoAndStop(1);
+        logicOnOff = actor.addComponent(new LogicOnOffNextFrame(pVisual) { invisibleOnFirstFrame = true });
+        pVisual.gotoAndStop(1);
+    }
+
+    public void show(bool b)
+    {
+        if (b == logicOnOff.isOn || !enabled) return;
+        logicOnOff.setOnOff(b);
+        visualMc!.gotoAndStop(b ? SHOWS_FROM : HIDES_FROM);
+        refresh();
+    }
+
+    /// <summary>For good.</summary>
+    public void quickHide()
+    {
+        show(false);
+        visualMc!.gotoAndStop(1);
+        enabled = false;
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        if (metaLevelProgress?.modelSong is not { } level || child("panel") is not { } panel) return;
+        panel.gotoAndStop(getFrameOfPAnel());
+        panel.write("nameMc>txt", level.isMissingSong() ? $"***{level.name}***" : level.name);
+        panel.write("artistMc>txt", level.artist);
+        if (child("panel>debugPanelMc") is { } mark) mark.visible = VersionInfo.DEBUG_skipStoryLevelsCheat;
+    }
+
+    public int getFrameOfPAnel() => metaLevelProgress!.modelSong is var level && level.isBossBattle() && !level.isEquals(ModelStoryCheckpointEnum.VOLCAN_PART2_2)
+        ? BOSS_PANEL : level.map.getFrameOfPanel();
+}
+
+/// <summary>A node as one sees and clicks it.</summary>
+public class ViewMapNode : ActorComponent
+{
+    public MetaMapNode? graphNode;
+    public readonly MovieClip visual;
+
+    public ViewMapNode(MovieClip pVisual)
+    {
+        visual = pVisual;
+        visual.buttonMode = true;
+    }
+}
+
+/// <summary>Which button does something here: a round one of a pad, or a key.</summary>
+public class ViewMapBtnActivate : ViewBase
+{
+    public ViewMapBtnActivate(Actor pActor, DisplayObject? pVisual) : base(pActor, pVisual) => refresh();
+
+    public override void refresh()
+    {
+        base.refresh();
+        var isKey = InputManager.isControlKeyBoard();
+        if (child("rectangleMc") is { } key) key.visible = isKey;
+        if (child("circleMc") is { } button) button.visible = !isKey;
+    }
+}

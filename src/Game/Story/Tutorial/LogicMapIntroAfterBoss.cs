@@ -1,0 +1,108 @@
+using static Qvx.Game.ModelSoundEnum;
+
+namespace Qvx.Game;
+
+/// <summary>The departure: a triangle as large as a house comes out of the sea and carries the players to Paradise.</summary>
+public class LogicMapIntroAfterBoss : LogicCompleteNode
+{
+    const uint TILES = 0x66FFFF, WHITE = 0xFFFFFF;
+    const float UNTIL_PARADISE_MS = 4000;
+
+    static readonly Cues<LogicMapIntroAfterBoss> SCENE = new(ModelFlashAnimationEnum.MAP_TUTORIAL_ANIM, "triangleToParadise")
+    {
+        { 620, SFX_YUB_BIG_TRIANGLE_TURNING, Cue.OrPast },
+        { 620, scene => scene.startThrowDebris(), Cue.OrPast },
+        { 621, scene => scene.Shake(), Cue.OrPast },
+        { 1076, SFX_YUB_BIG_TRIANGLE_TURNING_STOP, Cue.OrPast },
+        { 1077, scene => scene.EndShake(), Cue.OrPast },
+        { 1458, SFX_YUB_BIG_TRIANGLE_GET_IN_SOCKET, Cue.OrPast },
+        { 1458, SFX_YUB_VOLCANO_LIGHTS_ON, Cue.OrPast },
+        { 1468, scene => scene.FadeToParadise(), Cue.OrPast },
+    };
+
+    readonly LogicMapTutorial map;
+    readonly MovieClip anim;
+    readonly LogicCamFollowMovieClip logicCam;
+    EffectShakeConstant? shakeComponent;
+    JukeboxSfxComponent? sfxRoots;
+    LogicThrowDebrisAllOverTutoBoss? logicThrowDebris;
+    LogicMapCavernLight? cavernLight;
+
+    static Actor picture => CameraFlash.mainCamera.actorForTransform;
+
+    public LogicMapIntroAfterBoss(MovieClip i_Anim, LogicMapTutorial pLogicMapIntro)
+    {
+        (anim, map) = (i_Anim, pLogicMapIntro);
+        logicCam = map.actor!.addComponent(new LogicCamFollowMovieClip(anim.getChildByName("camFollowMc") as MovieClip ?? anim) { enabled = false });
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        anim.gotoAndStop(isAllNodesCompletedAndNotNew() ? anim.totalFrames : 1);
+    }
+
+    /// <summary>On every visit: without the boss there is no reason to stay.</summary>
+    public override void checkNewlyComplete()
+    {
+        if (isAllNodesCompleted()) startTriangleAnimToParadise();
+    }
+
+    void startTriangleAnimToParadise()
+    {
+        map.setHeroCanControl(false);
+        map.actorMapLogic.controlFromMap.enabled = false;
+        anim.gotoAndPlay(1);
+        SCENE.watch(map.clip, map.actor!, this);
+        map.logicCamStatic.enabled = map.actorMapLogic.cameraLogic.follow.enabled = false;
+        logicCam.enabled = true;
+        sfxRoots = JukeBox.playSound(ID_SFX_MYSTERY_3);
+        JukeBox.playSound(SFX_YUB_BIG_TRIANGLE_APPEAR);
+        JukeBox.playSound(SFX_YUB_TUTO_MAP_TRANSITION_FINISH_HIT);
+        cavernLight = new LogicMapCavernLight();
+        cavernLight.setForTriangleAnim();
+    }
+
+    void startThrowDebris() => logicThrowDebris = actor!.addComponent(new LogicThrowDebrisAllOverTutoBoss());
+    void Shake() => shakeComponent = EffectShakeConstant.addToActorConstant(picture, 2, 2);
+
+    void EndShake()
+    {
+        shakeComponent?.destroyAndRemoveFromActor();
+        var last = EffectShake.addToActor(picture, 10, 10);
+        last.speedFadeX = last.speedFadeY = 0.95f;
+        if (logicThrowDebris != null) logicThrowDebris.enabled = false;
+    }
+
+    void FadeToParadise()
+    {
+        EffectFlashColor.create(WHITE, 60);
+        var view = CameraFlash.mainCamera.boundsFOV;
+        var tiles = new FxConstructionTriangleWallAnim(anim.x, anim.y, TILES, null, ModelFlashAnimationEnum.FX_TRIANGLE_BIG_CONSTRUCTION_ANIM)
+        {
+            radiusSpeed = 5,
+            radiusSpeedSpeed = 0.01f,
+        };
+        tiles.setPos(view.x, view.y);
+        dropLight();
+        map.hide();
+        CallbackTimerEffect.addWaitCallFctToActor(map.actor!, AfterFadeBackToParadise, UNTIL_PARADISE_MS, true);
+    }
+
+    static void AfterFadeBackToParadise() => UI_Map.current?.SwitchMap(ModelMapEnum.MAP_PARADISE, 0);
+
+    void dropLight()
+    {
+        cavernLight?.destroy();
+        cavernLight = null;
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        shakeComponent?.destroyAndRemoveFromActor();
+        sfxRoots?.destroyAndRemoveFromActor();
+        dropLight();
+    }
+}

@@ -1,0 +1,91 @@
+using static Qvx.Game.ModelStoryCheckpointEnum;
+
+namespace Qvx.Game;
+
+/// <summary>The isle where it all begins: a way that a triangle draws, three levels in any order, and a bridge to the first boss.</summary>
+public class LogicMapTutorial : LogicMap
+{
+    const uint NIGHT = 0x0A0E0F;
+
+    public MetaMapNodeTrail nodeTuto = null!, nodeIntro = null!, nodeIntroBoss = null!;
+    public LogicMapIntroTriangleAfterTutorial segmentTutorial = null!;
+    public LogicCompleteNodePlayAnim segmentBoss = null!;
+    public LogicMapIntroAfterBoss afterBoss = null!;
+    /// <summary>The players come out of the tutorial: the way is not there yet.</summary>
+    public bool isPlayingIntro;
+
+    public MovieClip triangleToParadise => getLvlNodeVisual(nameof(triangleToParadise))!;
+    public MovieClip pathBossMc => getLvlNodeVisual(nameof(pathBossMc))!;
+    public MovieClip triangleTutoEnterLevelMc => getLvlNodeVisual(nameof(triangleTutoEnterLevelMc))!;
+
+    public override void start()
+    {
+        base.start();
+        buildGraph();
+        addCompleteAnimLogic();
+        refresh();
+        FxBackground.setBackGroundColor(NIGHT);
+        isPlayingIntro = progressOf(TUTORIAL).isNewlyCompleted();
+    }
+
+    void buildGraph()
+    {
+        nodeTuto = createTrailOfNodeWithPrefix(nameof(nodeTuto));
+        nodeIntro = createTrailOfNodeWithPrefix(nameof(nodeIntro));
+        nodeIntroBoss = createTrailOfNodeWithPrefix(nameof(nodeIntroBoss));
+        metaMapGraph.createAndAddLink2(nodeIntro.getFirst(), nodeTuto.getLast());
+        metaMapGraph.createAndAddLink2(nodeIntroBoss.getFirst(), nodeIntro.getAt(3));
+        metaMapGraph.startingNode = nodeTuto.getFirst();
+        injectSongInNode(nodeIntro.getAt(2)!, TUTO_1, true);
+        injectSongInNode(nodeIntro.getAt(3)!, TUTO_2, true);
+        injectSongInNode(nodeIntro.getAt(4)!, TUTO_3, true);
+        injectSongInNode(nodeIntroBoss.getFirst()!, TUTO_BOSS, true);
+    }
+
+    void addCompleteAnimLogic()
+    {
+        nodeTuto.getFirst()!.metaSongProgress = progressOf(TUTORIAL);
+        segmentTutorial = addScene(new LogicMapIntroTriangleAfterTutorial(this), TUTORIAL);
+        segmentBoss = addScene(
+            new LogicCompleteNodePlayAnim(pathBossMc, this)
+            {
+                rotateShake = true,
+                linkToEnableWhenAllComplete = metaMapGraph.getLink(nodeIntroBoss.getFirst()!, nodeIntro.getAt(3)!),
+            }
+            .step(0, 0, 117)
+            .step(0, 152, 172)
+            .step(0, 83, 332),
+            TUTO_1, TUTO_2, TUTO_3);
+        afterBoss = addScene(new LogicMapIntroAfterBoss(triangleToParadise, this), TUTO_BOSS);
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        var isBossBeaten = progressOf(TUTO_BOSS).isCompleted();
+        nodeIntroBoss.getFirst()?.show(false);
+        triangleToParadise.visible = isBossBeaten;
+        pathBossMc.visible = !isBossBeaten;
+    }
+
+    // in the first minutes the way itself says when the hero may go
+    public override void placeHeroAndCamOnNode(MetaMapNode? metaNode)
+    {
+        base.placeHeroAndCamOnNode(metaNode);
+        if (isPlayingIntro) setHeroCanControl(false);
+    }
+
+    public override void onEndTransition()
+    {
+        base.onEndTransition();
+        if (isPlayingIntro) setHeroCanControl(false);
+    }
+
+    /// <summary>Only the dark is left.</summary>
+    public void hide()
+    {
+        clip.visible = false;
+        hero.heroRenderer.Show(false);
+        FxBackground.setBackGroundColor(0);
+    }
+}
