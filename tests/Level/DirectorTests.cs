@@ -85,7 +85,7 @@ public sealed class DirectorTests : IDisposable
             if (director.logicEndLevel.triangle is { destroyed: false } triangle) LevelGame.Hero(1).setPos(triangle.px, triangle.py);
             return director.logicEndLevel.triangle!.destroyed;
         }, "it is touched", 600);
-        game.RunUntil(LevelGame.IsShown<UI_Practice>, "the list of songs", 900);
+        game.RunUntil(LevelGame.IsShown<UI_Map>, "the map", 900);
         Assert.True(MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(Level.TUTO_1).isCompleted());
     }
 
