@@ -134,7 +134,6 @@ public class LogicEndLevel(ActorNormalLevelLogic pActorNormalLevel) : ActorCompo
             && story.metaCurrentLevel!.modelSong.modelSoundTrack.isEquals(ModelSoundTrackEnum.FIRST_BLOOM);
         quickComplete(modelPlayerWinner);
         if (isConferenceEnd) _ = new UI_EndDemo();
-        else if (UI_Practice.isPlaying) UI_Practice.createAfterSong();
         else _ = new UI_Map(map);
     }
 
