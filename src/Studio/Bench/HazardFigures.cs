@@ -26,13 +26,15 @@ public static class HazardFigures
                 ModelSpawnEnum.APPLY_EASING, ModelSpawnEnum.SEND_TO_BACK_FRONT, ModelSpawnEnum.EFFECT_GRAV, ModelSpawnEnum.EFFECT_VELOCITY,
                 ModelSpawnEnum.EFFECT_CAM_BEAT, ModelSpawnEnum.EFFECT_CAM_SHAKE, ModelSpawnEnum.EFFECT_CAM_POS, ModelSpawnEnum.EFFECT_CAM_MOVE,
                 ModelSpawnEnum.CAM_BREATH,
+                // after five seconds each would be 176 shots
+                ModelSpawnEnum.EXPLODING_SPIKES_BIG,
             ]),
     ];
 
     /// <summary>Awake they would add their shots.</summary>
     static readonly ModelSpawn[] SHOOTING =
     [
-        ModelSpawnEnum.SQUARE_CORNER_WAVE, ModelSpawnEnum.TRIANGLE_SHOOT, ModelSpawnEnum.EXPLODING_SPIKES, ModelSpawnEnum.EXPLODING_SPIKES_BIG,
+        ModelSpawnEnum.SQUARE_CORNER_WAVE, ModelSpawnEnum.TRIANGLE_SHOOT, ModelSpawnEnum.EXPLODING_SPIKES,
     ];
 
     static GameLoop loadScene()
