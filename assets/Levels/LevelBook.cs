@@ -16,6 +16,10 @@ public static class LevelBook
         [Track.HYPE] = (HypeLevel.Normal, HypeLevel.Hard),
         [Track.INTERLACED] = (InterlacedLevel.Normal, InterlacedLevel.Hard),
         [Track.CHEAT_CODES] = (CheatCodesLevel.Normal, CheatCodesLevel.Hard),
+        [Track.INTO_THE_ZONE] = (IntoTheZoneLevel.Normal, IntoTheZoneLevel.Hard),
+        [Track.DAVEZEZ] = (DavezezLevel.Normal, DavezezLevel.Hard),
+        [Track.TRY_THIS] = (TryThisLevel.Normal, TryThisLevel.Hard),
+        [Track.LAST_TILE] = (LastTileLevel.Normal, LastTileLevel.Hard),
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>

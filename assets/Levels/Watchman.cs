@@ -199,6 +199,18 @@ sealed class Watchman
         else if (row == Spawn.SQUARE_APPEAR_STAY) line(struck, entry, x, y, 0, size / 4, 0);
         else if (row == Spawn.ROUND_SPIKES || row == Spawn.ROUND_SPIKES_UNDER) line(struck, entry, x, y, m.getNumber(ModelParamEnum.DIRECTION), size * 0.8f);
         else if (row == Spawn.SQUARE) line(struck, entry, x, y, m.getSide().getAngle(), 10);
+        else if (row == Spawn.FX_SQUARE_APPEAR_STAY_PREPARADISE) line(struck, entry, x, y, 0, size * 0.45f, 0);
+        else if (row == Spawn.FX_LINE_ROUND_SPIKES)
+            line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), size * 0.4f, (m.getNumber(ModelParamEnum.NUM) - 1) * size);
+        else if (row == Spawn.FX_SQUARE_LINE || row == Spawn.FX_SQUARE_LINE_ROUNDED)
+        {
+            var (sin, cos) = MathF.SinCos(m.getNumber(ModelParamEnum.ROTATION_OFFSET) * MathF.PI / 180);
+            for (var way = 0f; way < m.getNumber(ModelParamEnum.LIMIT) * size * 1.1f; way += size * 1.1f)
+                line(struck, entry, x + way * cos, y + way * sin, 0, size * 0.45f, 0);
+        }
+        else if (row == Spawn.LUNAR_WHALE) line(struck, entry, x - 110, y, 0, 75, 150);
+        else if (row == Spawn.LUNAR_WHALE_BAR) line(struck, entry, 0, y, 0, 28);
+        else if (row == Spawn.FX_PISTON) line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), size * 0.45f, size * 3.5f);
     }
 
     static float sizeOf(MetaSpawnParamGroup m) => m.hasParam(ModelParamEnum.SIZE) ? m.getNumber(ModelParamEnum.SIZE) : 100;

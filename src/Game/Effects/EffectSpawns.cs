@@ -35,6 +35,29 @@ public static class EffectSpawns
         { "FxLunarWhaleExplosion", FxLunarWhaleExplosion.create },
         { "FxLunarWhaleBar", FxLunarWhaleBar.create },
 
+        // pieces that come by the beat
+        { "FxVardumCheckerSquare", FxVardumCheckerSquare.create },
+        { "FxVardumCheckerSquareWall", FxVardumCheckerSquareWall.create },
+        { "FxVardumMidBoss", FxVardumMidBoss.create },
+        { "FxCitySkiesDiamond", FxCitySkiesDiamond.create },
+        { "LastTileSpikeBar", LastTile_Spike.create },
+
+        // places
+        { "FxIntoTheZoneBack", FxIntoTheZoneBack.create },
+        { "FxIntoTheZoneSquareIn", FxIntoTheZoneSquareIn.create },
+        { "DavezezStage", FxDavezezStage.create },
+        { "DavezezStageEnd", FxDavezezStageEnd.create },
+        { "DavezezRoomMsg", DavezezRoomMsg.create },
+        { "FxTryThisStage", FxTryThisStage.create },
+        { "FxTryThisIntro", FxTryThisIntro.create },
+        { "TryThisBlackHole", TryThisBlackHole.create },
+        { "TryThisBlackHoleMsg", TryThisBlackHoleMsg.create },
+
+        // for bosses
+        { "FxBoss2Outro", FxBoss2Outro.create },
+        { "fxBossFinal2Vine", FxBossFinalVine.create },
+        { "fxBossFinal3Intro", FxBossFinal3Intro.create },
+
         // around the view
         { "borderHardcore", FxBorderHardcore.create },
         { "TextOnBottom", FxTextOnBottom.create },

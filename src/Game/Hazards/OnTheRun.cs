@@ -84,9 +84,14 @@ public class OnTheRun_Spike : Spawn
     public override void start()
     {
         logicGoto = addComponent(new LogicGotoFrame(1, view.anim) { enabled = false });
+        followMusic();
+        base.start();
+    }
+
+    protected virtual void followMusic()
+    {
         logicSync = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.ROUND_WALL);
         logicSync.destroyActorOnEnd = false;
-        base.start();
     }
 
     public override void refresh()
@@ -102,7 +107,7 @@ public class OnTheRun_Spike : Spawn
     public override void onWarningTimeComplete()
     {
         if (logicGoto == null) return;
-        logicSync!.enabled = false;
+        if (logicSync != null) logicSync.enabled = false;
         logicGoto.enabled = true;
         view.stop();
         logicGoto.frame = POSE_1;
@@ -114,7 +119,7 @@ public class OnTheRun_Spike : Spawn
         if (!destroyed) checkToDmg();
     }
 
-    public bool canAttack() => timeline.isWarningTimeComplete();
+    public virtual bool canAttack() => timeline.isWarningTimeComplete();
     public DisplayObject? getAnimMc() => destroyed ? null : renderComponent?.animView.anim?.getChildByName("animMc");
 
     public void checkToDmg()

@@ -46,11 +46,11 @@ static class GalleryEffects
 
     static (string, string) spikes => ("customChoice", "ENEMY_APPEAR_ROUND_SPIKES_2");
 
-    static GalleryPage page(ModelSpawn type, string caption, float warning, float hold, int every, params (string Key, string Value)[] values) =>
+    internal static GalleryPage page(ModelSpawn type, string caption, float warning, float hold, int every, params (string Key, string Value)[] values) =>
         GalleryHazards.page(type, caption, warning, hold, every, values) with { Name = "effects " + type.id };
 
     /// <summary>A word of the song, so many steps after the beginning.</summary>
-    static GalleryPage Tell(this GalleryPage page, int step, string words) => page with
+    internal static GalleryPage Tell(this GalleryPage page, int step, string words) => page with
     {
         Make = on =>
         {

@@ -15,6 +15,8 @@ static class GalleryHazards
         ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA, ModelFlaEnum.QVX_INGAMEVISUALS_ONTHERUN,
         ModelFlaEnum.QVX_INGAMEVISUALS_LUNARWHALE, ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE4,
         ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, ModelFlaEnum.QVX_INTERFACES_INGAME,
+        ModelFlaEnum.QVX_INGAMEVISUALS_INTOTHEZONE, ModelFlaEnum.QVX_INGAMEVISUALS_VARDUMUNLOCKED, ModelFlaEnum.QVX_INGAMEVISUALS_TILLITSOVER,
+        ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME, ModelFlaEnum.QVX_MAPFX,
     ];
 
     static readonly Lazy<ModelFlaAsset[]> art = new(() => Array.ConvertAll(DOCUMENTS, document => ArtBook.Draw(document, out _)));

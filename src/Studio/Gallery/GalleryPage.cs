@@ -19,5 +19,6 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GalleryScene.ALL,
         .. GalleryHazards.ALL,
         .. GalleryEffects.ALL,
+        .. GalleryStages.ALL,
     ];
 }

@@ -1,0 +1,79 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Six-Sided Sunday: a walk through a honeycomb. Some sides of its rooms are blades, and go round to the next side every few bars; with the bars one column
+/// of rooms strikes. In the verses the camera walks on, and at the end the last rooms turn around whoever has got there.
+/// </summary>
+static class DavezezLevel
+{
+    const int SIDES = 6;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard);
+        var level = script.Level;
+        var place = "";
+        Section last = score.Sections.Last(section => section.Kind == SectionKind.Drop);
+        level.Honeycomb(0.5f);
+        script.Play((section, turn) =>
+        {
+            var start = level.Start(section);
+            if (section == last) level.LastRooms(start, level.End(section) + 4, isHard ? 0.16f : 0.1f);
+            else if (section.Kind is SectionKind.Verse or SectionKind.Break) place = section.Kind == SectionKind.Break ? "ToRoom3" : turn == 0 ? "ToRoom1" : "ToRoom2";
+            // whoever starts again at a checkpoint must be sent, too
+            if (place != "" && section.FirstBar < last.FirstBar) level.Travel(start + 0.1f, place);
+            switch (section.Kind)
+            {
+                case SectionKind.Verse:
+                    rooms(level, section, "x...............", 1);
+                    script.On(section, Role.Lead, script.Pick(8, 6), crumb);
+                    break;
+                case SectionKind.Build:
+                    if (section.FirstBar > 0) turns(level, section, 2);
+                    script.On(section, Role.Bass, script.Pick(4, 3), side);
+                    break;
+                case SectionKind.Drop when section == last:
+                    turns(level, section, 4);
+                    script.On(section, Role.Lead, script.Pick(6, 4), crumb);
+                    break;
+                case SectionKind.Drop:
+                    turns(level, section, 4);
+                    rooms(level, section, isHard ? "x.......x......." : "x...............", 0);
+                    script.On(section, Role.Lead, script.Pick(8, 6), turn % 2 == 0 ? side : crumb);
+                    break;
+                case SectionKind.Break:
+                    rooms(level, section, "x...............|................", 0);
+                    break;
+                case SectionKind.Outro:
+                    script.On(section, Role.Lead, 6, side);
+                    break;
+            }
+        });
+        for (var i = 0; i < SIDES / 2; i++) level.Beam(script.LastBar, Side.DOWN, 200 + i * 440, 300);
+        return script.End(side);
+    }
+
+    static void rooms(LevelSheet level, Section section, string pattern, int fromBar)
+    {
+        foreach (var (_, beat) in level.Hits(section, pattern, fromBar)) level.Rooms(beat);
+    }
+
+    static void turns(LevelSheet level, Section section, int everyBars)
+    {
+        for (var bar = everyBars / 2; bar < section.Bars; bar += everyBars) level.Turn((section.FirstBar + bar) * level.Score.BeatsPerBar);
+    }
+
+    /// <summary>One of the three ways in which a comb can be cut.</summary>
+    static void side(LevelSheet level, Stroke s)
+    {
+        if (s.Index % 3 == 0) level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, s.X, s.Size(340), s.Warn);
+        else level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, s.AnyY, s.Size(340), s.Warn);
+    }
+
+    static void crumb(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4 + s.Heat, 28);
+}

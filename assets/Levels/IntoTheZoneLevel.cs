@@ -1,0 +1,93 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Elbows In, Eyes Wide: a tunnel with an eye at its end. Elbows come in from both sides and leave a gap where the tune is, the tunnel closes in before each
+/// drop, and in the drops there is only a lane left, or the eye stares.
+/// </summary>
+static class IntoTheZoneLevel
+{
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2, EYE = MID_Y + 180;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard);
+        var level = script.Level;
+        script.Play((section, turn) =>
+        {
+            var start = level.Start(section);
+            level.Tunnel(Math.Max(1, start), level.End(section), turn * 4 - 4, section.Kind == SectionKind.Drop ? [start] : []);
+            switch (section.Kind)
+            {
+                case SectionKind.Intro:
+                    script.On(section, Role.Lead, 8, elbows, fromBar: 4);
+                    break;
+                case SectionKind.Verse:
+                    script.On(section, Role.Lead, script.Pick(4, 3), elbows);
+                    if (turn > 0) script.On(section, Role.Bass, script.Pick(8, 5), spark);
+                    break;
+                case SectionKind.Build:
+                    closeIn(level, section, isHard);
+                    break;
+                case SectionKind.Drop when turn % 2 == 0:
+                    script.On(section, Role.Lead, script.Pick(6, 5), lane);
+                    script.On(section, Role.Snare, script.Pick(8, 6), spark);
+                    break;
+                case SectionKind.Drop:
+                    script.On(section, Role.Lead, script.Pick(4, 3), stare);
+                    break;
+                case SectionKind.Break:
+                    level.Sink(start + 2, level.End(section), MID_X, EYE);
+                    script.On(section, Role.Lead, 6, stare);
+                    break;
+                case SectionKind.Outro:
+                    script.On(section, Role.Lead, 6, elbows);
+                    break;
+            }
+        });
+        // it shuts
+        level.Flood(script.LastBar, Side.RIGHT, 130, 260);
+        level.Flood(script.LastBar, Side.LEFT, LevelSheet.HEIGHT - 130, 260);
+        return script.End(elbows, stare);
+    }
+
+    /// <summary>Two bars, one from each side, with a gap of two arms' width between them.</summary>
+    static void elbows(LevelSheet level, Stroke s)
+    {
+        const float gap = 130, outside = 20;
+        float x = Math.Clamp(s.X, 200, 1080), y = Math.Clamp(s.AnyY, 70, 650);
+        level.Bar(s.Beat, -outside, y, 0, x - gap + outside, s.Size(420), s.Warn, 1);
+        level.Bar(s.Beat, LevelSheet.WIDTH + outside, y, 180, LevelSheet.WIDTH - x - gap + outside, s.Size(420), s.Warn, 1);
+    }
+
+    static void lane(LevelSheet level, Stroke s) => Motifs.Lane(level, s);
+
+    /// <summary>What the eye sees is lit: two looks, as far apart as the note is high.</summary>
+    static void stare(LevelSheet level, Stroke s)
+    {
+        var wide = 18 + s.Pitch * 48;
+        var way = s.Elsewhere * 360;
+        level.Ray(s.Beat, MID_X, EYE, way - wide, s.Size(300), s.Warn, 1);
+        level.Ray(s.Beat, MID_X, EYE, way + wide, s.Size(300), s.Warn, 1);
+        level.Ray(s.Beat, MID_X, EYE, way + 180, s.Size(200), s.Warn, 1);
+    }
+
+    static void spark(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4.2f + s.Heat, 26);
+
+    /// <summary>The frames of the tunnel reach the room, each a little further in.</summary>
+    static void closeIn(LevelSheet level, Section section, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(section, section.Bars > 4 ? "x..............." : "x.......x.......", bars: section.Bars - 1))
+        {
+            float part = Math.Min(i, 6) / 6f, x = 40 + part * (isHard ? 300 : 240), y = 40 + part * (isHard ? 150 : 120);
+            level.Beam(beat, Side.DOWN, x, 260, warn: 3);
+            level.Beam(beat, Side.UP, LevelSheet.WIDTH - x, 260, warn: 3);
+            level.Beam(beat, Side.LEFT, y, 260, warn: 3);
+            level.Beam(beat, Side.RIGHT, LevelSheet.HEIGHT - y, 260, warn: 3);
+        }
+    }
+}

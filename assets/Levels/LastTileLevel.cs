@@ -1,0 +1,84 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Bathroom Floor Odyssey: tiles come up in step with the tune, two by two across the floor; whole corners follow before a drop. In the drops brushes come
+/// out of the walls and dance. The last tile is the one on which one stands.
+/// </summary>
+static class LastTileLevel
+{
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    const float TILE = 80;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard);
+        var level = script.Level;
+        script.Play((section, turn) =>
+        {
+            switch (section.Kind)
+            {
+                case SectionKind.Intro:
+                    script.On(section, Role.Lead, 8, row, fromBar: 2);
+                    break;
+                case SectionKind.Verse:
+                    script.On(section, Role.Lead, script.Pick(10, 7), row);
+                    if (turn > 0) script.On(section, Role.Bass, script.Pick(8, 6), joint);
+                    break;
+                case SectionKind.Build:
+                    corners(level, section, isHard);
+                    break;
+                case SectionKind.Drop:
+                    script.On(section, Role.Lead, script.Pick(5, 4), brush);
+                    script.On(section, Role.Snare, script.Pick(10, 8), turn % 2 == 0 ? joint : row);
+                    break;
+                case SectionKind.Break:
+                    script.On(section, Role.Lead, script.Pick(6, 4), soap);
+                    script.On(section, Role.Bass, 12, row, fromBar: 2);
+                    break;
+                case SectionKind.Outro:
+                    script.On(section, Role.Lead, 8, row);
+                    break;
+            }
+        });
+        level.Wedge(script.LastBar, Side.UP, MID_X, MID_Y, TILE, 0.5f, false);
+        level.Wedge(script.LastBar, Side.DOWN, MID_X, MID_Y, TILE, 0.5f, false);
+        return script.End(brush, joint);
+    }
+
+    /// <summary>Two by two across the floor, at the height of the note.</summary>
+    static void row(LevelSheet level, Stroke s)
+    {
+        if (s.Index % 3 < 2) level.Checkers(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 0, Math.Clamp(s.Y, 80, 600), TILE, 0.5f, warn: s.Warn);
+        else level.Checkers(s.Beat, Side.DOWN, Math.Clamp(s.AnyX, 80, 1200), 0, TILE, 0.5f, warn: s.Warn);
+    }
+
+    /// <summary>A brush comes out of a wall as high as the note, and scrubs to and fro.</summary>
+    static void brush(LevelSheet level, Stroke s)
+    {
+        var isLeft = s.IsEven;
+        level.SpikeBar(s.Beat, isLeft ? 0 : LevelSheet.WIDTH, Math.Clamp(s.Y, 60, 660), isLeft ? 0 : 180, 90 + 10 * s.Heat, 2.5f, !isLeft, s.Beat + 1, s.Beat + 2);
+        var x = Math.Clamp(s.AnyX, 80, 1200);
+        level.SpikeBar(s.Beat + 1, x, s.Index % 4 < 2 ? 0 : LevelSheet.HEIGHT, s.Index % 4 < 2 ? 90 : 270, 80, 1.5f);
+    }
+
+    static void joint(LevelSheet level, Stroke s) =>
+        level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, MathF.Round(s.AnyX / TILE) * TILE, s.Size(260), s.Warn, 1);
+
+    static void soap(LevelSheet level, Stroke s) =>
+        level.Dart(s.Beat, s.IsEven ? 150 : 1130, Math.Clamp(s.AnyY, 90, 630), s.IsEven ? 0 : 180, 150, 0.16f + s.Heat * 0.04f, s.Warn);
+
+    /// <summary>Corner after corner is tiled; the middle stays free.</summary>
+    static void corners(LevelSheet level, Section section, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(section, isHard ? "x.......x......." : "x...............", bars: section.Bars - 1))
+        {
+            var isLeft = i % 2 == 0;
+            level.Wedge(beat, i % 4 < 2 ? Side.DOWN : Side.UP, isLeft ? 200 : 1080, 0, 60, 0.5f);
+        }
+    }
+}

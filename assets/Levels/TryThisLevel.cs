@@ -1,0 +1,74 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Black Hole Tasting Menu: a long table. Holes wander over its plates; with each course half of them open, before a drop all of them. Between the courses
+/// the cutlery is passed along, and crumbs fly.
+/// </summary>
+static class TryThisLevel
+{
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard);
+        var level = script.Level;
+        var place = "";
+        level.Table(0.5f);
+        level.LayTable(1);
+        script.Play((section, turn) =>
+        {
+            var start = level.Start(section);
+            if (section.Kind == SectionKind.Verse) place = turn < 1 ? "" : turn < 2 ? "ToRoom1" : "ToRoom2Slow";
+            if (place != "") level.Serve(start + 0.1f, place);
+            switch (section.Kind)
+            {
+                case SectionKind.Verse:
+                    courses(level, section, isHard ? "x.......x......." : "x...............", 1);
+                    script.On(section, Role.Lead, script.Pick(8, 6), knife);
+                    break;
+                case SectionKind.Build:
+                    script.On(section, Role.Bass, script.Pick(4, 3), fork);
+                    level.Open(level.End(section), isAll: true, hold: 1.5f);
+                    break;
+                case SectionKind.Drop:
+                    courses(level, section, "........x.......", 0);
+                    script.On(section, Role.Lead, script.Pick(4, 3), turn % 2 == 0 ? knife : fork);
+                    script.On(section, Role.Snare, script.Pick(8, 6), crumb);
+                    break;
+                case SectionKind.Break:
+                    level.Serve(start + 0.2f, "playLastRoomIntro");
+                    script.On(section, Role.Lead, 6, crumb);
+                    break;
+                case SectionKind.Outro:
+                    script.On(section, Role.Lead, 6, crumb);
+                    break;
+            }
+        });
+        // the bill
+        level.Open(script.LastBar, isAll: true, hold: 2);
+        level.Serve(script.LastBar + 2, "fadeOut");
+        return script.End(knife, fork);
+    }
+
+    static void courses(LevelSheet level, Section section, string pattern, int fromBar)
+    {
+        foreach (var (_, beat) in level.Hits(section, pattern, fromBar)) level.Open(beat);
+    }
+
+    /// <summary>One broad blade, where the note is.</summary>
+    static void knife(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, Math.Clamp(s.Y, 60, 660), s.Size(400), s.Warn, 1);
+
+    /// <summary>Three prongs from above, with room between them.</summary>
+    static void fork(LevelSheet level, Stroke s)
+    {
+        var x = Math.Clamp(s.AnyX, 170, LevelSheet.WIDTH - 170);
+        for (var prong = -1; prong <= 1; prong++) level.Beam(s.Beat, Side.DOWN, x + prong * 130, s.Size(200), s.Warn);
+    }
+
+    static void crumb(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4 + s.Heat, 24);
+}

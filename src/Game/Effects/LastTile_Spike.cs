@@ -1,0 +1,26 @@
+namespace Qvx.Game;
+
+/// <summary>A bar of spikes that begins to come out at its time, whatever its entry says of a warning, and hurts once it is out.</summary>
+public class LastTile_Spike : OnTheRun_Spike
+{
+    const int OUT = 61;
+
+    public static new Spawn create() => new LastTile_Spike();
+
+    public override void applyParams(MetaSpawnParamGroup m)
+    {
+        metaSpawn.getTimeline().setWarning(0);
+        base.applyParams(m);
+    }
+
+    // its frames count steps
+    protected override void followMusic() { }
+
+    public override void onWarningTimeComplete()
+    {
+        logicGoto?.quickGoto(1);
+        base.onWarningTimeComplete();
+    }
+
+    public override bool canAttack() => !destroyed && renderComponent?.animView.anim is { } clip && clip.currentFrame > OUT;
+}
