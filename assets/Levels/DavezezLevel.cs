@@ -30,21 +30,21 @@ static class DavezezLevel
             switch (section.Kind)
             {
                 case SectionKind.Verse:
-                    rooms(level, section, "x...............", 1);
-                    script.On(section, Role.Lead, script.Pick(8, 6), crumb);
+                    rooms(level, section, isHard ? "x..............." : "x...............|................", 1);
+                    if (turn > 0) script.On(section, Role.Lead, script.Pick(16, 12), crumb);
                     break;
                 case SectionKind.Build:
                     if (section.FirstBar > 0) turns(level, section, 2);
-                    script.On(section, Role.Bass, script.Pick(4, 3), side);
+                    script.On(section, Role.Bass, script.Pick(6, 4), side);
                     break;
                 case SectionKind.Drop when section == last:
                     turns(level, section, 4);
-                    script.On(section, Role.Lead, script.Pick(6, 4), crumb);
+                    script.On(section, Role.Lead, script.Pick(10, 7), side);
                     break;
                 case SectionKind.Drop:
                     turns(level, section, 4);
-                    rooms(level, section, isHard ? "x.......x......." : "x...............", 0);
-                    script.On(section, Role.Lead, script.Pick(8, 6), turn % 2 == 0 ? side : crumb);
+                    rooms(level, section, isHard ? "x...............|x.......x......." : "x...............", 0);
+                    script.On(section, Role.Lead, script.Pick(14, 10), turn % 2 == 0 ? side : crumb);
                     break;
                 case SectionKind.Break:
                     rooms(level, section, "x...............|................", 0);

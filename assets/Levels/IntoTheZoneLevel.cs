@@ -20,25 +20,27 @@ static class IntoTheZoneLevel
         script.Play((section, turn) =>
         {
             var start = level.Start(section);
-            level.Tunnel(Math.Max(1, start), level.End(section), turn * 4 - 4, section.Kind == SectionKind.Drop ? [start] : []);
+            level.Tunnel(Math.Max(1, start), level.End(section), MID_X, EYE, turn * 4 - 4, section.Kind == SectionKind.Drop ? [start] : []);
             switch (section.Kind)
             {
                 case SectionKind.Intro:
                     script.On(section, Role.Lead, 8, elbows, fromBar: 4);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(4, 3), elbows);
-                    if (turn > 0) script.On(section, Role.Bass, script.Pick(8, 5), spark);
+                    script.On(section, Role.Lead, script.Pick(3, 2), elbows);
+                    script.On(section, Role.Bass, script.Pick(6, 4), glance);
                     break;
                 case SectionKind.Build:
                     closeIn(level, section, isHard);
                     break;
                 case SectionKind.Drop when turn % 2 == 0:
-                    script.On(section, Role.Lead, script.Pick(6, 5), lane);
-                    script.On(section, Role.Snare, script.Pick(8, 6), spark);
+                    script.On(section, Role.Lead, script.Pick(5, 4), lane);
+                    script.On(section, Role.Snare, script.Pick(3, 2), spark);
+                    script.On(section, Role.Bass, script.Pick(8, 6), glance);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(4, 3), stare);
+                    script.On(section, Role.Lead, script.Pick(3.5f, 2.5f), stare);
+                    script.On(section, Role.Bass, script.Pick(3, 2), spark);
                     break;
                 case SectionKind.Break:
                     level.Sink(start + 2, level.End(section), MID_X, EYE);
@@ -58,7 +60,7 @@ static class IntoTheZoneLevel
     /// <summary>Two bars, one from each side, with a gap of two arms' width between them.</summary>
     static void elbows(LevelSheet level, Stroke s)
     {
-        const float gap = 130, outside = 20;
+        const float gap = 96, outside = 20;
         float x = Math.Clamp(s.X, 200, 1080), y = Math.Clamp(s.AnyY, 70, 650);
         level.Bar(s.Beat, -outside, y, 0, x - gap + outside, s.Size(420), s.Warn, 1);
         level.Bar(s.Beat, LevelSheet.WIDTH + outside, y, 180, LevelSheet.WIDTH - x - gap + outside, s.Size(420), s.Warn, 1);
@@ -76,7 +78,9 @@ static class IntoTheZoneLevel
         level.Ray(s.Beat, MID_X, EYE, way + 180, s.Size(200), s.Warn, 1);
     }
 
-    static void spark(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4.2f + s.Heat, 26);
+    static void glance(LevelSheet level, Stroke s) => level.Ray(s.Beat, MID_X, EYE, 180 + s.Elsewhere * 180, s.Size(420), s.Warn, 1);
+
+    static void spark(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4.6f + s.Index % 3 * 0.8f, 30);
 
     /// <summary>The frames of the tunnel reach the room, each a little further in.</summary>
     static void closeIn(LevelSheet level, Section section, bool isHard)

@@ -26,18 +26,18 @@ static class LastTileLevel
                     script.On(section, Role.Lead, 8, row, fromBar: 2);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(10, 7), row);
-                    if (turn > 0) script.On(section, Role.Bass, script.Pick(8, 6), joint);
+                    script.On(section, Role.Lead, script.Pick(4, 3), row);
+                    if (turn > 0) script.On(section, Role.Bass, script.Pick(6, 5), joint);
                     break;
                 case SectionKind.Build:
                     corners(level, section, isHard);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(5, 4), brush);
-                    script.On(section, Role.Snare, script.Pick(10, 8), turn % 2 == 0 ? joint : row);
+                    script.On(section, Role.Lead, script.Pick(3, 2.5f), brush);
+                    script.On(section, Role.Snare, script.Pick(6, 3), turn % 2 == 0 ? joint : row);
                     break;
                 case SectionKind.Break:
-                    script.On(section, Role.Lead, script.Pick(6, 4), soap);
+                    script.On(section, Role.Lead, script.Pick(4, 2), soap);
                     script.On(section, Role.Bass, 12, row, fromBar: 2);
                     break;
                 case SectionKind.Outro:
@@ -75,7 +75,7 @@ static class LastTileLevel
     /// <summary>Corner after corner is tiled; the middle stays free.</summary>
     static void corners(LevelSheet level, Section section, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(section, isHard ? "x.......x......." : "x...............", bars: section.Bars - 1))
+        foreach (var (i, beat) in level.Hits(section, isHard ? "x...............|x.......x......." : "x...............", bars: section.Bars - 1))
         {
             var isLeft = i % 2 == 0;
             level.Wedge(beat, i % 4 < 2 ? Side.DOWN : Side.UP, isLeft ? 200 : 1080, 0, 60, 0.5f);

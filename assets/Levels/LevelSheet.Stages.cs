@@ -14,10 +14,11 @@ public sealed partial class LevelSheet
 
     // a tunnel
 
-    /// <summary>It lies behind everything, and hurts nobody. Where it is told to, it sways.</summary>
-    public void Tunnel(float beat, float until, float degrees = 0, params ReadOnlySpan<float> sways)
+    /// <summary>It lies behind everything, and hurts nobody. Its end is here; where it is told to, it sways.</summary>
+    public void Tunnel(float beat, float until, float x, float y, float degrees = 0, params ReadOnlySpan<float> sways)
     {
         var entry = add(Spawn.FX_INTO_THE_ZONE_BACK, beat, Math.Min(4, beat), until - beat);
+        setPlace(entry, x, y);
         entry.setNumberToParam(ModelParamEnum.ROTATION_OFFSET, degrees);
         Name("tunnel" + entries.Count);
         var name = entries[^1].getTimeline().name;

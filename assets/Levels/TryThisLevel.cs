@@ -28,16 +28,16 @@ static class TryThisLevel
             switch (section.Kind)
             {
                 case SectionKind.Verse:
-                    courses(level, section, isHard ? "x.......x......." : "x...............", 1);
-                    script.On(section, Role.Lead, script.Pick(8, 6), knife);
+                    courses(level, section, isHard ? "x..............." : "x...............|................", 1);
+                    script.On(section, Role.Lead, script.Pick(10, 7), knife);
                     break;
                 case SectionKind.Build:
-                    script.On(section, Role.Bass, script.Pick(4, 3), fork);
-                    level.Open(level.End(section), isAll: true, hold: 1.5f);
+                    script.On(section, Role.Bass, script.Pick(6, 4), fork);
+                    level.Open(level.End(section), isAll: true, warn: 6, hold: 1.5f);
                     break;
                 case SectionKind.Drop:
-                    courses(level, section, "........x.......", 0);
-                    script.On(section, Role.Lead, script.Pick(4, 3), turn % 2 == 0 ? knife : fork);
+                    courses(level, section, isHard ? "........x......." : "........x.......|................", 0);
+                    script.On(section, Role.Lead, script.Pick(7, 5), turn % 2 == 0 ? knife : fork);
                     script.On(section, Role.Snare, script.Pick(8, 6), crumb);
                     break;
                 case SectionKind.Break:
@@ -50,14 +50,14 @@ static class TryThisLevel
             }
         });
         // the bill
-        level.Open(script.LastBar, isAll: true, hold: 2);
+        level.Open(script.LastBar, isAll: true, warn: 6, hold: 2);
         level.Serve(script.LastBar + 2, "fadeOut");
         return script.End(knife, fork);
     }
 
     static void courses(LevelSheet level, Section section, string pattern, int fromBar)
     {
-        foreach (var (_, beat) in level.Hits(section, pattern, fromBar)) level.Open(beat);
+        foreach (var (_, beat) in level.Hits(section, pattern, fromBar)) level.Open(beat, warn: 6);
     }
 
     /// <summary>One broad blade, where the note is.</summary>

@@ -68,9 +68,6 @@ public abstract class CheckerSpawn : EffectSpawn
         var square = FxSquareAppearPreParadise.create();
         square.initWithMetaspawn(entry);
         square.setPos(x, y);
-        if (size >= LARGE)
-            square.renderComponent!.setAnim(AppearLooks.isCalm
-                ? ModelFlashAnimationEnum.ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_PS : ModelFlashAnimationEnum.ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM);
         square.size = size;
         square.refresh();
         return square;
@@ -84,6 +81,10 @@ public abstract class CheckerSpawn : EffectSpawn
         entry.getTimeline().setTime(timeline.getJukeboxPosition() + own.warningAsNumber());
         entry.getTimeline().setWarning(own.warningAsNumber());
         entry.getTimeline().setOutro(own.outroAsNumber());
+        // calm players get its calm twin
+        var look = size >= LARGE
+            ? ModelFlashAnimationEnum.ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM : ModelFlashAnimationEnum.ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM;
+        entry.metaParams.setStringToKeyStr("customChoice", look.id!);
         return entry;
     }
 
