@@ -39,6 +39,8 @@ static class TryThisLevel
                     courses(level, section, isHard ? "........x......." : "........x.......|................", 0);
                     script.On(section, Role.Lead, script.Pick(7, 5), turn % 2 == 0 ? knife : fork);
                     script.On(section, Role.Snare, script.Pick(8, 6), crumb);
+                    wipe(level, start + 8, turn % 2 == 0);
+                    wipe(level, start + 24, turn % 2 == 1);
                     break;
                 case SectionKind.Break:
                     level.Serve(start + 0.2f, "playLastRoomIntro");
@@ -59,6 +61,9 @@ static class TryThisLevel
     {
         foreach (var (_, beat) in level.Hits(section, pattern, fromBar)) level.Open(beat, warn: 6);
     }
+
+    /// <summary>Nobody hides at the edge of the table.</summary>
+    static void wipe(LevelSheet level, float beat, bool isBelow) => level.Beam(beat, Side.RIGHT, isBelow ? LevelSheet.HEIGHT - 36 : 36, 480);
 
     /// <summary>One broad blade, where the note is.</summary>
     static void knife(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, Math.Clamp(s.Y, 60, 660), s.Size(400), s.Warn, 1);
