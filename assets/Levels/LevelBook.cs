@@ -9,6 +9,7 @@ public static class LevelBook
     {
         [Track.CHRONOS] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
+        [Track.CORRUPTED] = (CorruptedLevel.Write, CorruptedLevel.Write),
         [Track.CASCADE] = (CascadeLevel.Normal, CascadeLevel.Hard),
         [Track.FIRST_BLOOM] = (FirstBloomLevel.Normal, FirstBloomLevel.Hard),
         [Track.FLYING_ROBOTS] = (FlyingRobotsLevel.Normal, FlyingRobotsLevel.Hard),

@@ -13,7 +13,7 @@ static class DanceSongs
         // music.
         new("CORRUPTED", House, 138.6f, "A minor")
         {
-            OffsetMs = 755,
+            OffsetMs = 805,
             Form = "intro 4, verse 4, verse 4, break 4, verse 4, drop 4, drop 4, break 4, drop 4, verse 4, drop 4, break 4, verse 4, "
                 + "build 4, drop 4, build 4, drop 8, drop 8, drop 8, outro 4",
             Chords = "1m 6 3 7 1m 6 3 5",

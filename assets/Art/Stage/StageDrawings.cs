@@ -8,5 +8,6 @@ static class StageDrawings
         (ModelFlaEnum.QVX_INGAMEVISUALS, StageArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS, SceneryArt.Draw),
         (ModelFlaEnum.QVX_MAPFX, StageArt.DrawEffects),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL, TutorialArt.Draw),
     ];
 }

@@ -142,5 +142,11 @@ static class FriendArt
         dj.Play(FX_CREDITS_PARTY_DJ_3, 60, "1 beat 31 cheer~ 61 beat");
     }
 
-    public static void DrawBird(Document book) => Bird(book).Play(FX_TUTO_BIRD, 24, "1 up 13 down 25 up");
+    /// <summary>From below the left corner across the whole view, and gone for a while.</summary>
+    public static void DrawBird(Document book)
+    {
+        Bird(book).Play("TUTO_BIRD_FLAPS", 24, "1 up 13 down 25 up");
+        book.Symbol(FX_TUTO_BIRD, 600).Put("TUTO_BIRD_FLAPS").Scale(0.5f)
+            .To(90, EasingFloat.Ease.EaseOutQuad).At(420, -330).To(240, EasingFloat.Ease.EaseInQuad).At(1500, -780).Scale(0.3f);
+    }
 }

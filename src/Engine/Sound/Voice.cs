@@ -6,6 +6,8 @@ namespace Qvx.Engine;
 public sealed class Voice(SoundClip clip)
 {
     public const float FASTEST = 10;
+    /// <summary>Seconds between clock and sound that no loop explains.</summary>
+    const double OFF_BEAT = 0.05;
 
     /// <summary>What the mixer needs of a voice for one block.</summary>
     internal record struct Order(bool IsPlaying, bool IsLooping, bool Jumps, double From, float Speed, float Left, float Right);
@@ -14,7 +16,8 @@ public sealed class Voice(SoundClip clip)
     readonly MusicClock clock = new();
     readonly VoiceMix mix = new(clip);
     float speed = 1;
-    bool mustJump = true;
+    bool mustJump = true, keepsBeat;
+    double leap;
     double heardTime;
     long heardAt;
     Fourier? fourier;
@@ -44,7 +47,11 @@ public sealed class Voice(SoundClip clip)
         {
             lock (gate)
             {
+                // what is heard leaps as far as the clock does, so that a loop does not stumble
+                if (!mustJump) (keepsBeat, leap) = (IsPlaying, 0);
+                var before = clock.Time;
                 clock.Time = Math.Clamp(value, 0, clip.Seconds);
+                leap += clock.Time - before;
                 mustJump = true;
             }
         }
@@ -124,15 +131,16 @@ public sealed class Voice(SoundClip clip)
         lock (gate)
         {
             var isHeard = IsPlaying && !isHeld;
-            var order = new Order(isHeard, IsLooping, mustJump && isHeard, clock.Time, speed, Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
-            if (order.Jumps) (heardTime, heardAt, mustJump) = (clock.Time, now, false);
-            return order;
+            var jumps = mustJump && isHeard;
+            var from = jumps && keepsBeat && Math.Abs(mix.Time + leap - clock.Time) < OFF_BEAT ? Math.Max(0, mix.Time + leap) : clock.Time;
+            if (jumps) (heardTime, heardAt, mustJump, keepsBeat) = (from, now, false, false);
+            return new Order(isHeard, IsLooping, jumps, from, speed, Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
         }
     }
 
     /// <summary>What is heard goes on where the game stands.</summary>
     internal void Resume()
     {
-        lock (gate) mustJump = true;
+        lock (gate) (mustJump, keepsBeat) = (true, false);
     }
 }

@@ -29,6 +29,8 @@ sealed class VoiceMix(SoundClip clip)
         public float Right(int frame) => both[2 * frame + 1] * UNIT;
     }
 
+    /// <summary>The second of the clip at which the next block begins.</summary>
+    public double Time => at / clip.Rate;
     public bool IsSilent => left == 0 && right == 0;
 
     /// <summary>Adds one block and tells at which second it began.</summary>

@@ -35,6 +35,9 @@ public class TriangleToCollect : Item
         moveBy(side.isLeft() ? -OUTSIDE : side.isRight() ? OUTSIDE : 0, side.isUp() ? -OUTSIDE : side.isDown() ? OUTSIDE : 0);
     }
 
+    /// <summary>For somebody who does not know yet what it is; it stays where it is.</summary>
+    public void callForPlayer() => addComponent(new LogicCallForPlayer(EffectRotate.addToActorAdvanced(this, 0, 8, 0, 3)));
+
     static int pick(int min, int max) => Utils.pickIntBetween(MathFlash.random(), min, max);
 
     public void showUp() => EffectGotoEaseOut.addToActor(this, posToGo.x, posToGo.y);

@@ -38,6 +38,7 @@ sealed class CarefulHand(Foresight foresight) : ActorComponent
         control.moveInput.y = wantY;
         // through it rather than into it
         control.isDashing = firstHit < 9;
+        if (GameScene.instance.itemManager.getFirst<TriangleToCollect>() != null) dashThrough(goalX, goalY);
 
         void consider(float x, float y)
         {
@@ -46,6 +47,26 @@ sealed class CarefulHand(Foresight foresight) : ActorComponent
             float dx = x - hero.px, dy = y - hero.py, distance = MathF.Max(1, MathF.Sqrt(dx * dx + dy * dy));
             (best, firstHit, wantX, wantY) = (cost, hit, dx / distance, dy / distance);
         }
+    }
+
+    /// <summary>Something bars the way, and behind it all is well: up to it, and through.</summary>
+    void dashThrough(float goalX, float goalY)
+    {
+        const int before = 8, lasts = 19, after = 40;
+        const float reach = 290;
+        float dx = goalX - hero.px, dy = goalY - hero.py, distance = MathF.Max(1, MathF.Sqrt(dx * dx + dy * dy));
+        if (distance < reach) return;
+        (dx, dy) = (dx / distance, dy / distance);
+        var meets = before;
+        while (dangerAhead(meets * hero.controlComponent.speedNormal, meets) < 1)
+            if ((meets += 4) > AHEAD)
+                return;
+        var begins = meets - before;
+        var lands = begins * hero.controlComponent.speedNormal + reach;
+        if (dangerAhead(lands, begins + lasts) >= 1 || dangerAhead(lands, begins + after) >= 1) return;
+        (hero.controlComponent.moveInput.x, hero.controlComponent.moveInput.y, hero.controlComponent.isDashing) = (dx, dy, begins == 0);
+
+        float dangerAhead(float way, int steps) => foresight.DangerAt(hero.px + dx * way, hero.py + dy * way, steps);
     }
 
     /// <summary>Where it would like to be, and how much.</summary>
