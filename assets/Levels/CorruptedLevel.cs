@@ -52,8 +52,8 @@ static class CorruptedLevel
     /// <summary>Half of the room, and then the other half.</summary>
     static void halves(LevelSheet level, float start)
     {
-        level.Wall(start + 8, Side.RIGHT, 150, 180, warn: 5, hold: 2);
-        level.Wall(start + 14, Side.LEFT, LevelSheet.HEIGHT - 150, 180, warn: 4, hold: 1);
+        level.Wall(start + 8, Side.RIGHT, 200, 240, warn: 5, hold: 2);
+        level.Wall(start + 14, Side.LEFT, LevelSheet.HEIGHT - 200, 240, warn: 4, hold: 1);
     }
 
     /// <summary>The first drop walks towards whoever walks, a beam every second beat.</summary>

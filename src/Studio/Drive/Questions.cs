@@ -14,6 +14,7 @@ sealed class Questions(Witness witness)
         "errors" => () => witness.Errors,
         "players" => () => PlayerManager.instance.getNumActivePlayers(),
         "heroes" => () => Witness.Heroes.Count(),
+        "scene" => () => ActorTutorialLevelLogic.getInstance()?.getSceneIndex() ?? -2,
         "lives" => () => Witness.Heroes.FirstOrDefault()?.lifeComponent.hp ?? 0,
         "x" => () => Witness.PlaceOf(Witness.Heroes.FirstOrDefault()).X,
         "y" => () => Witness.PlaceOf(Witness.Heroes.FirstOrDefault()).Y,

@@ -41,6 +41,22 @@ public class VoiceTests : IDisposable
         Assert.Equal(clip.Left[..BLOCK], listen(1));
     }
 
+    /// <summary>The clock of the game is a little off what is heard. A loop takes that along, or it would stumble.</summary>
+    [Fact]
+    public void ASoundThatLeapsBackKeepsItsBeat()
+    {
+        var clip = wave();
+        var voice = new Voice(clip);
+        voice.Play();
+        listen(21);
+        for (var i = 0; i < 12; i++) Mixer.Advance();
+        Assert.Equal(0.2, voice.Time, 0.001);
+        voice.Time -= 0.1;
+        // one block to cross over
+        listen(1);
+        Assert.Equal(clip.Left[(12 * BLOCK)..(13 * BLOCK)], listen(1));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-0.7f)]
