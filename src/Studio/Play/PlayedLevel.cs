@@ -31,7 +31,8 @@ sealed class PlayedLevel
     public string Checksum => checksum.ToString("x16");
 
     public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
-        : this(host, level.isTutorial() && !isIdle ? TutorialLevelScene.startStoryMode : () => NormalLevelScene.enter(level), difficulty, players, seed, isIdle, rehearsal) { }
+        : this(host, level.isTutorial() && !isIdle ? TutorialLevelScene.startStoryMode : () => NormalLevelScene.enter(level),
+            difficulty, players, seed, isIdle, rehearsal) { }
 
     public PlayedLevel(Host host, Action enter, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
     {

@@ -7,6 +7,8 @@ static class SurveyCommand
 {
     /// <summary>Before each problem, so that it stands out from what the game tells.</summary>
     public const string PROBLEM = "! ";
+    /// <summary>There the only way out is a dash, now and then.</summary>
+    const string TEACHES_DASH = nameof(ModelSoundTrackEnum.CORRUPTED);
 
     const int FEWEST_SURPRISES = 5;
 
@@ -54,7 +56,8 @@ static class SurveyCommand
             var first = kind.First();
             yield return $"{kind.Count()} {kind.Key} strike without a warning, the first at {time(first.Figure.FirstHurt)} after {first.Steps} steps";
         }
-        if (survey.DeadEnds() is { Count: > 0 } dead) yield return "no way out on foot at " + string.Join(", ", dead.Select(time).Distinct().Take(8));
+        if (!stage.Name.StartsWith(TEACHES_DASH, StringComparison.Ordinal) && survey.DeadEnds() is { Count: > 0 } dead)
+            yield return "no way out on foot at " + string.Join(", ", dead.Select(time).Distinct().Take(8));
         if (survey.Camps().Places is { Count: > 0 } camps) yield return $"standing still wins at {camps.Count} places, such as {camps[camps.Count / 2]}";
         if (survey.Flashes() is { Most: > LevelSurvey.MOST_FLASHES } flashes) yield return $"{flashes.Most} flashes within a second at {time(flashes.Step)}";
 
