@@ -21,7 +21,7 @@ static class ResultArt
         draw(book, UI_CHALLENGEENDRESULT, 410, 480, "AUTO_CHALLENGE_RUN_TOTAL", (screen, stay) =>
         {
             screen.Put(drawWholeRun(book), "progressMc").At(RUN_X, RUN_Y - 60).Comes(stay, -520);
-            screen.Places("particleContainerMc");
+            screen.Put(book.Place(), "particleContainerMc").At(RUN_X, RUN_Y - 60);
             screen.Put(drawRunBank(book), "bankMc").At(28, 650).Comes(stay, -520, order: 4);
         });
         draw(book, UI_PLAYLISTRESULT, 370, 480, "", (screen, stay) =>

@@ -28,6 +28,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_BACKGROUND, BackgroundArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENU, TitleArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENU, MainMenuArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_MAINMENU, ChallengeArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENU, NewsArt.DrawLevelUp),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENUPROGRESS, PartyArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_OPTIONS, OptionsArt.Draw),

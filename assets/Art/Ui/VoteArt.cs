@@ -40,7 +40,8 @@ static class VoteArt
         for (var song = 1; song <= SONGS.Length; song++) screen.Put(drawPlace(book), $"songMc{song}").At(WIDTH, (song - 1) * HEIGHT);
         // it leaves to the left: when it is gone, the vote is over
         var timer = book.Symbol("VOTE_TIMER");
-        timer.Put(new Sketch(Outline.Bar(-WIDTH, 0, WIDTH, 12), Cream));
+        // on a dark strip, so that it reads on a wanted song, too
+        timer.Put(new Sketch(Outline.Bar(-WIDTH, -6, 2 * WIDTH, 20), Ink).Fill(Outline.Bar(-WIDTH, 0, WIDTH, 12), Cream));
         screen.Put(timer, "timerMc").At(WIDTH, 708);
         var end = book.Symbol("VOTE_TIMER_END", 20).Stop(1, 20);
         end.Put(new Sketch(Outline.Bar(0, 0, WIDTH, 12), Cream)).From(2).To(20, Ease.EaseOutQuad).Scale(1, 4).Alpha(0);

@@ -120,7 +120,7 @@ public class UI_PauseNew : OptionsScreen
     void toTitleScreenFromChallenge()
     {
         destroySceneAndPrepareExit();
-        UI_MainMenu02_Challenge.create();
+        UI_MainMenu02_Challenge.loadAndCreateSkipIntro();
     }
 
     void toPlaylist()

@@ -9,7 +9,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
     const int BOOM_FRAME = 39, CURSOR_AFTER = 90, FADE = 120, BACK_FADE = 60;
 
     /// <summary>Modes that still have to be built.</summary>
-    static readonly ModelTypeOfGame[] NOT_YET = [Modes.CHALLENGE];
+    static readonly ModelTypeOfGame[] NOT_YET = [];
 
     public LogicMap_Music logicMusic;
     public readonly ViewMainMenuProgress viewMainMenuProgress;

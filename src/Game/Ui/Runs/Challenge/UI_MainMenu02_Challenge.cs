@@ -1,0 +1,217 @@
+using Texts = Qvx.Game.TextFactory;
+
+namespace Qvx.Game;
+
+/// <summary>Four ways into a challenge run, and the bank that the last one fills. Those over the network are not there yet.</summary>
+public class UI_MainMenu02_Challenge : UI_MainMenuBase
+{
+    public const int IDLE_FRAME = 55;
+    const int LEAVE_FRAME = 105;
+
+    public readonly ViewChallengeBtnSelector viewBtnSelector;
+    public readonly ViewChallengeBankInUI viewChallengeBank;
+    public readonly ViewBeatPointsBank viewBank;
+    public readonly LogicMap_Music logicMusic;
+    public UI_Challenge_DiffPopup? m_diffPopup { get; private set; }
+
+    static MetaGameProgress progress => MetaGameProgress.instance;
+
+    UI_MainMenu02_Challenge() : base(ModelFlashAnimationEnum.UI_MAINMENU_CHALLENGE, IDLE_FRAME)
+    {
+        logicMusic = LogicMap_Music.create(getMusicToPlay(), new Callback(onBeat));
+        logicMusic.fadeIn();
+        viewBtnSelector = new ViewChallengeBtnSelector(this, child("btnContainerMc"));
+        viewBank = new ViewBeatPointsBank(this, child("bpBankMc"));
+        viewChallengeBank = new ViewChallengeBankInUI(this, viewBank, child("bankAnimMc"));
+        menu.Add(viewBtnSelector.localCouchBtn, () => choose(viewBtnSelector.localCouchBtn, OnLocalCouch));
+        menu.Add(viewBtnSelector.globalMatchMakingBtn, () => choose(viewBtnSelector.globalMatchMakingBtn, onOnline));
+        menu.Add(viewBtnSelector.friendsBtn, () => choose(viewBtnSelector.friendsBtn, onFriends));
+        menu.Add(viewBtnSelector.localWirelessBtn, () => choose(viewBtnSelector.localWirelessBtn, OnLocalWireless));
+        var story = progress.metaStoryProgress;
+        if (story.hasCompletedStoryMode && story.hasCompletedYorvPelaxin && child("spoilerTxt") is { } warning) warning.visible = false;
+        UI_Background.show();
+        refresh();
+        progress.modelTypeOfGame = ModelTypeOfGameEnum.NULL;
+        QVXRichPresence.UpdatePresence();
+    }
+
+    public static void create() => _ = new UI_MainMenu02_Challenge();
+    public static void createSkipIntro() => new UI_MainMenu02_Challenge().skipToIdle();
+    public static void loadAndCreateSkipIntro() => UI_LoadingWithTips.loadMainMenuAssets(new Callback(createSkipIntro));
+
+    void onBeat()
+    {
+        if (!destroyed) UI_Background.dance();
+    }
+
+    public bool canInput() => takesInput() && logicGoto.isOnFrame() && !viewBtnSelector.isAnimating();
+
+    protected override void initCursorWait() => LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(initCursor), IDLE_FRAME - 1, visual!);
+
+    protected override void onIdle()
+    {
+        base.onIdle();
+        menu.selected?.gotoAndPlay("over");
+        if (!viewChallengeBank.hasToPlay()) return;
+        enableInput(false);
+        viewBtnSelector.showDetails(false);
+        viewChallengeBank.playAnim(new Callback(onBack));
+    }
+
+    /// <summary>The coins of the last run have arrived.</summary>
+    void onBack()
+    {
+        progress.metaRewardAnimation.clearBank();
+        SaveGameManager.instance.Save();
+        enableInput(true);
+        viewBtnSelector.showDetails(true);
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (destroyed || !canInput()) return;
+        if (InputManager.inputBack()) OnBack();
+        else if (InputManager.inputOptions())
+        {
+            _ = new UI_OptionsNew();
+            PlayerManager.instance.SetSelectVibrationToAllPlayers();
+        }
+    }
+
+    void choose(ButtonSelect? button, Action deed)
+    {
+        if (VersionInfo.isDemo()) animBtnShakeError(button);
+        else if (viewBtnSelector.isOpen() && canInput())
+        {
+            animBtnShakeLeft(button);
+            deed();
+        }
+    }
+
+    void OnLocalCouch()
+    {
+        enableInput(false);
+        m_diffPopup = new UI_Challenge_DiffPopup(this, true) { callbackOnSelect = new Callback(OnDifficultySelected) };
+    }
+
+    void onOnline() => sayNotYet(Texts.AUTO_ONLINE_GLOBAL_MATCHMAKING);
+    void onFriends() => sayNotYet(Texts.ONLINE_WITH_FRIENDS);
+    void OnLocalWireless() => sayNotYet(Texts.ONLINE_WITH_COMMUNITY);
+
+    static void sayNotYet(TextInstance title) =>
+        UI_PopUpNewOkOnly.createQuestionOkOnly(title.getText(), Texts.AUTO_QZ_COMING_SOON_0.getText(), "", null);
+
+    public void SetDifficultyFromDiffPopup()
+    {
+        progress.modelGameDifficulty = m_diffPopup!.isHardSelected() ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
+        m_diffPopup = null;
+    }
+
+    void OnDifficultySelected()
+    {
+        enableInput(false);
+        SetDifficultyFromDiffPopup();
+        _ = new UI_MainMenu_Transition(this, new Callback(onLocal), Texts.AUTO_CHALLENGE_RUN.getText());
+    }
+
+    void onLocal()
+    {
+        progress.metaBeatPointResult.startRunNew(ModelArcadeGamePlayTypeEnum.CHALLENGE_LOCAL);
+        MainGame.instance.StartChallenge();
+        destroy();
+    }
+
+    protected override void OnBack()
+    {
+        if (!canInput()) return;
+        enableInput(false);
+        playFromTo(LEAVE_FRAME, visual!.totalFrames, toMainMenuFirstQuick);
+        ModelSoundEnum.playUIBackSound();
+        PlayerManager.instance.SetBackVibrationToAllPlayers();
+    }
+
+    void toMainMenuFirstQuick()
+    {
+        destroy();
+        UI_MainMenu02.create().backFromChallenge();
+    }
+}
+
+/// <summary>The panel of the choices. It makes room for lists of rooms.</summary>
+public class ViewChallengeBtnSelector : ViewBase
+{
+    const int CLOSED_FRAME = 75;
+
+    public readonly LogicGotoFrame logicGoto;
+    Action? afterOpenCallback;
+
+    public ButtonSelect? localCouchBtn => child("localCouchBtn") as ButtonSelect;
+    public ButtonSelect? globalMatchMakingBtn => child("globalMatchMakingBtn") as ButtonSelect;
+    public ButtonSelect? friendsBtn => child("friendsBtn") as ButtonSelect;
+    public ButtonSelect? localWirelessBtn => child("localWirelessBtn") as ButtonSelect;
+    ButtonSelect?[] buttons => [localCouchBtn, globalMatchMakingBtn, friendsBtn, localWirelessBtn];
+
+    public ViewChallengeBtnSelector(Actor actor, DisplayObject? visual) : base(actor, visual)
+    {
+        logicGoto = actor.addComponent(new LogicGotoFrame(1, visualMc));
+        logicGoto.setFrameToLast();
+        logicGoto.quickGoto();
+        refresh();
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        if (logicGoto == null || destroyed) return;
+        name(friendsBtn, Texts.ONLINE_WITH_FRIENDS, Texts.AUTO_JOIN_CREATE_FRIENDS);
+        name(localWirelessBtn, Texts.ONLINE_WITH_COMMUNITY, Texts.AUTO_COMMUNITY_DESC);
+        globalMatchMakingBtn?.write("detailsMc>txt", Texts.AUTO_GLOBAL_MATCHMAKING_DESC.getText());
+        localCouchBtn?.write("detailsMc>txt", Texts.AUTO_LOCAL_COUCH_DESC.getText());
+    }
+
+    static void name(ButtonSelect? button, TextInstance title, TextInstance details)
+    {
+        foreach (var holder in new[] { "mcTxt1", "mcTxt2" }) button?.write(holder + ">txt", title.getText());
+        button?.write("detailsMc>txt", details.getText());
+    }
+
+    public bool isOpen() => logicGoto.isSetToLast();
+    public bool isAnimating() => !logicGoto.isOnFrame();
+
+    public void showDetails(bool b)
+    {
+        foreach (var button in buttons)
+            if (button?.getChildByName("detailsMc") is { } details) details.visible = b;
+    }
+
+    void setMouseEnableOnAllBtn(bool b)
+    {
+        foreach (var button in buttons)
+            if (button != null) button.mouseEnabled = b;
+    }
+
+    public void close()
+    {
+        visualMc!.gotoAndStop(1);
+        logicGoto.frame = CLOSED_FRAME;
+        showDetails(false);
+        setMouseEnableOnAllBtn(false);
+    }
+
+    public void open(Action? callback)
+    {
+        afterOpenCallback = callback;
+        visualMc!.gotoAndStop(CLOSED_FRAME);
+        logicGoto.setFrameToLast();
+        logicGoto.callbackOnReach = new Callback(onLastFrame);
+        setMouseEnableOnAllBtn(true);
+    }
+
+    void onLastFrame()
+    {
+        showDetails(true);
+        afterOpenCallback?.Invoke();
+        afterOpenCallback = null;
+    }
+}
