@@ -140,7 +140,10 @@ static class ResultArt
     }
 
     static Symbol drawRunBank(Document book) => book.Once("RESULT_BANK", bank =>
-        bank.Stop(1, 45).Put(ResultCards.Bank(book), "bpBankMc").Scale(0.5f).At(0, 0).Alpha(0).To(20, Ease.EaseOutQuad).Alpha(1), 45);
+    {
+        bank.Stop(1, 45).Put(book.Card(410, 62, Stock.Dark, Corner.TopRight, 24)).At(-440, -32).To(20, Ease.EaseOutQuad).At(-40, -32);
+        bank.Put(ResultCards.Bank(book), "bpBankMc").Scale(0.5f).Alpha(0).To(20, Ease.EaseOutQuad).Alpha(1);
+    }, 45);
 
     /// <summary>Title and artist of a song; long titles have a field of their own.</summary>
     static Symbol song(Document book, float size, float width) => book.Once($"RESULT_SONG_{size}", words =>

@@ -19,7 +19,7 @@ public class ViewPlaylistSongList : ViewBase
         : base(pUiPractice, pVisual)
     {
         (uiPractice, offSetY) = (pUiPractice, iOffSetY);
-        metaSongList = new MetaPlayList([.. ModelStoryCheckpointEnum.ALL_MULTI.toArray().Where(song => !song.isMissingSong())]);
+        metaSongList = new MetaPlayList([.. ModelStoryCheckpointEnum.ALL_MULTI]);
         foreach (var song in metaSongList.modelSongList)
         {
             var row = new ViewPlaylistSong(pUiPractice, visual!, song, songViewVisual);

@@ -1,0 +1,60 @@
+namespace Qvx.Tests.Ui;
+
+/// <summary>Coins in banks, with the art as it is.</summary>
+public class BankTests : ScreenStage
+{
+    static readonly ModelFlashAnimation HOLDER = ModelFlashAnimationEnum.UI_MAINMENU_PRACTICEMODE;
+
+    static ViewBeatPointsBank open(bool isChargeMode = false)
+    {
+        var screen = new UIBase(HOLDER);
+        return new ViewBeatPointsBank(screen, screen.child("bpBankMc")) { isChargeMode = isChargeMode };
+    }
+
+    static string coins(ViewBeatPointsBank bank) =>
+        string.Join(' ', bank.views.toArray().Where(view => view.viewCoin.isVisible()).Select(view => view.viewCoin.modelCoin.coinValue));
+
+    [Theory]
+    [InlineData(0, false, "")]
+    [InlineData(37, false, "25 5 5 1 1")]
+    [InlineData(37, true, "5 5 5 5 5 5 5 1 1")]
+    [InlineData(2600, false, "2500 25 25 25 25")]
+    [InlineData(2600, true, "500 500 500 500 500 25 25 25 25")]
+    public void Coins_make_up_the_value(int value, bool isChargeMode, string expected)
+    {
+        var bank = open(isChargeMode);
+        bank.quickSetValue(value);
+        Assert.Equal(expected, coins(bank));
+        Assert.Equal(value > 0, bank.child("numMc")!.visible);
+    }
+
+    [Theory]
+    [InlineData(1_999_999, false)]
+    [InlineData(999, true)]
+    public void A_long_row_is_squeezed_and_never_leaves_its_room(int value, bool isChargeMode)
+    {
+        var bank = open(isChargeMode);
+        bank.quickSetValue(value);
+        run(120);
+        var places = bank.views.toArray().Where(view => view.viewCoin.isVisible()).Select(view => view.viewCoin.clip.x).ToArray();
+        Assert.True(places.Length > 5);
+        Assert.Equal(places.Order(), places);
+        Assert.InRange(places[^1], 100, bank.maxWidth);
+    }
+
+    [Fact]
+    public void All_coins_fly_and_none_is_lost()
+    {
+        GameSpeed.speed = 1;
+        ViewBeatPointsBank from = open(true), to = open();
+        from.quickSetValue(137);
+        to.quickSetValue(1);
+        from.createAllCoinFlyingTo(to);
+        run(20);
+        Assert.InRange(from.value, 1, 136);
+        Assert.Equal(1, to.value);
+        run(200);
+        Assert.Equal((0, 138, ""), (from.value, to.value, coins(from)));
+        Assert.Equal("125 5 5 1 1 1", coins(to));
+    }
+}
