@@ -67,14 +67,20 @@ public class MainMenuTests : ScreenStage
     [Fact]
     public void What_cannot_be_played_yet_says_so()
     {
-        var menu = open();
+        open();
+        press(Key.Down);
+        press(Key.Space);
+        run(MOVES + OPENS);
         press(Key.Down);
         press(Key.Space);
         Assert.NotNull(shown<UI_PopUpNewOkOnly>());
         run(MOVES);
         press(Key.Space);
         run(MOVES);
-        Assert.True(menu.canInput());
+        Assert.True(shown<UI_MainMenu02_Challenge>()!.canInput());
+        press(Key.Escape);
+        run(MOVES + OPENS);
+        Assert.True(shown<UI_MainMenu02>()!.canInput());
     }
 
     [Fact]

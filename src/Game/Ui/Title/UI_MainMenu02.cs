@@ -8,9 +8,6 @@ public class UI_MainMenu02 : UI_MainMenuBase
     public const int IDLE_FRAME = 81;
     const int BOOM_FRAME = 39, CURSOR_AFTER = 90, FADE = 120, BACK_FADE = 60;
 
-    /// <summary>Modes that still have to be built.</summary>
-    static readonly ModelTypeOfGame[] NOT_YET = [];
-
     public LogicMap_Music logicMusic;
     public readonly ViewMainMenuProgress viewMainMenuProgress;
     public readonly ViewMainMenuButton viewMainMenuBtn;
@@ -208,23 +205,17 @@ public class UI_MainMenu02 : UI_MainMenuBase
         EffectFlashColor.create(0, 30);
     }
 
-    /// <summary>A demo refuses, and a mode that is not there yet says so.</summary>
-    bool isRefused(string name, ModelTypeOfGame mode, TextInstance title)
+    /// <summary>A demo refuses.</summary>
+    bool isRefused(string name)
     {
-        if (VersionInfo.isDemo())
-        {
-            animBtnShakeError(button(name));
-            return true;
-        }
-        if (!canChoose()) return true;
-        if (!NOT_YET.Contains(mode)) return false;
-        UI_PopUpNewOkOnly.createQuestionOkOnly(title.getText(), TextFactory.AUTO_QZ_COMING_SOON_0.getText(), "", null);
+        if (!VersionInfo.isDemo()) return !canChoose();
+        animBtnShakeError(button(name));
         return true;
     }
 
     void OnChallengeMode()
     {
-        if (isRefused("challengeModeBtn", Modes.CHALLENGE, TextFactory.AUTO_CHALLENGE_1)) return;
+        if (isRefused("challengeModeBtn")) return;
         ModelSoundEnum.playUIOkSoundLoud();
         viewMainMenuBtn.toChallenge(new Callback(toChallengeMode));
         playFromTo(249, 300);
@@ -238,7 +229,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
 
     void OnPlaylistMode()
     {
-        if (isRefused("playlistBtn", Modes.PLAYLIST, TextFactory.AUTO_PLAYLIST_0)) return;
+        if (isRefused("playlistBtn")) return;
         enableInput(false);
         ModelSoundEnum.playUIOkSoundLoud();
         viewMainMenuBtn.toPlaylist(new Callback(gotoPractice));
@@ -256,7 +247,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
 
     void OnPartyMode()
     {
-        if (isRefused("partyBtn", Modes.PARTY, TextFactory.AUTO_PARTY_0)) return;
+        if (isRefused("partyBtn")) return;
         ModelSoundEnum.playUIOkSoundLoud();
         viewMainMenuBtn.toPartyMode(new Callback(() => menu.show(button("startPartyBtn")!)));
     }
