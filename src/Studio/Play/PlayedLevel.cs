@@ -76,7 +76,7 @@ sealed class PlayedLevel
     void lookAround()
     {
         IsGameOver |= UIBase.manager.hasInstanceOf<UI_GameOver>();
-        IsCompleted |= !IsGameOver && UIBase.manager.hasInstanceOf<UI_Practice>();
+        IsCompleted |= !IsGameOver && (UIBase.manager.hasInstanceOf<UI_Practice>() || UIBase.manager.hasInstanceOf<UI_Map>());
         if (director is not { music: { } music } level) return;
         if (!IsOver) MusicMs = music.sfxViewDynamic.position;
         var isRewinding = level.logicRewindMusic.isRewinding();
