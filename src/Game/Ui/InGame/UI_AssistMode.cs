@@ -22,6 +22,21 @@ public class UI_AssistMode : UIBase
     {
         logic.hasAcceptedAssistMode = true;
         logic.logicPlayers.refreshPlayersLivesFromAssist();
+        if (child("detailsMc>sunAnimMc") is not { } sun) return;
+        var wait = 2;
+        foreach (var actor in GameScene.instance.heroManager.actorList)
+        {
+            if (actor is not Hero hero) continue;
+            var life = new FxUIHeroAssist(sun, hero);
+            CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(life, () => fly(life), wait, false);
+            wait += 10;
+        }
+    }
+
+    static void fly(FxUIHeroAssist life)
+    {
+        JukeBox.playSound(ModelSoundEnum.SFX_YUB_CHALLENGE_RIBBON_TO_COIN, 0.25f);
+        life.startAnim();
     }
 
     public void onEnd()

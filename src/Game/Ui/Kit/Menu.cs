@@ -21,8 +21,6 @@ public class Menu : ActorComponent, IEnumerable
     public bool selectsFirst = true;
     /// <summary>The pointer chooses by passing over; off, it has to click.</summary>
     public bool followsPointer = true;
-    /// <summary>A click on a button that was not chosen only chooses it: for answers that are hard to take back.</summary>
-    public bool clickChoosesFirst;
     /// <summary>Buttons that cannot be chosen now are passed over.</summary>
     public Func<ButtonSelect, bool> canSelect = _ => true;
     bool isListening;
@@ -90,15 +88,7 @@ public class Menu : ActorComponent, IEnumerable
 
     void press(ButtonSelect button, Action deed)
     {
-        if (button != selected)
-        {
-            if (clickChoosesFirst)
-            {
-                select(button);
-                return;
-            }
-            show(button);
-        }
+        if (button != selected) show(button);
         okSound();
         PlayerManager.instance.SetSelectVibrationToAllPlayers();
         deed();

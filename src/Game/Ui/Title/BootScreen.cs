@@ -46,7 +46,7 @@ public abstract class BootQuestion : BootScreen
 
     protected BootQuestion(ModelFlashAnimation anim) : base(anim, IDLE_FRAME)
     {
-        menu = new Menu(this) { selectsFirst = false, clickChoosesFirst = true };
+        menu = new Menu(this) { selectsFirst = false };
         menu.Add("noBtn", () => leave(false));
         menu.Add("yesBtn", () => leave(true));
         menu.setSides(() => choose(0), () => choose(1));
