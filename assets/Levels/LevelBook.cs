@@ -21,6 +21,10 @@ public static class LevelBook
         [Track.DAVEZEZ] = (DavezezLevel.Normal, DavezezLevel.Hard),
         [Track.TRY_THIS] = (TryThisLevel.Normal, TryThisLevel.Hard),
         [Track.LAST_TILE] = (LastTileLevel.Normal, LastTileLevel.Hard),
+        [Track.LUNAR_WHALE] = (LunarWhaleLevel.Normal, LunarWhaleLevel.Hard),
+        [Track.VARDUM_UNLOCKED] = (VardumUnlockedLevel.Normal, VardumUnlockedLevel.Hard),
+        [Track.CRYSTAL_CITY] = (CrystalCityLevel.Normal, CrystalCityLevel.Hard),
+        [Track.BORN_SURVIVOR] = (BornSurvivorLevel.Normal, BornSurvivorLevel.Hard),
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>
@@ -28,7 +32,6 @@ public static class LevelBook
     {
         [Track.CORE] = 62_350,
         [Track.PAPER_DOLLS] = 93_450,
-        [Track.BORN_SURVIVOR] = 82_350,
     };
 
     /// <summary>Levels that nobody can pick from a list.</summary>

@@ -123,10 +123,10 @@ public sealed partial class LevelSheet
         entry.setStringToKeyStr("visual", look.id!);
     }
 
-    /// <summary>Spiked bars in a row whose length dances between two. It comes without a warning.</summary>
-    public void Spectrum(float beat, float x, float y, float degrees, float from = 150, float to = 450, float size = 100, float hold = 8)
+    /// <summary>Spiked bars in a row whose length dances between two.</summary>
+    public void Spectrum(float beat, float x, float y, float degrees, float from = 150, float to = 450, float size = 100, float warn = 4, float hold = 8)
     {
-        var entry = add(Spawn.FX_SPECTRUM_BAR, beat, 0, hold);
+        var entry = add(Spawn.FX_SPECTRUM_BAR, beat, warn, hold);
         setPlace(entry, x, y);
         entry.setNumberToParam(ModelParamEnum.ROTATION_OFFSET, (turned(degrees) % 360 + 360) % 360);
         entry.setNumberToParam(ModelParamEnum.WIDTH, from);
@@ -154,10 +154,10 @@ public sealed partial class LevelSheet
         Tell(until, name, "fadeOut");
     }
 
-    /// <summary>A cross at a place where something else has warned. It answers to <see cref="Tell"/>.</summary>
-    public void Plus(float beat, string name, float x, float y, float size = 100)
+    /// <summary>A cross that answers to <see cref="Tell"/>, and stays until it is told to fade out.</summary>
+    public void Plus(float beat, string name, float x, float y, float size = 100, float warn = 4)
     {
-        var entry = add(Spawn.FX_PLUS, beat, 0, 0);
+        var entry = add(Spawn.FX_PLUS, beat, warn, 0);
         Name(name);
         setPlace(entry, x, y);
         entry.setNumberToParam(ModelParamEnum.SIZE, size);
@@ -194,10 +194,10 @@ public sealed partial class LevelSheet
         entry.setNumberToParam(ModelParamEnum.SPEED, speed);
     }
 
-    /// <summary>A bone grows out of a point, rebounds from the walls, and is pulled together after a while.</summary>
-    public void Bone(float beat, float x, float y, float degrees, float speed = 4, float hold = 4)
+    /// <summary>A bone grows out of a point, asleep at first, rebounds from the walls, and is pulled together after a while.</summary>
+    public void Bone(float beat, float x, float y, float degrees, float speed = 4, float warn = 4, float hold = 4)
     {
-        var entry = add(Spawn.BONE_SKELETON_BEAM, beat, 0, hold);
+        var entry = add(Spawn.BONE_SKELETON_BEAM, beat, warn, hold);
         setPlace(entry, x, y);
         entry.setNumberToParam(ModelParamEnum.ROTATION_OFFSET, turned(degrees));
         entry.setNumberToParam(ModelParamEnum.SPEED, speed);
@@ -205,9 +205,9 @@ public sealed partial class LevelSheet
     }
 
     /// <summary>Squares draw triangles within triangles, or whatever comes of more corners.</summary>
-    public void Fractal(float beat, float x, float y, float size, float degrees = -90, int corners = 3, float part = 0.5f, float hold = 8)
+    public void Fractal(float beat, float x, float y, float size, float degrees = -90, int corners = 3, float part = 0.5f, float warn = 8, float hold = 8)
     {
-        var entry = add(Spawn.FX_CHAOS_GAME, beat, 0, hold);
+        var entry = add(Spawn.FX_CHAOS_GAME, beat, warn, hold);
         setPlace(entry, x, y);
         entry.setNumberToParam(ModelParamEnum.SIZE, size);
         entry.setNumberToParam(ModelParamEnum.ROTATION_OFFSET, turned(degrees));

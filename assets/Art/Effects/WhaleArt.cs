@@ -9,7 +9,12 @@ static class WhaleArt
     public static void Draw(Document book)
     {
         var (strike, _, outro) = AttackFrames.LUNAR_WHALE;
+        // as far as the pieces of a shape of usual size fly
+        var reach = book.Symbol("WHALE_REACH");
+        reach.Put(new Sketch().Add(new VectorShape(Outline.Circle(275)) { Stroke = Cutline, StrokeWidth = 4, DashOn = 14, DashOff = 22 }));
+
         var whale = book.Symbol(ENEMY_LUNAR_WHALE_BLOCK2_ANIM, outro + 1);
+        whale.Put(reach, "reachMc");
         AppearArt.Life(
             whale, Cuts.Out("-205 -30, -190 -96 -60 -124 40 -104, 128 -44, 168 -126, 196 -62, 262 -84, 210 14, 120 78 40 112 -90 110, -178 110, -205 60"),
             strike, outro, outro + 1, sketch => sketch
@@ -20,6 +25,7 @@ static class WhaleArt
         whale.HitBox(110, 60, "colTail").During(strike, outro - 1).At(180, -30);
 
         var ray = book.Symbol(ENEMY_LUNAR_WHALE_BLOCK3_ANIM, outro + 1);
+        ray.Put(reach, "reachMc");
         AppearArt.Life(
             ray, Cuts.Out("0 -112, 24 -60, 120 -60, 250 24, 110 34, 36 70, 10 170, -10 170, -36 70, -110 34, -250 24, -120 -60, -24 -60"),
             strike, outro, outro + 1, sketch => sketch
@@ -30,7 +36,6 @@ static class WhaleArt
 
         var tooth = book.Symbol("WHALE_TOOTH");
         tooth.Put(new Sketch { Detail = 2 }.Strike(Outline.Polygon(16, 0, -12, -14, -5, 0, -12, 14), 3));
-        tooth.HitCircle(10);
         // a ring, a star and a whirl
         shape(FX_LUNARWHALE_SHAPE1_ANIM, i => (48, i * 60));
         shape(FX_LUNARWHALE_SHAPE2_ANIM, i => (i % 2 == 0 ? 54 : 30, i * 60 - 90));

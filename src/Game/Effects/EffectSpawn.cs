@@ -21,5 +21,18 @@ public abstract class EffectSpawn : Spawn
     /// <summary>For those that shake the picture: the camera itself stays.</summary>
     protected static void shakeCamera(float x, float y) => EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, x, y);
 
+    /// <summary>
+    /// For attacks that come at once, as a rule: an entry may let them warn first. Until the strike they are there, dull and harmless.
+    /// </summary>
+    protected bool isAsleep => !timeline.isWarningTimeComplete();
+
+    public static void setAwake(DisplayObjectContainer? clip, bool isAwake)
+    {
+        const uint rest = 0xA8446B;
+        clip?.SetVisualColEnabledRecur(isAwake);
+        if (isAwake) Utils.resetColor(clip);
+        else Utils.setColorOknar(clip, rest);
+    }
+
     public static bool isSong(ModelSoundTrack track) => ActorNormalLevelLogic.getNormalLevelLogic()?.getCurrentModelSong() == track;
 }

@@ -101,7 +101,10 @@ public class FxShootingStar : Enemy
     public override void update()
     {
         base.update();
-        if (!destroyed) createParticle();
+        if (destroyed) return;
+        // shown where it is now: the small ones come out of it
+        refresh();
+        createParticle();
     }
 
     void createParticle()

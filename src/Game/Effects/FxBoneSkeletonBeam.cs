@@ -43,6 +43,18 @@ public class FxBoneSkeletonBeam : EffectSpawn
             link.modelAnim = linkAnim;
         }
         joinEnds();
+        if (isAsleep) setAwake(false);
+    }
+
+    void setAwake(bool isAwake)
+    {
+        link!.isAwake = isAwake;
+        foreach (var edge in new[] { edge1!, edge2! }) setAwake(edge.renderComponent!.animView.anim, isAwake);
+    }
+
+    public override void onWarningTimeComplete()
+    {
+        if (link != null) setAwake(true);
     }
 
     FxBoneSkeletonBeamEdge createEdge(float way)
@@ -158,6 +170,8 @@ public class FxBoneSkeletonBeamLink : Actor
     public readonly Point p1 = new(), p2 = new();
     public float distBetweenDot = 25;
     public ModelFlashAnimation modelAnim = ModelFlashAnimationEnum.FX_BONE_LINK_1_ANIM;
+    /// <summary>Until then it is dull and harmless.</summary>
+    public bool isAwake = true;
     readonly Point d = new(), center = new();
 
     public FxBoneSkeletonBeamLink() => GameScene.instance.enemyManager.add(this);
@@ -190,7 +204,7 @@ public class FxBoneSkeletonBeamLink : Actor
         base.update();
         if (destroyed) return;
         placeDots();
-        CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, p1.x, p1.y, RADIUS, p2.x - p1.x, p2.y - p1.y);
+        if (isAwake) CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, p1.x, p1.y, RADIUS, p2.x - p1.x, p2.y - p1.y);
     }
 
     void placeDots()
@@ -200,7 +214,7 @@ public class FxBoneSkeletonBeamLink : Actor
         var count = MathFlash.ceilInt(d.length / distBetweenDot);
         d.normalize(distBetweenDot);
         var rotation = getRotation();
-        for (var i = 0; i < count; i++) getOrCreate(i).place(p1.x + d.x * i, p1.y + d.y * i, rotation, modelAnim);
+        for (var i = 0; i < count; i++) getOrCreate(i).place(p1.x + d.x * i, p1.y + d.y * i, rotation, modelAnim, isAwake);
         hideFrom(count);
     }
 
@@ -233,10 +247,13 @@ public class FxBoneSkeletonBeamLinkSingle : Actor
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_BONE_LINK_1_ANIM);
     }
 
-    public void place(float x, float y, float rotation, ModelFlashAnimation look)
+    bool isAwake = true;
+
+    public void place(float x, float y, float rotation, ModelFlashAnimation look, bool isAwake)
     {
         setPos(x, y);
         renderComponent!.setAnim(look);
+        if (this.isAwake != isAwake) EffectSpawn.setAwake(renderComponent.animView.anim, this.isAwake = isAwake);
         renderComponent.animView.rotation = rotation;
         show(true);
         refresh();

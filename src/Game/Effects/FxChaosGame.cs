@@ -52,7 +52,12 @@ public class FxChaosGame : EffectSpawn
         nextPoint.setTo(px, py);
     }
 
-    public void createDotAt(float x, float y) => allDots.Add(FxChaosGameDot.create(x, y));
+    public void createDotAt(float x, float y) => allDots.Add(FxChaosGameDot.create(x, y, isAwake: !isAsleep));
+
+    public override void onWarningTimeComplete()
+    {
+        foreach (var dot in allDots) dot.setAwake(true);
+    }
 
     public override void update()
     {
@@ -88,14 +93,17 @@ public class FxChaosGameDot : Actor
 
     static readonly ActorPool<FxChaosGameDot> m_pool = new();
 
+    bool isAwake;
+
     FxChaosGameDot() => Init();
 
     public static int PoolSize() => m_pool.Size;
 
-    public static FxChaosGameDot create(float x, float y)
+    public static FxChaosGameDot create(float x, float y, bool isAwake)
     {
         var dot = m_pool.Unpool() ?? new FxChaosGameDot();
         dot.setPos(x, y);
+        dot.setAwake(isAwake);
         dot.refresh();
         return dot;
     }
@@ -105,14 +113,22 @@ public class FxChaosGameDot : Actor
         GameScene.instance.enemyManager.add(this);
         renderComponent = RenderComponent.addToActorAgain(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.ENEMY_SQUARE_ANIM);
         renderComponent.animView.setScale(SCALE);
+    }
+
+    public void setAwake(bool b)
+    {
+        isAwake = b;
+        var clip = renderComponent!.animView.anim;
+        EffectSpawn.setAwake(clip, b);
         // it hits by itself
-        renderComponent.animView.anim?.SetVisualColEnabledRecur(false);
+        clip?.SetVisualColEnabledRecur(false);
     }
 
     public override void update()
     {
         base.update();
-        CollisionRectangleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, SCALE, SCALE, renderComponent!.animView.rotation);
+        if (isAwake)
+            CollisionRectangleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, SCALE, SCALE, renderComponent!.animView.rotation);
     }
 
     public override void destroy()

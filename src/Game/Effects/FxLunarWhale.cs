@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public class FxLunarWhale : EffectSpawn
 {
     const int SMALLEST = 10, STRIKE = 120, SECOND_BLOW = 145, BURST = 165;
-    const float SHAPE_STAYS = 1500;
+    const float SHAPE_STAYS = 1500, USUAL_SIZE = 50;
 
     /// <summary>How long the pieces of its shape fly, in milliseconds.</summary>
     public float timeExploding = 5000;
@@ -28,6 +28,15 @@ public class FxLunarWhale : EffectSpawn
         if (modelAnim == ModelFlashAnimationEnum.FX_LUNARWHALE_SHAPE3_ANIM) view.setAnim(ModelFlashAnimationEnum.ENEMY_LUNAR_WHALE_BLOCK3_ANIM);
         timeExploding = m.getTimeline().outroAsNumber();
         size = MathF.Max(SMALLEST, m.metaParams.getNumber(ModelParamEnum.SIZE));
+        showReach();
+    }
+
+    /// <summary>A ring tells how far it will burst.</summary>
+    void showReach()
+    {
+        if (clip?.getChildByName("reachMc") is not { } ring) return;
+        ring.updateInternal = false;
+        ring.scaleX = ring.scaleY = size / USUAL_SIZE;
     }
 
     public override void start()

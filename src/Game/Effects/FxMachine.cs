@@ -36,6 +36,14 @@ public abstract class FxMachine : EffectSpawn
         base.refresh();
     }
 
+    public override void start()
+    {
+        base.start();
+        if (isAsleep) setAwake(clip, false);
+    }
+
+    public override void onWarningTimeComplete() => setAwake(clip, true);
+
     /// <summary>From one frame to another, with a deed on the way.</summary>
     protected void play(int from, int to, int onFrame, Action deed)
     {

@@ -81,7 +81,7 @@ public class FxSpectrumBar : EffectSpawn
             var distance = isTip && i > 0 ? widthCurrentPosition * size - step : step * i;
             bar.setPos(px + cos * distance, py + sin * distance);
             bar.setShown(i < shown);
-            (bar.isLast, bar.modelAnim, bar.isReversed, bar.rotation) = (isTip, modelAnim, reversed, rotation);
+            (bar.isLast, bar.modelAnim, bar.isReversed, bar.rotation, bar.isAwake) = (isTip, modelAnim, reversed, rotation, !basedOnTimeline || !isAsleep);
             bar.refresh();
         }
         if (!isAlive) destroy();
@@ -127,7 +127,7 @@ public class FxSpectrumBarSingle : GameEffect
 {
     const uint HOT = 0xFFD0DC;
 
-    public bool isLast, isReversed;
+    public bool isLast, isReversed, isAwake = true;
     public float scale = 1, rotation;
     public ModelFlashAnimation modelAnim;
     LogicAlphaOnOff? logicAlphaOnOff;
@@ -162,8 +162,8 @@ public class FxSpectrumBarSingle : GameEffect
         if (clip?.firstChild is not DisplayObjectContainer bar) return;
         bar.scaleX = isReversed ? -scale : scale;
         bar.scaleY = scale;
-        if (isLast) Utils.setColorOknar(bar, HOT);
-        else Utils.resetColor(bar);
+        EffectSpawn.setAwake(bar, isAwake);
+        if (isAwake && isLast) Utils.setColorOknar(bar, HOT);
         if (bar.firstChild is { } shape) shape.rotation = isReversed ? -rotation : rotation;
     }
 }

@@ -45,6 +45,9 @@ public class Warning : Spawn
         DangerZone.refreshDangerZone();
     }
 
+    /// <summary>Whether a point lies in the band.</summary>
+    public bool marks(float x, float y) => MathF.Abs(modelSide.isHorizontal() ? y - py : x - px) < radius;
+
     /// <summary>From its place on the edge into the screen.</summary>
     public override void drawDangerZone(DangerZone dangerZone)
     {

@@ -110,7 +110,7 @@ sealed class StageRecord : IAttackWitness
         figureOf[actor] = index = Figures.Count;
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
-        var shown = entry == null ? Steps : marked.GetValueOrDefault(entry, Steps);
+        var shown = entry != null && marked.TryGetValue(entry, out var since) ? since : announced(actor);
         // a bomb shows where its pillars will be, and a body follows its head
         var announcer = actor is PyramidSnakePart ? nameof(PyramidSnake)
             : actor is BombShockwavePart && !entry!.getTimeline().hasWarningTime() ? nameof(Bomb) : null;
@@ -119,12 +119,26 @@ sealed class StageRecord : IAttackWitness
         return index;
     }
 
+    /// <summary>Since when something marks the place where it appears.</summary>
+    int announced(Actor newcomer)
+    {
+        foreach (var actor in GameScene.instance.enemyManager.actorList)
+            if (actor is Warning { destroyed: false } band && band.marks(newcomer.px, newcomer.py))
+                return Math.Max(0, Steps - (int)(band.timeline.getDeltaFromWarning() * EngineTime.STEPS_PER_SECOND / 1000));
+        // the whale shows how far it will burst
+        if (newcomer is FxLunarWhaleExplosion)
+            foreach (var (actor, index) in figureOf)
+                if (actor is FxLunarWhale whale && (whale.px, whale.py) == (newcomer.px, newcomer.py) && Figures[index].LastSeen >= Steps - 2)
+                    return Figures[index].Shown;
+        return Steps;
+    }
+
     static MetaSpawn? entryOf(Actor actor) => (actor as Spawn)?.metaSpawn;
 
     void add(Actor attacker, HurtingShape shape)
     {
         // art hurts in the name of the level
-        var isGuess = attacker is not Spawn && attacker.renderComponent == null;
+        var isGuess = attacker is not Spawn and not FxBoneSkeletonBeamLink && attacker.renderComponent == null;
         if (isGuess) attacker = ownerOf(shape) ?? attacker;
         var index = find(attacker);
         var figure = Figures[index];
@@ -141,9 +155,15 @@ sealed class StageRecord : IAttackWitness
         foreach (var actor in GameScene.instance.enemyManager.actorList)
         {
             // rings hurt while they close
-            if (actor.destroyed || actor.renderComponent == null || actor is Spawn spawn and not RingShrink && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
-            // on the shape itself, and near its middle
+            if (actor.destroyed || actor.renderComponent == null) continue;
+            if (actor is Spawn spawn and not RingShrink && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
+            if (actor is AppearingPiece piece && piece.renderComponent!.animView.getCurrentFrame() < AttackFrames.PIECE.strike) continue;
+            // dots of a bone do not hit by themselves, and a small ball has no large shape
+            if (actor is FxBoneSkeletonBeamLinkSingle or FxBoneSkeletonBeamEdge or FxEqualizer or FxEqualizerAnim) continue;
+            if (actor is RoundSpikes ball && shape.HalfWidth > 2 * ball.size) continue;
+            // on the shape itself, and near its middle; blades around the view belong to no place
             float x = actor.px - viewX, y = actor.py - viewY;
+            if (actor is FxBorderHardcore) (x, y) = (shape.X + 1, shape.Y);
             var distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
             if (distance < least) (best, least) = (actor, distance);
         }

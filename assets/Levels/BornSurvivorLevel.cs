@@ -1,0 +1,130 @@
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Breakfast After the End: everything in the kitchen still works. The toasters pop on the tune, the egg cooker fires along the table, somebody pours from far
+/// too high, and the radio on the floor dances to it.
+/// </summary>
+static class BornSurvivorLevel
+{
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    /// <summary>The game knows this moment.</summary>
+    const double SUNRISE = 82_350;
+
+    static readonly ModelFlashAnimation[] DANCES = [FX_EQUALIZER_BORN_SURVIVOR, FX_EQUALIZER_NATURAL_PREDATOR, FX_EQUALIZER_YOURE_BORN_SURVIVOR];
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard, SUNRISE);
+        var level = script.Level;
+        script.Play((section, turn) =>
+        {
+            switch (section.Kind)
+            {
+                case SectionKind.Intro:
+                    foreach (var (i, beat) in level.Hits(section, "x...............", fromBar: 1)) level.Dance(beat, DANCES[i % DANCES.Length]);
+                    script.On(section, Role.Lead, 8, toast, fromBar: 4);
+                    break;
+                case SectionKind.Verse:
+                    radio(level, section, turn);
+                    script.On(section, Role.Lead, script.Pick(4, 3), toast);
+                    script.On(section, Role.Bass, script.Pick(12, 8), bacon);
+                    break;
+                case SectionKind.Build:
+                    foreach (var (i, beat) in level.Hits(section, "x...............")) level.Dance(beat, DANCES[(i + turn) % DANCES.Length]);
+                    script.On(section, Role.Bass, 8, pour);
+                    script.On(section, Role.Lead, 6, toast);
+                    break;
+                case SectionKind.Drop:
+                    radio(level, section, turn + 2);
+                    script.On(section, Role.Lead, script.Pick(4, 3), isHard ? twoSlices : toast);
+                    script.On(section, Role.Bass, 4, toast);
+                    if (turn % 2 == 0) eggs(level, section, turn / 2, isHard);
+                    else script.On(section, Role.Bass, script.Pick(12, 8), turn % 4 == 1 ? pour : bacon);
+                    break;
+                case SectionKind.Break:
+                    pan(level, section, isHard);
+                    script.On(section, Role.Lead, 8, toast, fromBar: 2);
+                    break;
+                case SectionKind.Outro:
+                    level.Dance(level.Start(section), FX_EQUALIZER_CLOSE);
+                    break;
+            }
+        });
+        // the last four slices at once
+        for (var slice = 0; slice < 4; slice++) level.Piston(script.LastBar - 4, script.LastBar + 3, 190 + slice * 300, 724, -90, 150, 1, script.LastBar);
+        return script.End(knife);
+    }
+
+    /// <summary>Out of a slot in the floor, and now and then out of the ceiling; high notes pop higher.</summary>
+    static void toast(LevelSheet level, Stroke s)
+    {
+        var isFloor = s.Index % 3 != 2;
+        level.Piston(s.Beat - s.Warn, s.Beat + 2, s.AnyX, isFloor ? 724 : -4, isFloor ? -90 : 90, 130 + s.Pitch * 60, 1, s.Beat);
+    }
+
+    static void twoSlices(LevelSheet level, Stroke s)
+    {
+        toast(level, s);
+        toast(level, s with { Elsewhere = (s.Elsewhere + 0.3f) % 1 });
+    }
+
+    /// <summary>Strips from a side, never as long as one thinks.</summary>
+    static void bacon(LevelSheet level, Stroke s) =>
+        level.Spectrum(s.Beat, s.IsEven ? 20 : LevelSheet.WIDTH - 20, Math.Clamp(s.AnyY, 60, 660), s.IsEven ? 0 : 180, 300, 760, 150, s.Warn, 4);
+
+    static void pour(LevelSheet level, Stroke s)
+    {
+        var x = Math.Clamp(s.AnyX, 160, 1120);
+        level.Mark(s.Beat, Side.UP, x, 130, s.Warn);
+        level.Avalanche(s.Beat, x, -20, 90, 150, 6, 1);
+    }
+
+    static void knife(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, s.Y, 260, s.Warn, 1);
+
+    /// <summary>Along the table, from both ends by turns. Where it will fire is marked.</summary>
+    static void eggs(LevelSheet level, Section section, int turn, bool isHard)
+    {
+        float start = level.Start(section), end = level.End(section);
+        for (var side = 0; side < 2; side++)
+        {
+            var isLeft = side == 0;
+            var (name, y) = ($"eggs{turn}{side}", isLeft ? 180 : 540);
+            level.Cannon(start + 2, end - 2, name, isLeft ? -30 : LevelSheet.WIDTH + 30, y, isLeft ? 0 : 180, ENEMY_ROUND_SPIKES_12_ANIM);
+            for (var beat = start + 8 + side * 6; beat < end - 4; beat += isHard ? 12 : 16)
+            {
+                // a little longer than the shot takes to come out
+                level.Mark(beat + 0.25f, isLeft ? Side.LEFT : Side.RIGHT, y, 100, 4.25f);
+                level.Tell(beat, name, "shoot");
+            }
+        }
+    }
+
+    /// <summary>A pan is turned in the middle of the table, and grows.</summary>
+    static void pan(LevelSheet level, Section section, bool isHard)
+    {
+        float start = level.Start(section), end = level.End(section);
+        level.Plus(start + 8, "pan", MID_X, MID_Y, isHard ? 220 : 180, 8);
+        for (var beat = start + 12; beat < end - 4; beat += 8)
+        {
+            level.Tell(beat, "pan", "rotateAt_45");
+            level.Tell(beat + 4, "pan", "expand");
+        }
+        level.Tell(end - 4, "pan", "fadeOut");
+    }
+
+    /// <summary>It only dances.</summary>
+    static void radio(LevelSheet level, Section section, int turn)
+    {
+        var name = "radio" + level.Start(section);
+        level.Equalizer(level.Start(section) - 2, level.End(section), name);
+        level.Tell(level.Start(section), name, "ondulo_6");
+        foreach (var (i, beat) in level.Hits(section, turn % 2 == 0 ? "....x.......x..." : "x.....x...x....."))
+            level.Tell(beat, name, i % 4 == 3 ? "waveAt_20_80_2000" : "pulse_70");
+    }
+}

@@ -1,0 +1,85 @@
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Mind the Chandeliers: they hang where the tune is, and swing. Strings of beads come down before each drop; in the quiet part a single crystal sweeps the
+/// hall, and frost grows on a window.
+/// </summary>
+static class CrystalCityLevel
+{
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard);
+        var level = script.Level;
+        script.Play((section, turn) =>
+        {
+            switch (section.Kind)
+            {
+                case SectionKind.Intro:
+                    script.On(section, Role.Lead, 4, crystal, fromBar: 3);
+                    break;
+                case SectionKind.Verse:
+                    script.On(section, Role.Lead, script.Pick(4, 3), chandelier);
+                    script.On(section, Role.Bass, script.Pick(4, 3), crystal);
+                    break;
+                case SectionKind.Build:
+                    beads(level, section, isHard);
+                    break;
+                case SectionKind.Drop:
+                    script.On(section, Role.Lead, script.Pick(3, 2), chandelier);
+                    script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? crystal : mobile);
+                    break;
+                case SectionKind.Break:
+                    var start = level.Start(section);
+                    // around the whole hall, and whoever waits in the middle sees the window freeze
+                    level.Diamond(start + 8, MID_X, MID_Y, 520, 250, 1.5f, 1.5f, 150, 8, section.Bars * script.BeatsPerBar - 12);
+                    level.Fractal(start + 16, MID_X, MID_Y + 50, 200, warn: 8, hold: script.Pick(4, 8));
+                    script.On(section, Role.Lead, script.Pick(6, 4), crystal, fromBar: 1);
+                    break;
+                case SectionKind.Outro:
+                    script.On(section, Role.Lead, 6, chandelier);
+                    break;
+            }
+        });
+        // all lights on, and one place is in the shade
+        level.Island(script.LastBar, MID_X, 420, 110, 8);
+        return script.End(chain);
+    }
+
+    /// <summary>It hangs as far down as the note is low, and swings past.</summary>
+    static void chandelier(LevelSheet level, Stroke s)
+    {
+        var isLeft = s.IsEven;
+        var pieces = 5 + (int)MathF.Round((1 - s.Pitch) * 4);
+        level.Rod(s.Beat, Math.Clamp(s.AnyX, 120, 1160), -4, isLeft ? 70 : 110, pieces, s.IsEven ? ENEMY_APPEAR_ROUND_SPIKES_9 : ENEMY_APPEAR_ROUND_SPIKES_5,
+            isLeft ? 0.3f : -0.3f, 66, warn: s.Warn, hold: 2);
+    }
+
+    static void crystal(LevelSheet level, Stroke s) =>
+        level.Piece(s.Beat, s.AnyX, s.Y, s.IsEven ? ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM : ENEMY_APPEAR_ROUND_SPIKES_3, 210 + s.Pitch * 60, 1, s.Warn, 1.5f);
+
+    /// <summary>Two arms turn, and their beads dance.</summary>
+    static void mobile(LevelSheet level, Stroke s) =>
+        level.Propeller(s.Beat, Math.Clamp(s.AnyX, 260, 1020), Math.Clamp(s.Y, 200, 520), s.Index * 50, 4, ENEMY_APPEAR_ROUND_SPIKES_8,
+            s.IsEven ? 0.6f : -0.6f, 64, 14, s.Warn, 3);
+
+    static void chain(LevelSheet level, Stroke s) => level.Beam(s.Beat, Side.DOWN, s.AnyX, 300, s.Warn, 1);
+
+    /// <summary>Curtains of beads come down, nearer and nearer to the middle.</summary>
+    static void beads(LevelSheet level, Section section, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(section, "x...............", bars: section.Bars - 1))
+        {
+            var reach = 70 + i * (isHard ? 62 : 54);
+            level.Strand(beat, reach, -10, 90, 18, 26, 38, 0.125f, hold: 2);
+            level.Strand(beat, LevelSheet.WIDTH - reach, -10, 90, 18, 26, 38, 0.125f, hold: 2, look: ENEMY_DNA_PARTICLE_2_ANIM);
+        }
+    }
+}

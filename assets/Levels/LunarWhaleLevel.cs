@@ -1,0 +1,84 @@
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Moonfed Leviathan: it comes up wherever the tune calls it, and bursts. In between the sea shows what it has left of others, the harbour lets its booms
+/// fall, and pieces of the moon come down for it to eat.
+/// </summary>
+static class LunarWhaleLevel
+{
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+
+    static readonly ModelFlashAnimation[] SHAPES = [FX_LUNARWHALE_SHAPE1_ANIM, FX_LUNARWHALE_SHAPE3_ANIM, FX_LUNARWHALE_SHAPE2_ANIM];
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard);
+        var size = script.Pick(38, 42);
+        script.Play((section, turn) =>
+        {
+            switch (section.Kind)
+            {
+                case SectionKind.Intro:
+                    script.On(section, Role.Lead, 8, call, fromBar: 3);
+                    break;
+                case SectionKind.Verse:
+                    script.On(section, Role.Lead, script.Pick(12, 8), bone);
+                    script.On(section, Role.Bass, script.Pick(6, 4), boom);
+                    break;
+                case SectionKind.Build:
+                    harbour(script.Level, section, isHard);
+                    break;
+                case SectionKind.Drop:
+                    script.On(section, Role.Lead, script.Pick(6, 4), call);
+                    script.On(section, Role.Snare, script.Pick(8, 6), turn % 2 == 0 ? boom : moon);
+                    break;
+                case SectionKind.Break:
+                    script.On(section, Role.Lead, script.Pick(8, 6), moon);
+                    script.On(section, Role.Lead, 16, bone, fromBar: 2);
+                    break;
+                case SectionKind.Outro:
+                    script.On(section, Role.Lead, 8, call);
+                    break;
+            }
+        });
+        // once more, larger than ever, and its child beside it
+        script.Level.Whale(script.LastBar, 420, MID_Y, FX_LUNARWHALE_SHAPE3_ANIM, 80);
+        script.Level.Whale(script.LastBar, 1080, 200, FX_LUNARWHALE_SHAPE1_ANIM, 36);
+        return script.End(harpoon);
+
+        void call(LevelSheet level, Stroke s) =>
+            level.Whale(s.Beat, Math.Clamp(s.AnyX, 190, 1090), Math.Clamp(s.Y, 130, 590), SHAPES[s.Index % SHAPES.Length], size, s.Warn);
+    }
+
+    /// <summary>What it left of somebody else stretches from wall to wall.</summary>
+    static void bone(LevelSheet level, Stroke s) =>
+        level.Bone(s.Beat, Math.Clamp(s.AnyX, 200, 1080), Math.Clamp(s.Y, 150, 570), 25 + s.Index * 40 % 130, 3.4f + s.Heat * 0.4f, s.Warn, 4);
+
+    /// <summary>A boom lies across the harbour, and falls.</summary>
+    static void boom(LevelSheet level, Stroke s) => level.Girder(s.Beat, MID_X, Math.Clamp(s.AnyY, 40, 680), s.AnyY < MID_Y ? 270 : 90, s.Warn, 1);
+
+    static void moon(LevelSheet level, Stroke s)
+    {
+        var isLeft = s.AnyX < MID_X;
+        level.Comet(s.Beat, isLeft ? 8 : LevelSheet.WIDTH - 8, Math.Clamp(s.Y * 0.6f, 40, 400), isLeft ? 24 : 156, 5.5f + s.Heat);
+    }
+
+    static void harpoon(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, s.AnyX, 300, s.Warn, 1);
+
+    /// <summary>The booms close in from above and below, and the sea is narrow when it comes.</summary>
+    static void harbour(LevelSheet level, Section section, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(section, "x.......x.......", bars: section.Bars - 1))
+        {
+            var reach = 36 + Math.Min(i, 6) * (isHard ? 38 : 32);
+            level.Girder(beat, MID_X, reach, 270, hold: 1.5f);
+            level.Girder(beat, MID_X, LevelSheet.HEIGHT - reach, 90, hold: 1.5f);
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Checkmate in Neon: the men move as they do on a board of squares, each its own way. First one at a time, then two; in the end the queen does what she wants,
+/// and the edge of the board closes in.
+/// </summary>
+static class VardumUnlockedLevel
+{
+    const float SQUARE = 120;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard);
+        var level = script.Level;
+        script.Play((section, turn) =>
+        {
+            float start = level.Start(section), end = level.End(section);
+            switch (section.Kind)
+            {
+                case SectionKind.Intro:
+                    script.On(section, Role.Lead, 4, pawn, fromBar: 2);
+                    break;
+                case SectionKind.Verse:
+                    script.On(section, Role.Lead, script.Pick(4, 3), knight);
+                    script.On(section, Role.Bass, script.Pick(6, 4), turn % 2 == 0 ? rook : bishop);
+                    break;
+                case SectionKind.Build:
+                    level.Frame(start + 4, end - start - 4);
+                    script.On(section, Role.Lead, script.Pick(3, 2), pawn);
+                    break;
+                case SectionKind.Drop:
+                    script.On(section, Role.Lead, script.Pick(3, 2), turn == 0 ? rook : turn == 1 ? bishop : queen);
+                    script.On(section, Role.Snare, script.Pick(4, 3), knight);
+                    break;
+                case SectionKind.Break:
+                    script.On(section, Role.Lead, script.Pick(12, 8), clock);
+                    script.On(section, Role.Bass, script.Pick(4, 3), pawn);
+                    break;
+                case SectionKind.Outro:
+                    level.Frame(start + 4, end - start - 4);
+                    script.On(section, Role.Lead, 6, knight);
+                    break;
+            }
+        });
+        foreach (var x in new[] { 0, 1 }) rook(level, new Stroke(x, script.LastBar, 0.3f + x * 0.4f, 1, 4, 1) { Elsewhere = 0.5f });
+        return script.End(check);
+    }
+
+    // lines stand on a grid around the middle of the view, and so do all men
+    static float file(float x) => LevelSheet.WIDTH / 2 + MathF.Round((x - LevelSheet.WIDTH / 2) / SQUARE) * SQUARE;
+    static float rank(float y) => LevelSheet.HEIGHT / 2 + MathF.Round((y - LevelSheet.HEIGHT / 2) / SQUARE) * SQUARE;
+
+    static void pawn(LevelSheet level, Stroke s) =>
+        level.Piece(s.Beat, file(s.AnyX), rank(s.Y), ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM, SQUARE * 1.6f, 0, s.Warn, 1.5f);
+
+    /// <summary>Along a line, at the height of the note.</summary>
+    static void rook(LevelSheet level, Stroke s)
+    {
+        if (s.IsEven) level.Line(s.Beat, file(30), rank(s.Y), 0, ENEMY_APPEAR_SQUARE_PRE_PARADISE_6_ANIM, 11, SQUARE, 0.25f, warn: s.Warn);
+        else level.Line(s.Beat, file(s.AnyX), 0, 90, ENEMY_APPEAR_SQUARE_PRE_PARADISE_6_ANIM, 7, SQUARE, 0.25f, warn: s.Warn, isFloored: true);
+    }
+
+    /// <summary>Aslant from the floor or the ceiling.</summary>
+    static void bishop(LevelSheet level, Stroke s)
+    {
+        var isUp = s.Pitch > 0.5f;
+        level.Line(
+            s.Beat, file(s.AnyX), isUp ? LevelSheet.HEIGHT : 0, (isUp ? -90 : 90) + (s.AnyX < LevelSheet.WIDTH / 2 ? -45 : 45) * (isUp ? -1 : 1),
+            ENEMY_APPEAR_SQUARE_PRE_PARADISE_4_ANIM, 12, SQUARE, 0.25f, warn: s.Warn);
+    }
+
+    /// <summary>Two ahead and one aside: four squares, one after another.</summary>
+    static void knight(LevelSheet level, Stroke s)
+    {
+        float x = file(Math.Clamp(s.AnyX, 200, 1080)), y = rank(Math.Clamp(s.Y, 190, 530)), side = s.IsEven ? SQUARE : -SQUARE;
+        for (var step = 0; step < 4; step++)
+            level.Piece(
+                s.Beat + step * 0.25f, step == 3 ? x + side : x, y + (Math.Min(step, 2) - 1) * SQUARE, ENEMY_APPEAR_SQUARE_PRE_PARADISE_3_ANIM, SQUARE, 0, s.Warn, 1.5f);
+    }
+
+    static void queen(LevelSheet level, Stroke s)
+    {
+        if (s.Index % 4 == 3) level.Curve(s.Beat, 40, s.Y, s.Y > 360 ? -30 : 30, ENEMY_APPEAR_SQUARE_PRE_PARADISE_5_ANIM, 14, 90, 0.25f, s.Y > 360 ? 4 : -4, s.Warn, 1);
+        else if (s.IsEven) rook(level, s with { Index = s.Index / 2 });
+        else bishop(level, s);
+    }
+
+    /// <summary>The hand of the chess clock goes round.</summary>
+    static void clock(LevelSheet level, Stroke s) =>
+        level.Propeller(s.Beat, file(Math.Clamp(s.AnyX, 300, 980)), 352, s.Index * 60, 5, ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM, 0.5f, 70, 0, s.Warn, 6);
+
+    static void check(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.RIGHT, s.IsEven ? file(s.AnyX) : rank(s.AnyY), 300, s.Warn, 1);
+}
