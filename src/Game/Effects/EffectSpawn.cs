@@ -28,10 +28,12 @@ public abstract class EffectSpawn : Spawn
 
     public static void setAwake(DisplayObjectContainer? clip, bool isAwake)
     {
-        const uint rest = 0xA8446B;
-        clip?.SetVisualColEnabledRecur(isAwake);
+        if (clip == null) return;
+        clip.SetVisualColEnabledRecur(isAwake);
+        // crimson turns into dull rose
         if (isAwake) Utils.resetColor(clip);
-        else Utils.setColorOknar(clip, rest);
+        else Utils.setColorOknar(clip, 0.33f, 0.58f, 0.5f, 1);
+        clip.alpha = isAwake ? 1 : 0.55f;
     }
 
     public static bool isSong(ModelSoundTrack track) => ActorNormalLevelLogic.getNormalLevelLogic()?.getCurrentModelSong() == track;
