@@ -15,6 +15,7 @@ public static class BenchCommand
         TimelineFigures.ALL,
         SaveFigures.ALL,
         HazardFigures.ALL,
+        EffectFigures.ALL,
         SynthFigures.ALL,
         SoundFigures.ALL,
     ];

@@ -37,7 +37,7 @@ public static class HazardFigures
         ModelSpawnEnum.SQUARE_CORNER_WAVE, ModelSpawnEnum.TRIANGLE_SHOOT, ModelSpawnEnum.EXPLODING_SPIKES,
     ];
 
-    static GameLoop loadScene()
+    internal static GameLoop loadScene()
     {
         GameStatics.reset();
         var game = new GameLoop(new Host(new HostOptions { HasWindow = false }));
