@@ -136,13 +136,21 @@ public class UI_PopupNewUpdate : RecordScratch
     {
         base.refresh();
         write("versionMc>versionTxt", MetaGameProgress.instance.metaNews.getCrntVersionText());
+        writeNews();
+    }
+
+    protected virtual void writeNews()
+    {
         write("descMc>newLangMc>newLangTxt", TextFactory.AUTO_UPDATE_NEW_LANGUAGES_0.getText().ToUpperInvariant());
         write("descMc>newStoryTxt", TextFactory.AUTO_UPDATE_1_6_NEW_CHAPTER_HEADER.getText().ToUpperInvariant());
     }
 }
 
 public class UI_PopupNewUpdateHardMode(UI_MainMenu02 menu)
-    : UI_PopupNewUpdate(menu, ModelFlashAnimationEnum.UI_POPUP_UPDATE_HARD_MODE, [(35, Sounds.SFX_YUB_UNLOCK_NEW_SONG_2)]);
+    : UI_PopupNewUpdate(menu, ModelFlashAnimationEnum.UI_POPUP_UPDATE_HARD_MODE, [(35, Sounds.SFX_YUB_UNLOCK_NEW_SONG_2)])
+{
+    protected override void writeNews() { }
+}
 
 /// <summary>After a fair: the menu comes only with the answer.</summary>
 public class UI_PopupNewUpdateQZ : RecordScratch
