@@ -19,6 +19,7 @@ static class TileArt
         drawPair(book, FX_CIRCLE_CONSTRUCTION_ANIM_ANIM, FX_CIRCLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Circle(34), 4);
         drawPair(book, FX_PENTAGON_CONSTRUCTION_ANIM_ANIM, FX_PENTAGON_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(5, 38).Soft(9), 3);
         drawPair(book, FX_TRIANGLE_CONSTRUCTION_ANIM_ANIM, FX_TRIANGLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(3, 40).Soft(8), 2);
+        drawTile(book, FX_TRIANGLE_BIG_CONSTRUCTION_ANIM, Outline.Regular(3, 58).Soft(10));
     }
 
     static void drawPair(Document book, ModelFlashAnimation tile, ModelFlashAnimation challenge, VectorPath piece, int player)

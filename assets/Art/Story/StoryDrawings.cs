@@ -6,6 +6,9 @@ static class StoryDrawings
     public static readonly (ModelFla Document, Action<Document> Draw)[] ALL =
     [
         (ModelFlaEnum.QVX_MAPFX, NodeArt.Draw),
+        (ModelFlaEnum.QVX_MAPFX, Triangles.Draw),
+        (ModelFlaEnum.QVX_MAPTUTO, IsleArt.Draw),
+        (ModelFlaEnum.QVX_MAPCAVERN_LIGHT, IsleArt.DrawHalo),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENUSTORYSELECTCHAPTER, LandViews.Draw),
         (ModelFlaEnum.QVX_MAPPARADISE, FriendArt.DrawLetter),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_05, FriendArt.DrawSun),

@@ -24,7 +24,7 @@ public class LogicThrowDebrisAllOverTutoBoss : ActorComponent
 
     static void createOne()
     {
-        var piece = GameEffect.createFx(layers.mapBackVisual, ModelFlashAnimationEnum.HERO_PARTICULE_CIRCLE);
+        var piece = GameEffect.createFx(layers.backFxVisual, ModelFlashAnimationEnum.HERO_PARTICULE_CIRCLE);
         setRandomPosOnEdge(piece);
         var speed = 1 + MathFlash.random();
         var flight = piece.addComponent(new LogicGotoEaseInOut { distToEaseOut = 20 });

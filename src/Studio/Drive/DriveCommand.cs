@@ -94,7 +94,9 @@ static class DriveCommand
             var place = args.option("--map") == null ? game => game.StartStoryMode() : open;
             open = game =>
             {
-                MetaGameProgress.instance.metaStoryProgress.completeUpToSongAndIncluding(level, true);
+                // a save that goes on knows better
+                var story = MetaGameProgress.instance.metaStoryProgress;
+                if (story.isNewGame()) story.completeUpToSongAndIncluding(level, true);
                 place(game);
             };
         }

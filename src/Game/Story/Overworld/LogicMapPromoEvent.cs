@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-public class LogicMapPromoEvent : LogicMap
+public class LogicMapPromoEvent : LogicMapToCome
 {
     public static ModelStoryCheckpoint? m_randomSecondSong;
     public static ModelStoryCheckpoint? m_randomBoss;

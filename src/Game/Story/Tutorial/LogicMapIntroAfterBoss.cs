@@ -52,7 +52,10 @@ public class LogicMapIntroAfterBoss : LogicCompleteNode
     {
         map.setHeroCanControl(false);
         map.actorMapLogic.controlFromMap.enabled = false;
+        // the clip has all four
+        map.actorMapLogic.heroCursor.heroRenderer.Show(false);
         anim.gotoAndPlay(1);
+        (anim.getChildByName("triangleVisual") as MovieClip)?.gotoAndPlay(1);
         SCENE.watch(map.clip, map.actor!, this);
         map.logicCamStatic.enabled = map.actorMapLogic.cameraLogic.follow.enabled = false;
         logicCam.enabled = true;
@@ -77,13 +80,13 @@ public class LogicMapIntroAfterBoss : LogicCompleteNode
     void FadeToParadise()
     {
         EffectFlashColor.create(WHITE, 60);
-        var view = CameraFlash.mainCamera.boundsFOV;
-        var tiles = new FxConstructionTriangleWallAnim(anim.x, anim.y, TILES, null, ModelFlashAnimationEnum.FX_TRIANGLE_BIG_CONSTRUCTION_ANIM)
+        var camera = CameraFlash.mainCamera;
+        var tiles = new FxConstructionTriangleWallAnim(camera.px, camera.py, TILES, null, ModelFlashAnimationEnum.FX_TRIANGLE_BIG_CONSTRUCTION_ANIM)
         {
             radiusSpeed = 5,
             radiusSpeedSpeed = 0.01f,
         };
-        tiles.setPos(view.x, view.y);
+        tiles.setPos(camera.boundsFOV.x, camera.boundsFOV.y);
         dropLight();
         map.hide();
         CallbackTimerEffect.addWaitCallFctToActor(map.actor!, AfterFadeBackToParadise, UNTIL_PARADISE_MS, true);

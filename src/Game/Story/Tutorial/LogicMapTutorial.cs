@@ -65,7 +65,7 @@ public class LogicMapTutorial : LogicMap
         var isBossBeaten = progressOf(TUTO_BOSS).isCompleted();
         nodeIntroBoss.getFirst()?.show(false);
         triangleToParadise.visible = isBossBeaten;
-        pathBossMc.visible = !isBossBeaten;
+        pathBossMc.visible = segmentBoss.logicGoto.enabled = !isBossBeaten;
     }
 
     // in the first minutes the way itself says when the hero may go
