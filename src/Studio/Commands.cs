@@ -18,7 +18,7 @@ public static class Commands
         new("gallery", "every behaviour that actors can borrow, and all hazards, a page each: [NAME] [--shot FOLDER]", GalleryCommand.run),
         new("bench", "the figures we keep an eye on; NAME... picks some", BenchCommand.run),
         new("steps", "ten seconds of the smallest game, told in words", StepsCommand.run),
-        new("play", "plays a level with computer-driven heroes: LEVEL [--players N] [--difficulty NAME] [--shots DIR --every MS|hit]", PlayCommand.run),
+        new("play", "computer-driven heroes play LEVEL, or a whole evening: --mode challenge|playlist|party; without arguments it tells more", PlayCommand.run),
         new("survey", "plays levels and says what is wrong with them: [SONG...]", SurveyCommand.run),
         new("drive", "plays the whole program from a script, as a person would; without arguments it tells how", DriveCommand.run),
         new("strip", "songs side by side as pictures: SONG... --out FILE.png [--difficulty NAME] [--pictures N]", StripCommand.run),

@@ -62,9 +62,9 @@ public sealed class FairTests : IDisposable
         game.Press(1, PadButton.Start);
         Assert.False(LevelGame.IsShown<UI_PauseNew>());
         LevelGame.Director.logicEnemyCreator!.putMusicTo(LevelGame.END - 8000);
-        game.RunUntil(() => !MainGame.instance.gameSceneManager.hasAScene, "the scene is over", 1500);
-        game.Run(2);
+        game.RunUntil(() => LevelGame.IsShown<UI_EndDemo>() || LevelGame.IsShown<UI_Map>(), "what comes next", 1500);
         Assert.Equal(isLast, LevelGame.IsShown<UI_EndDemo>());
+        game.Run(2);
         if (!isLast) return;
         game.Press(1, PadButton.South);
         game.Run(5);

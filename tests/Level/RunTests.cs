@@ -124,7 +124,7 @@ public sealed class RunTests : IDisposable
         game.Kill(1);
         game.Kill(2);
         game.RunUntil(LevelGame.IsShown<UI_Challenge_GameOver>, "the game is over", 900);
-        game.Run(120);
+        game.Run(130);
         game.Press(1, PadButton.South);
         game.NextSong();
         Assert.NotSame(lost, challenge);

@@ -32,7 +32,8 @@ sealed class PlayedLevel
 
     public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
         : this(host, level.isTutorial() && !isIdle ? TutorialLevelScene.startStoryMode : () => NormalLevelScene.enter(level),
-            difficulty, players, seed, isIdle, rehearsal) { }
+            difficulty, players, seed, isIdle, rehearsal)
+    { }
 
     public PlayedLevel(Host host, Action enter, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
     {
@@ -75,7 +76,7 @@ sealed class PlayedLevel
 
     void lookAround()
     {
-        IsGameOver |= UIBase.manager.hasInstanceOf<UI_GameOver>();
+        IsGameOver |= UIBase.manager.hasInstanceOf<UI_GameOver>() || UIBase.manager.hasInstanceOf<UI_Challenge_GameOver>();
         IsCompleted |= !IsGameOver && (UIBase.manager.hasInstanceOf<UI_Practice>() || UIBase.manager.hasInstanceOf<UI_Map>());
         if (director is not { music: { } music } level) return;
         if (!IsOver) MusicMs = music.sfxViewDynamic.position;

@@ -11,7 +11,7 @@ public class UI_GameOver : UIBase
     bool isFadingOut;
     int steps;
 
-    protected UI_GameOver(ModelFlashAnimation clip, JukeboxDynamicMusicComponent? pMusicGameOver, Callback? pGameOverCallback) : base(clip)
+    public UI_GameOver(JukeboxDynamicMusicComponent? pMusicGameOver, Callback? pGameOverCallback) : base(ModelFlashAnimationEnum.UI_GAMEOVER_ANIM)
     {
         musicGameOver = pMusicGameOver;
         gameOverCallback = pGameOverCallback;
@@ -21,9 +21,6 @@ public class UI_GameOver : UIBase
         setPos(Canvas.WIDTH / 2f, Canvas.HEIGHT / 2f);
         refresh();
     }
-
-    public UI_GameOver(JukeboxDynamicMusicComponent? pMusicGameOver, Callback? pGameOverCallback)
-        : this(ModelFlashAnimationEnum.UI_GAMEOVER_ANIM, pMusicGameOver, pGameOverCallback) { }
 
     public override void start()
     {
@@ -49,6 +46,3 @@ public class UI_GameOver : UIBase
         gameOverCallback?.call();
     }
 }
-
-public class UI_Challenge_GameOver(JukeboxDynamicMusicComponent? pMusicGameOver, Callback? pGameOverCallback)
-    : UI_GameOver(ModelFlashAnimationEnum.UI_CHALLENGEGAMEOVER, pMusicGameOver, pGameOverCallback);
