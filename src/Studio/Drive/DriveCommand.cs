@@ -16,6 +16,7 @@ static class DriveCommand
         expect hits 0; expect x > 400       also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all that "until" knows
         play; play until music 20000        computer heroes take over: to the end of the level, or until something comes
         quit; start                         closes the program; starts it again with the same save
+        until closed                        somebody has chosen the way out
         shot NAME                           a picture, where --shots tells
 
         Phrases stand on lines of their own or between commas; # begins a comment; lines with -- hold options.

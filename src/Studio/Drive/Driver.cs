@@ -48,6 +48,7 @@ sealed class Driver : IDisposable
             case ["shot", var name]: Shot(name); break;
             case ["wait", _]: Run(number(words[^1], phrase)); break;
             case ["click", var x, var y]: click(number(x, phrase), number(y, phrase)); break;
+            case ["until", "closed"]: waitFor(() => host?.IsOver() ?? true, phrase); break;
             case ["until", .. var what]: waitFor(question(what, phrase), phrase); break;
             case ["expect", .. var what]:
                 if (!question(what, phrase)()) throw new DriveException($"\"{phrase}\" is not so");
