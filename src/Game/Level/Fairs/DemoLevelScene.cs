@@ -3,25 +3,40 @@ namespace Qvx.Game;
 /// <summary>While nobody plays, songs play by themselves, one after the other, until somebody touches anything.</summary>
 public class DemoLevelScene(ModelStoryCheckpoint level) : NormalLevelScene(level)
 {
+    const int FADE = 60;
+
     public override ActorNormalLevelLogic getLevelLogicActor() => new ActorDemoLevelLogic(modelSong);
 
     /// <summary>A screen that nobody looks at gives way.</summary>
     public static void startInsteadOf(UIBase screen)
     {
-        const int fade = 60;
         screen.enableInput(false);
         LogicMap_Music.fadeAllInstanceToDestroy();
-        EffectFlashColorFadeIn.create(0, fade, new Callback(() =>
+        EffectFlashColorFadeIn.create(0, FADE, new Callback(() =>
         {
             screen.destroy();
             UI_Background.hide();
             startRandomDemoLevel();
-            EffectFlashColor.create(0, fade);
         }));
     }
 
-    public static void startRandomDemoLevel() => startDemoLevel(DemoSceneSongSelector.pickNextSong());
-    public static void startDemoLevel(ModelStoryCheckpoint level) => MainGame.instance.gameSceneManager.loadScene(new DemoLevelScene(level));
+    /// <summary>So does a level that has ended, or that everybody has left.</summary>
+    public static void startInsteadOf(ActorNormalLevelLogic director, int toBlack = FADE)
+    {
+        JukeBox.fadeAllMusicToDestroy(toBlack);
+        EffectFlashColorFadeIn.create(0, toBlack, new Callback(() =>
+        {
+            if (director.destroyed) return;
+            LogicUnloadAllAssetsForModelSong.UnloadAllAssetsSync(director.modelSong);
+            startRandomDemoLevel();
+        }));
+    }
+
+    public static void startRandomDemoLevel()
+    {
+        MainGame.instance.gameSceneManager.loadScene(new DemoLevelScene(DemoSceneSongSelector.pickNextSong()));
+        EffectFlashColor.create(0, FADE);
+    }
 }
 
 /// <summary>The songs come in turn, in an order that is drawn once.</summary>
@@ -83,23 +98,14 @@ public class LogicDemoStartLevel(ActorDemoLevelLogic director) : LogicStartLevel
 
 public class LogicDemoEndLevel(ActorDemoLevelLogic director) : LogicEndLevel(director)
 {
-    const int TO_BLACK = 120, FROM_BLACK = 60;
+    const int TO_BLACK = 120;
 
     public override void onCompleteLastCheckpoint()
     {
         if (isGameOver) return;
         isGameOver = true;
         director.logicDemoMode.enabled = false;
-        JukeBox.fadeAllMusicToDestroy(TO_BLACK);
-        EffectFlashColorFadeIn.create(0, TO_BLACK, new Callback(restart));
-    }
-
-    void restart()
-    {
-        if (destroyed) return;
-        LogicUnloadAllAssetsForModelSong.UnloadAllAssetsSync(director.modelSong);
-        DemoLevelScene.startRandomDemoLevel();
-        EffectFlashColor.create(0, FROM_BLACK);
+        DemoLevelScene.startInsteadOf(director, TO_BLACK);
     }
 }
 

@@ -54,8 +54,6 @@ public class LogicPlayersInactivity(Action<ModelPlayer> callback) : ActorCompone
 /// <summary>Sends players home who have left without a word. After the last one the game plays by itself.</summary>
 public class LogicGoToDemoWhenInactive : ActorComponent
 {
-    const int FADE = 60;
-
     readonly ActorNormalLevelLogic m_levelLogic;
     bool isLeaving;
 
@@ -71,15 +69,6 @@ public class LogicGoToDemoWhenInactive : ActorComponent
         if (isLeaving || PlayerManager.instance.getNumLocalPlayers() > 0) return;
         isLeaving = true;
         if (m_levelLogic.logicCheckForNewPlayers is { } joining) joining.enabled = false;
-        JukeBox.fadeAllMusicToDestroy(FADE);
-        EffectFlashColorFadeIn.create(0, FADE, new Callback(goToDemo));
-    }
-
-    void goToDemo()
-    {
-        if (destroyed) return;
-        LogicUnloadAllAssetsForModelSong.UnloadAllAssetsSync(m_levelLogic.modelSong);
-        DemoLevelScene.startRandomDemoLevel();
-        EffectFlashColor.create(0, FADE);
+        DemoLevelScene.startInsteadOf(m_levelLogic);
     }
 }
