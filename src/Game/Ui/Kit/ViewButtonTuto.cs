@@ -107,6 +107,7 @@ public class ViewButtonTutoMainMenu : ViewButtonRow
         : base(actor, visual, "optionsMc", "progressMc", "acceptGroupMc>okMc", "backGroupMc>backMc", "customizeMc>iconMc")
     {
         if (child("customizeMc>iconMc") is { } icon) icon.visible = false;
+        if (child("PlayerView") is { } plate) _ = new PlayerExpView(actor, plate, PlayerManager.instance.getFirstPlayer(), null, null);
     }
 
     public override void refresh()
