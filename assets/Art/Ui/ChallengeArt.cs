@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 static class ChallengeArt
 {
     const int IDLE = 55, LEAVES = 105, FRAMES = 140, CLOSED = 75, OPEN = 110;
-    const float LONGEST = 600, SHORTER = 44, FIRST_Y = 216, PITCH = 100, HEIGHT = 84, WORDS_X = 72, AROUND = 124, BOTTOM = 680;
+    const float LONGEST = 600, SHORTER = 26, FIRST_Y = 216, PITCH = 100, HEIGHT = 84, WORDS_X = 72, AROUND = 124, BOTTOM = 680;
     static readonly Trip[] TRIPS = [Trip.In(1, IDLE), Trip.Out(LEAVES, FRAMES)];
 
     // the last two are named by the game
@@ -38,10 +38,11 @@ static class ChallengeArt
         menu.Put(book.Card(1360, 120, Stock.Dark, Corner.None)).At(-40, 636).Trips(0, 160, 0, TRIPS);
         menu.Places("multiplayersSwitchMc");
         menu.PutJoin(72, BOTTOM).Trips(0, 140, 3, TRIPS);
-        var prompts = book.PromptRow("CHALLENGE_PROMPTS", 200);
-        prompts.Put(book.Glyph(Press.Menu, "oKeyMc/OKeyTxt"), "optionsMc").At(-200, 0);
-        prompts.Words("AUTO_OPTIONS_1", -158, 0, 26, 130);
-        menu.Put(prompts, "optionsMc").At(860, BOTTOM).Trips(0, 140, 4, TRIPS);
+        const float step = 230, small = 0.85f;
+        var prompts = book.PromptRow("CHALLENGE_PROMPTS", step);
+        prompts.Put(book.Glyph(Press.Menu, "oKeyMc/OKeyTxt"), "optionsMc").At(-step, 0);
+        prompts.Words("AUTO_OPTIONS_1", 40 - step, 0, 26, step - 80);
+        menu.Put(prompts, "optionsMc").At(694 + step * small, BOTTOM).Scale(small).Trips(0, 140, 4, TRIPS);
     }
 
     /// <summary>They leave until frame 75, when rooms take their place, and are back at the end, where the game begins.</summary>

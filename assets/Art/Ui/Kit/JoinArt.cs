@@ -68,7 +68,7 @@ static class JoinArt
     static Symbol drawPrompts(Document book)
     {
         const int two = 31, full = 75;
-        const float small = 0.66f, apart = 18, size = 20, width = 260;
+        const float small = 0.66f, apart = 18, size = 20, width = 212;
         // in the colour of whoever comes next
         var words = book.Symbol("JOIN_WORDS", PLAYERS - 1).Stop(1);
         words.Words("AUTO_PRESS_JOIN_JAP_0", 0, 0, size, width, Player[2]).Hold(2).Colour(Player[3]).Hold(3).Colour(Player[4]);
