@@ -65,7 +65,8 @@ static class CheatCodesLevel
     static void pills(LevelSheet level, Section part, bool isHard)
     {
         float[] floors = [600, 140, 370];
-        foreach (var (i, beat) in level.Hits(part, isHard ? "x...............|................" : "x...............|................|................", bars: part.Bars - 2))
+        foreach (var (i, beat) in level.Hits(
+            part, isHard ? "x...............|................" : "x...............|................|................", bars: part.Bars - 2))
         {
             var y = floors[i % 3];
             void tumble() => level.Pill(beat, beat + 12, 0, y, 0, isHard ? 130 : 110);

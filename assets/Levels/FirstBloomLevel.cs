@@ -25,7 +25,7 @@ static class FirstBloomLevel
         thorns(level, isHard);
         fall(level, isHard);
         rage(level, isHard);
-        hedge(level);
+        level.Hedge("build 1", "drop 1", "drop 2", "break 1", "verse 1", "build 2", "drop 3", "drop 4", "break 2", "build 3", "drop 5", "drop 6");
         foreach (var name in new[] { "verse 1", "drop 3", "build 3" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
@@ -145,18 +145,5 @@ static class FirstBloomLevel
         foreach (var (i, beat) in level.Hits(last, "....x.......x...", fromBar: 5, bars: 2))
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 120 : 600, 140);
         level.Tell(level.End(last) - 2, BOSS, "Ending");
-    }
-
-    /// <summary>Nobody rests at the sides: a hedge grows along one after the other.</summary>
-    static void hedge(LevelSheet level)
-    {
-        (ModelSide Towards, float Place)[] sides = [(Side.DOWN, 170), (Side.RIGHT, 90), (Side.UP, 1110), (Side.LEFT, 630)];
-        var i = 0;
-        foreach (var name in new[] { "build 1", "drop 1", "drop 2", "break 1", "verse 1", "build 2", "drop 3", "drop 4", "break 2", "build 3", "drop 5", "drop 6" })
-            foreach (var (_, beat) in level.Hits(level[name], "........x.......|........x.......|................", fromBar: 1))
-            {
-                var (towards, place) = sides[i++ % sides.Length];
-                level.Flood(beat, towards, place, towards.isVertical() ? 340 : 180);
-            }
     }
 }

@@ -59,7 +59,10 @@ static class HypeLevel
     {
         foreach (var (i, beat) in level.Hits(part, "................|................|................|x...............", bars: part.Bars - 1))
             level.Ring(beat, MID_X, MID_Y, isHard ? 1.5f : 0.75f);
-        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x.......|x...............|................|................" : "x...............|x...............|................|................"))
+        foreach (var (i, beat) in level.Hits(
+            part,
+            isHard ? "x.......x.......|x...............|................|................"
+                : "x...............|x...............|................|................"))
             level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 160 + i * 370 % 960, 280, warn: 5);
     }
 

@@ -76,7 +76,8 @@ static class InterlacedLevel
     /// <summary>Odd, even, odd, even: a step aside is enough.</summary>
     static void field(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|x...............|................|x...............")) lines(level, beat, i % 2, isHard);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|x...............|................|x..............."))
+            lines(level, beat, i % 2, isHard);
     }
 
     /// <summary>Lines lie, columns stand, and what they weave has holes.</summary>
@@ -87,7 +88,8 @@ static class InterlacedLevel
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
         {
             lines(level, beat, i % 2, isHard);
-            for (var at = i / 2 % 2; at < columns; at += 2) level.Flood(beat + 4, i % 2 == 0 ? Side.DOWN : Side.UP, (at + 0.5f) * column, column * (isHard ? 0.8f : 0.7f), warn: 3.9f);
+            for (var at = i / 2 % 2; at < columns; at += 2)
+                level.Flood(beat + 4, i % 2 == 0 ? Side.DOWN : Side.UP, (at + 0.5f) * column, column * (isHard ? 0.8f : 0.7f), warn: 3.9f);
             if (isHard) level.Fly(beat + 2, i % 2 == 0, middle(i % 2 == 0 ? 3 : 6), 5, 20);
         }
     }

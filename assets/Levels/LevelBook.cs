@@ -11,6 +11,7 @@ public static class LevelBook
         [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CORRUPTED] = (CorruptedLevel.Write, CorruptedLevel.Write),
         [Track.CASCADE] = (CascadeLevel.Normal, CascadeLevel.Hard),
+        [Track.BARRACUDA] = (BarracudaLevel.Normal, BarracudaLevel.Hard),
         [Track.FIRST_BLOOM] = (FirstBloomLevel.Normal, FirstBloomLevel.Hard),
         [Track.FLYING_ROBOTS] = (FlyingRobotsLevel.Normal, FlyingRobotsLevel.Hard),
         [Track.ON_THE_RUN] = (OnTheRunLevel.Normal, OnTheRunLevel.Hard),

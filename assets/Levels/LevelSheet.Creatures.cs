@@ -42,7 +42,10 @@ public sealed partial class LevelSheet
         entry.setNumberToParam(ModelParamEnum.WIGGLE_SPEED, 360 / (beats * 60 / (float)score.Bpm * EngineTime.STEPS_PER_SECOND));
     }
 
-    /// <summary>A capsule that tumbles away from here, 240 units at size 100 in so many beats, and fades out in the end. On the beat it lands for the first time.</summary>
+    /// <summary>
+    /// A capsule that tumbles away from here, 240 units at size 100 in so many beats, and fades out in the end. On the beat it lands for the first
+    /// time.
+    /// </summary>
     public void Pill(float beat, float until, float x, float y, float degrees, float size = 100, float beats = 2)
     {
         // it rests between two tumbles, and begins in the middle of one

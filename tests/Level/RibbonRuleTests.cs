@@ -119,8 +119,10 @@ public sealed class RibbonRuleTests : IDisposable
             foreach (var happening in song.Split(", ")) tell(happening, all);
             manager.DisableCallbacks();
             manager.allRibbons.ForEach(ribbon => ribbon.CheckCompletion());
-            var won = manager.allRibbons.Where(ribbon => ribbon.isCompleted && ribbon.isOwn(all[0].modelPlayer)).Select(ribbon => ribbon.ribbonToUnlock).ToList();
-            wrong.AddRange(expected.Split(' ').Where(name => won.Contains(rowOf(name.TrimStart('!'))) == name.StartsWith('!')).Select(name => $"{song}: {name}"));
+            var won = manager.allRibbons.Where(ribbon => ribbon.isCompleted && ribbon.isOwn(all[0].modelPlayer))
+                .Select(ribbon => ribbon.ribbonToUnlock).ToList();
+            wrong.AddRange(expected.Split(' ').Where(name => won.Contains(rowOf(name.TrimStart('!'))) == name.StartsWith('!'))
+                .Select(name => $"{song}: {name}"));
             for (var i = players; i < slots.Length; i++) slots[i].modelPlayerType = ModelPlayerType.LOCAL;
         }
         Assert.Empty(wrong);

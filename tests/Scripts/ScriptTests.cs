@@ -33,7 +33,9 @@ public class ScriptTests
     {
         const string PLAYED = "expect completed TUTO_1";
         const string TO_THE_SONGS = "confirm until screen UI_MainMenu02, wait 110, down 2, confirm, until screen UI_Practice";
-        string[] args = ["--keys", $"{TO_THE_SONGS}, wait 80, confirm, q, wait 60, confirm, play until screen UI_PlaylistResultEnd, {PLAYED}, quit, start, until screen UI_SeizureWarning, {PLAYED}"];
+        string[] args = [
+            "--keys",
+            $"{TO_THE_SONGS}, wait 80, confirm, q, wait 60, confirm, play until screen UI_PlaylistResultEnd, {PLAYED}, quit, start, until screen UI_SeizureWarning, {PLAYED}"];
         StringWriter first = new(), second = new();
         Assert.True(DriveCommand.Drive(args, first) == 0, first.ToString());
         DriveCommand.Drive(args, second);

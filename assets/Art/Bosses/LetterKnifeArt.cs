@@ -14,6 +14,18 @@ static class LetterKnifeArt
         rear    swim -13 jaw -20 head 12 turn 54 lid 0.15 tilt 16 lookx -0.8 looky 0.6
         curl    swim 24 jaw -12 head -14 turn -20 lid 0.2 tilt 18 lookx -0.4 looky 0.9
         fall    swim -10 jaw -30 head 20 turn -78 lid 0 pupil -0.45 tilt -10 lookx 0 looky -0.8
+        away    swim 7 x 1500 lid 0.3 tilt 14 lookx -0.6 looky 0.2
+        side    swim 7 x 640 lid 0.3 tilt 14 lookx -0.6 looky 0.2
+        sideb   swim -7 x 660 jaw -6 lid 0.3 tilt 14 lookx -0.6 looky 0.2
+        open    swim -5 x 700 jaw -32 head 13 lid 0 tilt 20 lookx -0.9 looky 0.2
+        snap    swim 4 x -60 jaw 0 head -4 lid 0.4 tilt 22 lookx -0.6 looky 0.2
+        past    swim 7 x -1900 lid 0.4 tilt 22 lookx -0.6
+        under   swim 20 x 330 y 900 turn 76 jaw -30 lid 0 tilt 20 lookx -0.9
+        leap    swim -12 x 330 y 240 turn 76 jaw -30 lid 0 tilt 20 lookx -0.9
+        gone    swim 0 x 640 y 1500 turn -78
+        wind    swim 24 jaw -30 turn 90 lid 0 tilt 20
+        whirl   swim 24 jaw -30 turn 1530 lid 0 tilt 20
+        over    swim 12 x 330 y 120 turn 76 jaw 0 lid 0.3 tilt 20 lookx -0.5
         """);
 
     // how high each slice stands, and how far it is to the next
@@ -43,9 +55,66 @@ static class LetterKnifeArt
     public static void Draw(Document book)
     {
         var fish = Build(book);
-        fish.Play(BOSS_BARRACUDA_ATK_1_ANIM, 90, "1 rest 40 gape 60 bite! 91 rest");
-        fish.Play(BOSS_BARRACUDA_ATK_2_ANIM, 90, "1 rest 45 curl~ 91 rest");
-        fish.Play(BOSS_BARRACUDA_ATK_3_FALL_ANIM, 60, "1 rest 30 fall! 60 fall");
+        fish.Play(BOSS_BARRACUDA_INTRO_ANIM, 150, "1 away 60 away 140 side~ 150 side");
+        fish.Play(BOSS_BARRACUDA_ATK_1_ANIM, 130, "1 side 40 open 58 open 64 snap! 84 snap 125 side~ 130 side");
+        fish.Play(BOSS_BARRACUDA_ATK_2_ANIM, 150, "1 under 50 under 70 leap! 96 over~ 145 under~ 150 under");
+        fish.Play(BOSS_BARRACUDA_ATK_3_ANIM, 120, "1 side 61 sideb 121 side");
+        fish.Play(BOSS_BARRACUDA_ATK_3_WARNING_ANIM, 60, "1 side 20 open 40 open 61 side");
+        fish.Play(BOSS_BARRACUDA_ATK_3_FALL_ANIM, 61, "1 side 20 fall! 60 gone~ 61 gone");
+        fish.Play(BOSS_BARRACUDA_ATK_4_ANIM, 180, "1 side 40 open 70 open 110 past 111 past 180 past");
+        fish.Play(BOSS_BARRACUDA_ATK_4_GO_RIGHT_ANIM, 90, "1 past 2 away= 40 away 90 side~");
+        drawDrill(book, fish);
+        drawTower(book);
+        drawJaw(book);
         fish.Waits("BOSS_BARRACUDA_");
+    }
+
+    /// <summary>Two halves at an edge that open and snap. They only throw, so they are no more than a shadow.</summary>
+    static void drawJaw(Document book)
+    {
+        const int snap = 95, end = 130;
+        var jaw = book.Symbol(BOSS_BARRACUDA_ATK_5_SIDE_ANIM, end);
+        var half = new Sketch { Detail = 1.5f }.Rest(Cuts.Out("0 30, -150 30, -206 -60 ~0.2, -70 -196 ~0.16, 0 30 ^6 30 0 0.3 1"));
+        foreach (var side in new[] { -1, 1 })
+            jaw.Put(half).At(0, 240).Scale(-side, 1)
+                .To(30, EasingFloat.Ease.EaseOutQuad).At(side * 8, 0).Turn(side * 10).To(80).At(side * 26, 0).Turn(side * 34).Hold(snap - 5)
+                .To(snap, EasingFloat.Ease.EaseInQuad).At(0, -10).Turn(0).Hold(snap + 14).To(end, EasingFloat.Ease.EaseInQuad).At(0, 260);
+    }
+
+    /// <summary>It turns on its point until it is through; what stays are holes.</summary>
+    static void drawDrill(Document book, Figure fish)
+    {
+        var drill = fish.Play(book.Symbol(BOSS_BARRACUDA_ATK_6_ANIM, 284), "1 rest 90 wind~ 150 wind 186 wind 281 whirl 284 whirl");
+        var hole = book.Symbol("KNIFE_HOLE");
+        hole.Put(new Sketch().Fill(Outline.Ellipse(46, 34), Layer2).Fill(Outline.Ellipse(38, 27).At(0, 3), Ink));
+        var holes = book.Symbol("KNIFE_HOLES");
+        for (var i = 0; i < 8; i++)
+            holes.Put(hole, "hole" + i).At(MathF.Cos(i * 2.4f) * (40 + i * 22), MathF.Sin(i * 2.4f) * (30 + i * 15)).Scale(0.6f + i % 3 * 0.25f);
+        drill.Put(holes, "holesMc");
+    }
+
+    /// <summary>Its head on three slices. Code lets them sway, and bars grow out of their sides.</summary>
+    static void drawTower(Document book)
+    {
+        var tower = book.Symbol(BOSS_BARRACUDA_ATK_4_HEAD_LAZER_ANIM);
+        (int Half, float Y)[] slices = [(337, 270), (252, 130), (169, -5)];
+        for (var i = 0; i < slices.Length; i++)
+        {
+            var (half, y) = slices[i];
+            var slice = book.Symbol("KNIFE_SLICE" + i);
+            slice.Put(new Sketch().Strike(Outline.Polygon(-half, -40, half - 30, -56, half, 44, 30 - half, 56), 7)
+                .Fill(Outline.Polygon(-half + 14, 4, half - 8, -6, half - 12, 36, 38 - half, 46), Body));
+            slice.HitBox(2 * half - 40, 90);
+            tower.Put(slice, $"base{i + 1}Mc").At(0, y);
+        }
+        var face = new Figure(book, "KNIFE_FACE", new Poses("rest lid 0.1 tilt 20 lookx -0.8")) { RimWidth = 8 };
+        face.Add(
+            "head", "-300 30, 10 -122 ~0.12, 60 60 ~0.2, -50 50, -300 30 ^6 34 0 0.5 0.86",
+            Strike).Shade("-300 30, 60 -60 ~0.07, 60 -200, -300 -200", Body);
+        face.Eye("head", -84, -32, 44, -1, Body);
+        var head = book.Symbol("KNIFE_HEAD");
+        head.Put(face.Play(book.Symbol("KNIFE_FACE_RESTS"), "1 rest")).At(110, 20).Scale(0.9f);
+        head.HitCircle(90);
+        tower.Put(head, "headMc").At(0, -170);
     }
 }

@@ -45,7 +45,10 @@ static class SequenceArt
                 .During(click, snip - 1).At(placeOf(player), CARD_Y + (2.5f - player) * 6).Scale(1.5f).To(click + 8, Ease.EaseOutBack).Scale(1);
         }
 
-        var holes = intro.Put(card(true)).From(snip).At(MID_X, CARD_Y).Turn(-2).To(snip + 4).At(MID_X - 16, CARD_Y + 10).Turn(3).To(snip + 14).At(MID_X, CARD_Y).Turn(-2)
+        var holes = intro.Put(card(true))
+            .From(snip).At(MID_X, CARD_Y).Turn(-2)
+            .To(snip + 4).At(MID_X - 16, CARD_Y + 10).Turn(3)
+            .To(snip + 14).At(MID_X, CARD_Y).Turn(-2)
             .To(away, Ease.EaseInOutSine).At(MID_X + 60, CARD_Y - 60).Turn(5).To(away + beat, Ease.EaseInOutSine).At(MID_X + 190, CARD_Y - 30).Turn(8);
         var letter = FriendArt.Letter(book).Play(book.Symbol("INTRO_LETTER", 2 * beat), $"1 carry {beat + 1} scared {2 * beat + 1} carry");
         intro.Put(letter).From(away).At(1500, CARD_Y + 60).Turn(-6).To(away + beat, Ease.EaseOutQuad).At(1196, CARD_Y + 40).Turn(-12)

@@ -12,5 +12,9 @@ public static class BossSpawns
         { "Boss1HeadGoingDown", Boss1HeadGoingDown.create },
         { "Boss1HeadKarvosk", Boss1HeadKarvosk.create },
         { "Boss1LazerAnim", Boss1LazerAnim.create },
+
+        // BARRACUDA
+        { "Boss2", Boss2.create },
+        { "Boss2_Atk5", Boss2_Atk5.create },
     };
 }

@@ -68,7 +68,9 @@ static class GalleryHazards
         tell(page(PILLS, "and jumps for fun", 0, 0, 10, ("autoRotate", "false")), 36, "jump2") with { Name = "hazards Pills for fun" },
         page(ONTHERUN_GO, "where to go", 0, 500, 5, ("modelSide", "left")),
         tell(page(SPIKE_BAR, "a bar whose teeth dance", 1000, 1000, 12, ("size", "60")), 90, "dance"),
-        page(SPIKE_BAR, "its second look", 1000, 500, 9, ("size", "60"), ("visual", "ENEMY_SPIKE_BAR_2"), ("rotOffset", "90")) with { Name = "hazards SpikeBar 2" },
+        page(
+            SPIKE_BAR, "its second look", 1000, 500, 9, ("size", "60"), ("visual", "ENEMY_SPIKE_BAR_2"),
+            ("rotOffset", "90")) with { Name = "hazards SpikeBar 2" },
         page(WALL_OF_SPIKES, "a column of balls", 0, 0, 12),
         swing(page(APPLY_EASING, "moves others to a point", 0, 1000, 8)),
     ];

@@ -37,7 +37,8 @@ static class PlayedEvening
         var every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000;
         play(game, count, output, () =>
         {
-            if (album != null && game.Steps % every == 0) album.Add(game.Steps.ToString("000000", CultureInfo.InvariantCulture), host.Window!.ReadPixels(host.Canvas));
+            if (album != null && game.Steps % every == 0)
+                album.Add(game.Steps.ToString("000000", CultureInfo.InvariantCulture), host.Window!.ReadPixels(host.Canvas));
         });
         album?.Close();
         output.WriteLine($"{(game.IsGameOver ? "game over, " : "")}{progress.metaPlayerProfile.bp} coins in all, {game.Steps} steps, checksum {game.Checksum}");

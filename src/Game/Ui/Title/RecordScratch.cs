@@ -22,7 +22,8 @@ public abstract class RecordScratch : UIBase
     public override Modality modality => Modality.Popup;
 
     protected RecordScratch(
-        ModelFlashAnimation anim, LogicMap_Music music, UI_MainMenu02? menu, int musicBack, (int Frame, ModelSound Sound)[] sounds, int idleFrame = 300) : base(anim)
+        ModelFlashAnimation anim, LogicMap_Music music, UI_MainMenu02? menu, int musicBack, (int Frame, ModelSound Sound)[] sounds,
+            int idleFrame = 300) : base(anim)
     {
         (uiMainMenu, logicMusic, this.idleFrame) = (menu, music, idleFrame);
         var view = renderComponent!.animView;

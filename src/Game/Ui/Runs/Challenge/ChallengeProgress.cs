@@ -176,7 +176,9 @@ public class ChallengeAdvancementView : ViewBase
         visualMc?.gotoAndStop(progression);
         songs = [.. PLACES.Take(progression).Select(place => new SongResultView(actor, child(place)))];
         for (var i = 0; i < songs.Length; i++)
-            songs[i].SetInfos(director.ChallengeSongCompleted[i], director.ChallengeRibbonCompleted.ElementAtOrDefault(i) ?? ModelRibbonEnum.NULL, i + 1 == progression);
+            songs[i].SetInfos(
+                director.ChallengeSongCompleted[i], director.ChallengeRibbonCompleted.ElementAtOrDefault(i) ?? ModelRibbonEnum.NULL,
+                i + 1 == progression);
     }
 
     public override void destroy()

@@ -1,0 +1,126 @@
+using Side = Qvx.Game.ModelSideEnum;
+using Spawn = Qvx.Game.ModelSpawnEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// The second boss: a knife that swims. It comes in from the right and bites across, leaps from below, and turns in the waves; its head whirls
+/// between rows of bars; at last it drills through the page.
+/// </summary>
+static class BarracudaLevel
+{
+    const string FISH = "boss2";
+    const float MID_Y = LevelSheet.HEIGHT / 2;
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var level = new LevelSheet(score);
+        fin(level);
+        bites(level, isHard);
+        leaps(level, isHard);
+        jaws(level, isHard);
+        head(level, isHard);
+        drill(level, isHard);
+        waves(level);
+        level.Hedge("verse 1", "drop 1", "drop 2", "break 1", "verse 2", "build 1", "drop 3", "drop 4");
+        foreach (var name in new[] { "drop 2", "verse 2", "drop 3" }) level.Checkpoint(level.Start(level[name]));
+        level.Checkpoint(score.Bars * score.BeatsPerBar);
+        return level;
+    }
+
+    static void enter(LevelSheet level, float beat) => level.Boss(beat, Spawn.BOSS_BARRACUDA, FISH);
+
+    /// <summary>Whatever it does is told by its mouth, and by a mark along its way.</summary>
+    static void act(LevelSheet level, float beat, string word, float warn = 0)
+    {
+        level.Tell(beat, FISH, word);
+        if (warn > 0) level.Mark(beat + warn, Side.RIGHT, MID_Y, 90, warn);
+    }
+
+    /// <summary>Small teeth first; then something large looks in.</summary>
+    static void fin(LevelSheet level)
+    {
+        var verse = level["verse 1"];
+        foreach (var (i, beat) in level.Hits(verse, "x.......x.......", bars: 4)) level.Square(beat, Side.LEFT, 90 + i * 190 % 560, 6);
+        enter(level, level.Start(verse) + 12);
+        foreach (var (i, beat) in level.Hits(verse, "x...............", fromBar: 4)) level.Beam(beat, Side.DOWN, new[] { 240, 520, 120, 400 }[i % 4], 240);
+    }
+
+    /// <summary>A bite every two bars, and waves of beams that leave one height free.</summary>
+    static void bites(LevelSheet level, bool isHard)
+    {
+        var drop = level["drop 1"];
+        for (var bar = 0; bar < drop.Bars; bar += 2) act(level, level.Start(drop) + bar * 4, "atk1", 2);
+        foreach (var (i, beat) in level.Hits(drop, isHard ? "........x...x..." : "........x.......", fromBar: 1))
+            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 360, 630, 360 }[i % 4], 700);
+    }
+
+    /// <summary>It leaps where the sea is, and falls back.</summary>
+    static void leaps(LevelSheet level, bool isHard)
+    {
+        var drop = level["drop 2"];
+        var start = level.Start(drop);
+        enter(level, start + 0.5f);
+        for (var bar = 1; bar < drop.Bars - 1; bar += isHard ? 2 : 3) act(level, start + bar * 4, "atk2");
+        foreach (var (i, beat) in level.Hits(drop, "x...............", fromBar: 1)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 70 : 650, 200);
+        foreach (var (i, beat) in level.Hits(drop, "........x.......", fromBar: 2)) level.Ball(beat, 20, 120 + i * 170 % 480, 0, 5, 30);
+    }
+
+    /// <summary>Jaws at the edges, one side after the other. Their blobs fan out.</summary>
+    static void jaws(LevelSheet level, bool isHard)
+    {
+        var pause = level["break 1"];
+        level.Tell(level.Start(pause), FISH, "atk7");
+        var verse = level["verse 2"];
+        enter(level, level.Start(verse) + 0.5f);
+        ModelSide[] sides = [Side.LEFT, Side.UP, Side.RIGHT, Side.DOWN];
+        for (var bar = 1; bar < verse.Bars; bar += isHard ? 1 : 2) level.Jaw(level.Start(verse) + bar * 4, sides[bar / (isHard ? 1 : 2) % 4]);
+        level.Tell(level.Start(verse) + 8, FISH, "atk3");
+        level.Act(verse, FISH, "1 smallBeat, 3 smallBeat", fromBar: 3);
+        foreach (var (i, beat) in level.Hits(level["build 1"], "x.......x.......")) level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 160 + i * 230 % 700, 200);
+    }
+
+    /// <summary>Only the head and three slices: they sway, bars grow on both sides, and the head spits on the beat.</summary>
+    static void head(LevelSheet level, bool isHard)
+    {
+        var drop = level["drop 3"];
+        var start = level.Start(drop);
+        enter(level, start + 0.5f);
+        act(level, start + 4, "atk4Lazer");
+        level.Act(drop, FISH, isHard ? "1 atk4LazerShoot, 2 atk4LazerShoot, 3 atk4LazerShoot" : "1 atk4LazerShoot, 3 atk4LazerShoot", fromBar: 2, bars: 4);
+        level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: 2, bars: 2);
+        level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 4, bars: 2);
+        foreach (var beat in new[] { 14, 22 }) level.Flood(start + beat, Side.DOWN, 190, 380);
+        act(level, start + 24, "atk4SpectrumStopSpectrum");
+        act(level, start + 25, "atk4SpectrumGoToCenter");
+        act(level, start + 28, "atk4SpectrumGoDown");
+    }
+
+    /// <summary>Through the page. Snakes come out of it, in three directions, and holes stay.</summary>
+    static void drill(LevelSheet level, bool isHard)
+    {
+        var drop = level["drop 4"];
+        var start = level.Start(drop);
+        act(level, start + 2, "atk6");
+        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 4, bars: 3))
+            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 90 + i * 210 % 560, 300);
+        act(level, start + 24, "atk4GoRight");
+        act(level, level.End(drop) - 2, "atk3Fall");
+    }
+
+    /// <summary>And through the middle, where the fish is not.</summary>
+    static void waves(LevelSheet level)
+    {
+        (ModelSide Towards, float Place, float Thickness)[] places = [(Side.RIGHT, 360, 300), (Side.DOWN, 480, 380), (Side.UP, 810, 320)];
+        var i = 0;
+        foreach (var name in new[] { "verse 1", "drop 1", "drop 2", "break 1", "verse 2", "build 1", "drop 3", "drop 4" })
+            foreach (var (_, beat) in level.Hits(level[name], "x...............|................", fromBar: 1))
+            {
+                var (towards, place, thickness) = places[i++ % places.Length];
+                level.Flood(beat, towards, place, thickness);
+            }
+    }
+}
