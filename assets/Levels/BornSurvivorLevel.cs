@@ -43,7 +43,7 @@ static class BornSurvivorLevel
                 case SectionKind.Drop:
                     radio(level, section, turn + 2);
                     script.On(section, Role.Lead, script.Pick(4, 3), isHard ? twoSlices : toast);
-                    script.On(section, Role.Bass, 4, toast);
+                    script.On(section, Role.Bass, script.Pick(4, 2.5f), toast);
                     if (turn % 2 == 0) eggs(level, section, turn / 2, isHard);
                     else script.On(section, Role.Bass, script.Pick(12, 8), turn % 4 == 1 ? pour : bacon);
                     break;
@@ -58,14 +58,14 @@ static class BornSurvivorLevel
         });
         // the last four slices at once
         for (var slice = 0; slice < 4; slice++) level.Piston(script.LastBar - 4, script.LastBar + 3, 190 + slice * 300, 724, -90, 150, 1, script.LastBar);
-        return script.End(knife);
+        return script.End(rack);
     }
 
     /// <summary>Out of a slot in the floor, and now and then out of the ceiling; high notes pop higher.</summary>
     static void toast(LevelSheet level, Stroke s)
     {
         var isFloor = s.Index % 3 != 2;
-        level.Piston(s.Beat - s.Warn, s.Beat + 2, s.AnyX, isFloor ? 724 : -4, isFloor ? -90 : 90, 130 + s.Pitch * 60, 1, s.Beat);
+        level.Piston(s.Beat - s.Warn, s.Beat + 2, s.AnyX, isFloor ? 724 : -4, isFloor ? -90 : 90, 135 + s.Pitch * 60, 1, s.Beat);
     }
 
     static void twoSlices(LevelSheet level, Stroke s)
@@ -85,7 +85,12 @@ static class BornSurvivorLevel
         level.Avalanche(s.Beat, x, -20, 90, 150, 6, 1);
     }
 
-    static void knife(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, s.Y, 260, s.Warn, 1);
+    /// <summary>Two slices that nobody has ordered, as high as the room.</summary>
+    static void rack(LevelSheet level, Stroke s)
+    {
+        for (var slice = 0; slice < 2; slice++)
+            level.Piston(s.Beat - s.Warn, s.Beat + 2, Math.Clamp(s.AnyX, 90, 990) + slice * 200, 724, -90, 195, 1, s.Beat);
+    }
 
     /// <summary>Along the table, from both ends by turns. Where it will fire is marked.</summary>
     static void eggs(LevelSheet level, Section section, int turn, bool isHard)

@@ -1,5 +1,4 @@
 using static Qvx.Game.ModelFlashAnimationEnum;
-using Side = Qvx.Game.ModelSideEnum;
 
 namespace Qvx.Assets;
 
@@ -33,8 +32,8 @@ static class CrystalCityLevel
                     beads(level, section, isHard);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(3, 2), chandelier);
-                    script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? crystal : mobile);
+                    script.On(section, Role.Lead, script.Pick(3, 2), turn % 2 == 0 ? chandelier : twins);
+                    script.On(section, Role.Snare, script.Pick(4, 3), turn % 2 == 0 ? crystal : mobile);
                     break;
                 case SectionKind.Break:
                     var start = level.Start(section);
@@ -50,7 +49,7 @@ static class CrystalCityLevel
         });
         // all lights on, and one place is in the shade
         level.Island(script.LastBar, MID_X, 420, 110, 8);
-        return script.End(chain);
+        return script.End(lustre);
     }
 
     /// <summary>It hangs as far down as the note is low, and swings past.</summary>
@@ -62,6 +61,13 @@ static class CrystalCityLevel
             isLeft ? 0.3f : -0.3f, 66, warn: s.Warn, hold: 2);
     }
 
+    /// <summary>Two that swing towards each other.</summary>
+    static void twins(LevelSheet level, Stroke s)
+    {
+        chandelier(level, s with { Index = 0 });
+        chandelier(level, s with { Index = 1, Elsewhere = (s.Elsewhere + 0.3f) % 1 });
+    }
+
     static void crystal(LevelSheet level, Stroke s) =>
         level.Piece(s.Beat, s.AnyX, s.Y, s.IsEven ? ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM : ENEMY_APPEAR_ROUND_SPIKES_3, 210 + s.Pitch * 60, 1, s.Warn, 1.5f);
 
@@ -70,7 +76,12 @@ static class CrystalCityLevel
         level.Propeller(s.Beat, Math.Clamp(s.AnyX, 260, 1020), Math.Clamp(s.Y, 200, 520), s.Index * 50, 4, ENEMY_APPEAR_ROUND_SPIKES_8,
             s.IsEven ? 0.6f : -0.6f, 64, 14, s.Warn, 3);
 
-    static void chain(LevelSheet level, Stroke s) => level.Beam(s.Beat, Side.DOWN, s.AnyX, 300, s.Warn, 1);
+    /// <summary>Three strings side by side, down to the floor.</summary>
+    static void lustre(LevelSheet level, Stroke s)
+    {
+        for (var chain = -1; chain <= 1; chain++)
+            level.Rod(s.Beat, Math.Clamp(s.AnyX, 80, 1200) + chain * 72, -4, 90, 12, ENEMY_APPEAR_ROUND_SPIKES_9, 0, 66, warn: s.Warn, hold: 1);
+    }
 
     /// <summary>Curtains of beads come down, nearer and nearer to the middle.</summary>
     static void beads(LevelSheet level, Section section, bool isHard)

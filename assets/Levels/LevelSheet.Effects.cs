@@ -278,8 +278,4 @@ public sealed partial class LevelSheet
         entries[^1].metaParams.setX(0);
         entries[^1].metaParams.setY(0);
     }
-
-    /// <summary>A line of words at the bottom.</summary>
-    public void Say(float beat, string words, float hold = 8) =>
-        add(Spawn.TEXT_ON_BOTTOM, beat, 0, hold).setStringToKey(ModelParamEnum.TEXT, words);
 }

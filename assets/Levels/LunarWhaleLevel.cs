@@ -1,5 +1,4 @@
 using static Qvx.Game.ModelFlashAnimationEnum;
-using Side = Qvx.Game.ModelSideEnum;
 
 namespace Qvx.Assets;
 
@@ -50,7 +49,7 @@ static class LunarWhaleLevel
         // once more, larger than ever, and its child beside it
         script.Level.Whale(script.LastBar, 420, MID_Y, FX_LUNARWHALE_SHAPE3_ANIM, 80);
         script.Level.Whale(script.LastBar, 1080, 200, FX_LUNARWHALE_SHAPE1_ANIM, 36);
-        return script.End(harpoon);
+        return script.End(booms);
 
         void call(LevelSheet level, Stroke s) =>
             level.Whale(s.Beat, Math.Clamp(s.AnyX, 190, 1090), Math.Clamp(s.Y, 130, 590), SHAPES[s.Index % SHAPES.Length], size, s.Warn);
@@ -69,7 +68,11 @@ static class LunarWhaleLevel
         level.Comet(s.Beat, isLeft ? 8 : LevelSheet.WIDTH - 8, Math.Clamp(s.Y * 0.6f, 40, 400), isLeft ? 24 : 156, 5.5f + s.Heat);
     }
 
-    static void harpoon(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, s.AnyX, 300, s.Warn, 1);
+    /// <summary>A raft of three.</summary>
+    static void booms(LevelSheet level, Stroke s)
+    {
+        for (var log = -1; log <= 1; log++) level.Girder(s.Beat, MID_X, Math.Clamp(s.AnyY, 95, 625) + log * 62, s.AnyY < MID_Y ? 270 : 90, s.Warn, 1);
+    }
 
     /// <summary>The booms close in from above and below, and the sea is narrow when it comes.</summary>
     static void harbour(LevelSheet level, Section section, bool isHard)

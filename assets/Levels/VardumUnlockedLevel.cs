@@ -1,5 +1,4 @@
 using static Qvx.Game.ModelFlashAnimationEnum;
-using Side = Qvx.Game.ModelSideEnum;
 
 namespace Qvx.Assets;
 
@@ -35,7 +34,7 @@ static class VardumUnlockedLevel
                     script.On(section, Role.Lead, script.Pick(3, 2), pawn);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(3, 2), turn == 0 ? rook : turn == 1 ? bishop : queen);
+                    script.On(section, Role.Lead, script.Pick(3, 2), turn == 0 ? castle : turn == 1 ? bishop : queen);
                     script.On(section, Role.Snare, script.Pick(4, 3), knight);
                     break;
                 case SectionKind.Break:
@@ -49,7 +48,7 @@ static class VardumUnlockedLevel
             }
         });
         foreach (var x in new[] { 0, 1 }) rook(level, new Stroke(x, script.LastBar, 0.3f + x * 0.4f, 1, 4, 1) { Elsewhere = 0.5f });
-        return script.End(check);
+        return script.End(castle);
     }
 
     // lines stand on a grid around the middle of the view, and so do all men
@@ -81,13 +80,15 @@ static class VardumUnlockedLevel
         float x = file(Math.Clamp(s.AnyX, 200, 1080)), y = rank(Math.Clamp(s.Y, 190, 530)), side = s.IsEven ? SQUARE : -SQUARE;
         for (var step = 0; step < 4; step++)
             level.Piece(
-                s.Beat + step * 0.25f, step == 3 ? x + side : x, y + (Math.Min(step, 2) - 1) * SQUARE, ENEMY_APPEAR_SQUARE_PRE_PARADISE_3_ANIM, SQUARE, 0, s.Warn, 1.5f);
+                s.Beat + step * 0.25f, step == 3 ? x + side : x, y + (Math.Min(step, 2) - 1) * SQUARE,
+                ENEMY_APPEAR_SQUARE_PRE_PARADISE_3_ANIM, SQUARE, 0, s.Warn, 1.5f);
     }
 
     static void queen(LevelSheet level, Stroke s)
     {
-        if (s.Index % 4 == 3) level.Curve(s.Beat, 40, s.Y, s.Y > 360 ? -30 : 30, ENEMY_APPEAR_SQUARE_PRE_PARADISE_5_ANIM, 14, 90, 0.25f, s.Y > 360 ? 4 : -4, s.Warn, 1);
-        else if (s.IsEven) rook(level, s with { Index = s.Index / 2 });
+        var up = s.Y > LevelSheet.HEIGHT / 2 ? -1 : 1;
+        if (s.Index % 4 == 3) level.Curve(s.Beat, 40, s.Y, up * 30, ENEMY_APPEAR_SQUARE_PRE_PARADISE_5_ANIM, 14, 90, 0.25f, up * -4, s.Warn, 1);
+        else if (s.IsEven) castle(level, s with { Index = s.Index / 2 });
         else bishop(level, s);
     }
 
@@ -95,5 +96,10 @@ static class VardumUnlockedLevel
     static void clock(LevelSheet level, Stroke s) =>
         level.Propeller(s.Beat, file(Math.Clamp(s.AnyX, 300, 980)), 352, s.Index * 60, 5, ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM, 0.5f, 70, 0, s.Warn, 6);
 
-    static void check(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.RIGHT, s.IsEven ? file(s.AnyX) : rank(s.AnyY), 300, s.Warn, 1);
+    /// <summary>Two rooks side by side.</summary>
+    static void castle(LevelSheet level, Stroke s)
+    {
+        rook(level, s with { Pitch = Math.Min(s.Pitch, 0.8f) });
+        rook(level, s with { Pitch = Math.Min(s.Pitch, 0.8f) + 0.2f, Elsewhere = (s.Elsewhere + 0.1f) % 1 });
+    }
 }

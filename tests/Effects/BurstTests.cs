@@ -101,6 +101,32 @@ public class BurstTests : DrawnStage
         Assert.True(someone.isHit());
     }
 
+    [Fact]
+    public void A_trail_is_eaten_from_its_end()
+    {
+        var trail = new FxBoneSkeletonDottedLine();
+        trail.initWithMetaspawn(at(entry(
+            ModelSpawnEnum.BONE_SKELETON_BEAM, 2000, (ModelParamEnum.ROTATION_OFFSET, "0"), (ModelParamEnum.SPEED_DESTROY, "10")), 640, 360));
+        trail.distBetweenDot = 50;
+        showAll(2000, 2480);
+        Assert.Equal(3, count<FxBoneSkeletonBeamLinkSingle>());
+        Assert.Equal(100, trail.logicDot.lastDot!.px, 1);
+        showAll(2500, 5000);
+        Assert.Equal((true, 0), (trail.destroyed, count<FxBoneSkeletonBeamLinkSingle>()));
+    }
+
+    [Fact]
+    public void Bones_join_every_two_ends_of_a_star()
+    {
+        var star = new FxBoneSkeletonBeamGroup();
+        star.initWithMetaspawn(at(entry(ModelSpawnEnum.BONE_SKELETON_BEAM, 2000), 640, 360));
+        (star.num, star.rotationOffset) = (4, 0);
+        show(2000);
+        show(2016);
+        Assert.Equal((4, 6), (star.groupEdge.Count, star.groupLinks.Count));
+        Assert.Equal([(5, 0), (0, 5), (-5, 0), (0, -5)], star.groupEdge.Select(velocityOf));
+    }
+
     [Theory]
     [InlineData("3", "0.5", 3, 0.5f)]
     [InlineData("2", "0", 3, 0.1f)]

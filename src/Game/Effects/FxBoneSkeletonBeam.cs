@@ -35,6 +35,11 @@ public class FxBoneSkeletonBeam : EffectSpawn
     public override void start()
     {
         base.start();
+        createParts();
+    }
+
+    protected virtual void createParts()
+    {
         link = new FxBoneSkeletonBeamLink();
         if (edge1 == null || edge2 == null)
         {
@@ -57,7 +62,7 @@ public class FxBoneSkeletonBeam : EffectSpawn
         if (link != null) setAwake(true);
     }
 
-    FxBoneSkeletonBeamEdge createEdge(float way)
+    protected FxBoneSkeletonBeamEdge createEdge(float way)
     {
         var edge = new FxBoneSkeletonBeamEdge { modelAnim = edgeAnim };
         edge.setPos(px, py);
@@ -71,7 +76,11 @@ public class FxBoneSkeletonBeam : EffectSpawn
     public override void update()
     {
         base.update();
-        if (destroyed) return;
+        if (!destroyed) updateParts();
+    }
+
+    protected virtual void updateParts()
+    {
         pullTogether();
         joinEnds();
         if (link!.destroyed && edge1!.destroyed && edge2!.destroyed) destroy();
@@ -125,6 +134,8 @@ public class FxBoneSkeletonBeamEdge : Actor
 
     public readonly LogicReboundOnWalls logicRebound;
     public ModelFlashAnimation modelAnim = ModelFlashAnimationEnum.FX_BONE_EDGE_1_ANIM;
+    /// <summary>It looks where it flies.</summary>
+    public bool autoRotateAnimBasedOnPhysic;
 
     public FxBoneSkeletonBeamEdge()
     {
@@ -141,6 +152,12 @@ public class FxBoneSkeletonBeamEdge : Actor
         base.refresh();
     }
 
+    public override void update()
+    {
+        base.update();
+        if (autoRotateAnimBasedOnPhysic) turnTo(MyMath.GetRotationFromVelocity(physicComponent!.vx, physicComponent.vy));
+    }
+
     public void turnTo(float degrees)
     {
         if (destroyed) return;
@@ -151,6 +168,14 @@ public class FxBoneSkeletonBeamEdge : Actor
     public void animBounce()
     {
         if (getComponent<EffectSquash>() == null) EffectSquash.addToActor(this).numRevolution = 2;
+    }
+
+    public void animSmallBounce()
+    {
+        if (getComponent<EffectSquash>() != null) return;
+        animBounce();
+        var squash = getComponent<EffectSquash>()!;
+        (squash.xScaleMax, squash.yScaleMax) = (0.2f, -0.2f);
     }
 
     public void bounceToFadeOut()

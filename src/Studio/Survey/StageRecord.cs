@@ -164,6 +164,9 @@ sealed class StageRecord : IAttackWitness
             // on the shape itself, and near its middle; blades around the view belong to no place
             float x = actor.px - viewX, y = actor.py - viewY;
             if (actor is FxBorderHardcore) (x, y) = (shape.X + 1, shape.Y);
+            // as long as 3.6 of its size
+            if (actor is FxPiston piston)
+                (x, y) = (x + MyMath.myCos(piston.rotation) * 1.8f * piston.size, y + MyMath.mySin(piston.rotation) * 1.8f * piston.size);
             var distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
             if (distance < least) (best, least) = (actor, distance);
         }
