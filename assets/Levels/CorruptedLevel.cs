@@ -80,17 +80,16 @@ static class CorruptedLevel
         for (var i = 0; i < 3; i++) level.Ball(start + 5 + i * 4, LevelSheet.WIDTH - 20, i % 2 == 0 ? 150 : 570, 180, 3.4f, 34);
     }
 
-    /// <summary>The rest of the song: eight bars of beams, eight of walls and balls, eight of hands, and a comb to dash through before each change.</summary>
+    /// <summary>The rest of the song: eight bars of beams, eight of walls and balls, a comb to dash through, and eight of hands.</summary>
     static void allTogether(LevelSheet level, float start)
     {
         const int part = 32;
         float[] places = [300, 900, 640, 1080, 200, 760];
         for (var i = 0; i < places.Length; i++) level.Beam(start + 8 + i * 4, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], 150);
-        level.SpikeWall(start + part, 60, 4.5f);
 
         for (var i = 0; i < 3; i++) level.Wall(start + part + 10 + i * 8, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, 150, hold: 2);
         for (var i = 0; i < 5; i++) level.Ball(start + part + 8 + i * 4, LevelSheet.WIDTH - 20, 360 + (i % 3 - 1) * 190, 180, 3.6f, 32);
-        level.SpikeWall(start + 2 * part, 60, 4.5f);
+        level.SpikeWall(start + 2 * part, 60, 4);
 
         for (var i = 0; i < 5; i++) level.Star(start + 2 * part + 10 + i * 4, MID_X, MID_Y, 3, i * 20, warn: 4, hold: 1);
         // the letter ends politely

@@ -10,6 +10,7 @@ public static class LevelBook
         [Track.CHRONOS] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
         [Track.CORRUPTED] = (CorruptedLevel.Write, CorruptedLevel.Write),
+        [Track.DEEP_SUBSTEP] = (DeepSubstepLevel.Normal, DeepSubstepLevel.Hard),
         [Track.CASCADE] = (CascadeLevel.Normal, CascadeLevel.Hard),
         [Track.BARRACUDA] = (BarracudaLevel.Normal, BarracudaLevel.Hard),
         [Track.FIRST_BLOOM] = (FirstBloomLevel.Normal, FirstBloomLevel.Hard),

@@ -7,7 +7,9 @@ static class StageDrawings
     [
         (ModelFlaEnum.QVX_INGAMEVISUALS, StageArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS, SceneryArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_2, WaterArt.DrawLevelWater),
         (ModelFlaEnum.QVX_MAPFX, StageArt.DrawEffects),
+        (ModelFlaEnum.QVX_MAPFX, WaterArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL, TutorialArt.Draw),
     ];
 }

@@ -53,6 +53,13 @@ public static class EffectSpawns
         { "TryThisBlackHole", TryThisBlackHole.create },
         { "TryThisBlackHoleMsg", TryThisBlackHoleMsg.create },
 
+        // water, and what splashes in it
+        { "CavernWater", FxSubstepWaterSpawn.create },
+        { "QOLWater", FxQOLWaterSpawn.create },
+        { "SubStepBeam", SubStepBeam.create },
+        { "SubStepWall", SubStepWall.create },
+        { "substepDrop", FxSubstepDrop.create },
+
         // for bosses
         { "FxBoss2Outro", FxBoss2Outro.create },
         { "fxBossFinal2Vine", FxBossFinalVine.create },

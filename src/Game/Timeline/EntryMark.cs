@@ -14,7 +14,7 @@ public class EntryMark : Spawn
     static readonly ModelSpawn[] FLYERS =
     [
         ModelSpawnEnum.ROUND_SPIKES, ModelSpawnEnum.ROUND_SPIKES_UNDER, ModelSpawnEnum.SQUARE, ModelSpawnEnum.PYRAMID_SNAKE, ModelSpawnEnum.PILLS,
-        ModelSpawnEnum.TRIANGLE_SQUID, ModelSpawnEnum.FLAME_THROWER, ModelSpawnEnum.FX_SHOOTING_STAR,
+        ModelSpawnEnum.TRIANGLE_SQUID, ModelSpawnEnum.FLAME_THROWER, ModelSpawnEnum.FX_SHOOTING_STAR, ModelSpawnEnum.SUBSTEP_DROP,
     ];
 
     public EntryMark()

@@ -18,6 +18,7 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GalleryFrames.ALL,
         .. GalleryScene.ALL,
         .. GalleryHazards.ALL,
+        .. GalleryWater.ALL,
         .. GalleryEffects.ALL,
         .. GalleryStages.ALL,
     ];

@@ -1,0 +1,116 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// The basement of the sea. The water stands as high as the bass, and every second bar it sinks and comes back; whoever hears where the bass goes
+/// knows where there will be air. What strikes from above makes waves.
+/// </summary>
+static class DeepSubstepLevel
+{
+    const float LOW = 655, WARN = 6;
+
+    // over the chords of the drops: the higher the bass, the higher the water
+    static readonly float[] TIDE = [560, 420, 500, 330];
+
+    public static LevelSheet Normal(Score score) => write(score, false);
+    public static LevelSheet Hard(Score score) => write(score, true);
+
+    static LevelSheet write(Score score, bool isHard)
+    {
+        var level = new LevelSheet(score);
+        leak(level, level["intro 1"], isHard);
+        basement(level, level["verse 1"], isHard);
+        climb(level, level["build 1"], isHard);
+        tide(level, level["drop 1"], isHard);
+        anchors(level, level["drop 2"], isHard);
+        bubbles(level, level["break 1"], isHard);
+        level.MirrorX(() => basement(level, level["verse 2"], isHard));
+        climb(level, level["build 2"], isHard);
+        level.MirrorX(() => anchors(level, level["drop 3"], isHard));
+        flood(level, level["drop 4"], isHard);
+        level.Sea(level.Start(level["outro 1"]), LOW);
+        level.Dive(level.End(level["outro 1"]) - 8, LevelSheet.WIDTH / 2, 500, hold: 2);
+
+        foreach (var name in new[] { "drop 1", "break 1", "drop 3" }) level.Checkpoint(level.Start(level[name]));
+        level.Checkpoint(score.Bars * score.BeatsPerBar);
+        return level;
+    }
+
+    /// <summary>It drips, one drop a bar, further and further to the right.</summary>
+    static void leak(LevelSheet level, Section part, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...............", fromBar: 2))
+            level.Drip(beat, 140 + i * 390 % 1000);
+    }
+
+    /// <summary>There is a puddle now, and beams show what they do to it.</summary>
+    static void basement(LevelSheet level, Section part, bool isHard)
+    {
+        float[] places = [90, 760, 480, 1040, 640, 60, 900, 240];
+        level.Sea(level.Start(part), 610);
+        foreach (var (i, beat) in level.Hits(part, "x...............", fromBar: 1)) level.Dive(beat, places[i], 240);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "........x...x..." : "........x.......", fromBar: 1))
+            level.Dive(beat, places[(i + 3) % places.Length], 150);
+        layers(level, part, 420, 180);
+    }
+
+    /// <summary>Step by step it comes up the stairs.</summary>
+    static void climb(LevelSheet level, Section part, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(part, "x...............|................")) level.Sea(beat, 580 - i * 70, WARN);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "....x.......x..." : "........x.......", bars: 7)) level.Drip(beat, 1180 - i * 310 % 1060);
+        layers(level, part, 300, 110);
+    }
+
+    /// <summary>The motif alone, and a beam in each bar that chases whoever rests in the air.</summary>
+    static void tide(LevelSheet level, Section part, bool isHard)
+    {
+        rise(level, part);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "........x...x..." : "........x.......")) level.Dive(beat, 200 + i * 440 % 900, 190);
+        layers(level, part, 90, 250);
+    }
+
+    static void rise(LevelSheet level, Section part)
+    {
+        foreach (var (i, beat) in level.Hits(part, "x...............|................")) level.Sea(beat, TIDE[i % TIDE.Length], WARN);
+    }
+
+    /// <summary>Nobody waits in one place until it is over: layers of the air are cut out in turn.</summary>
+    static void layers(LevelSheet level, Section part, params float[] heights)
+    {
+        foreach (var (i, beat) in level.Hits(part, "................|................|................|............x..."))
+            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i % heights.Length], 640, warn: 6);
+    }
+
+    /// <summary>Anchors are dropped into a calm sea, and a wave runs to either side: up, and over it.</summary>
+    static void anchors(LevelSheet level, Section part, bool isHard)
+    {
+        level.Sea(level.Start(part), LOW);
+        float[] places = [200, 1080, 420, 860];
+        // on hard its spray hurts, too
+        var often = isHard ? "x...............|................|................|................" : "x...............|................";
+        foreach (var (i, beat) in level.Hits(part, often)) level.Plunge(beat, places[i % places.Length]);
+        layers(level, part, 110, 290);
+        if (!isHard) return;
+        foreach (var (i, beat) in level.Hits(part, "x...............", fromBar: 1)) level.Dive(beat, 1000 - i * 330 % 760, 150);
+    }
+
+    /// <summary>The sea holds its breath; what it has swallowed comes up.</summary>
+    static void bubbles(LevelSheet level, Section part, bool isHard)
+    {
+        level.Sea(level.Start(part), LOW);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...........x...|........x.......", fromBar: 1))
+        {
+            level.Ball(beat, 160 + i * 370 % 980, LevelSheet.HEIGHT - 20, -90, 2.6f, 26 + i % 3 * 7);
+        }
+    }
+
+    /// <summary>At last it stands so high that only the ceiling is left, twice.</summary>
+    static void flood(LevelSheet level, Section part, bool isHard)
+    {
+        float[] heights = [500, 360, 440, 300];
+        foreach (var (i, beat) in level.Hits(part, "x...............|................")) level.Sea(beat, heights[i], WARN + 2);
+        foreach (var (i, beat) in level.Hits(part, isHard ? "........x...x..." : "........x.......")) level.Dive(beat, 1080 - i * 410 % 880, 210);
+    }
+}
