@@ -30,8 +30,8 @@ static class DavezezLevel
             switch (section.Kind)
             {
                 case SectionKind.Verse:
-                    rooms(level, section, isHard ? "x..............." : "x...............|................", 1);
-                    if (turn > 0) script.On(section, Role.Lead, script.Pick(16, 12), crumb);
+                    rooms(level, section, "x...............", 1);
+                    if (turn > 0) script.On(section, Role.Lead, script.Pick(16, 16), crumb);
                     break;
                 case SectionKind.Build:
                     if (section.FirstBar > 0) turns(level, section, 2);
@@ -43,8 +43,8 @@ static class DavezezLevel
                     break;
                 case SectionKind.Drop:
                     turns(level, section, 4);
-                    rooms(level, section, isHard ? "x...............|x.......x......." : "x...............", 0);
-                    script.On(section, Role.Lead, script.Pick(14, 10), turn % 2 == 0 ? side : crumb);
+                    rooms(level, section, "x...............", 0);
+                    script.On(section, Role.Lead, 12, turn % 2 == 0 || !isHard ? side : crumb);
                     break;
                 case SectionKind.Break:
                     rooms(level, section, "x...............|................", 0);
@@ -55,7 +55,7 @@ static class DavezezLevel
             }
         });
         for (var i = 0; i < SIDES / 2; i++) level.Beam(script.LastBar, Side.DOWN, 200 + i * 440, 300);
-        return script.End(side);
+        return level;
     }
 
     static void rooms(LevelSheet level, Section section, string pattern, int fromBar)
@@ -75,5 +75,5 @@ static class DavezezLevel
         else level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, s.AnyY, s.Size(340), s.Warn);
     }
 
-    static void crumb(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4 + s.Heat, 28);
+    static void crumb(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4.4f, 24);
 }

@@ -28,19 +28,19 @@ static class IntoTheZoneLevel
                     break;
                 case SectionKind.Verse:
                     script.On(section, Role.Lead, script.Pick(3, 2), elbows);
-                    script.On(section, Role.Bass, script.Pick(6, 4), glance);
+                    script.On(section, Role.Bass, script.Pick(4, 2), glance);
                     break;
                 case SectionKind.Build:
                     closeIn(level, section, isHard);
                     break;
                 case SectionKind.Drop when turn % 2 == 0:
-                    script.On(section, Role.Lead, script.Pick(5, 4), lane);
-                    script.On(section, Role.Snare, script.Pick(3, 2), spark);
-                    script.On(section, Role.Bass, script.Pick(8, 6), glance);
+                    script.On(section, Role.Lead, script.Pick(4, 3), lane);
+                    script.On(section, Role.Snare, script.Pick(2, 1), spark);
+                    script.On(section, Role.Bass, script.Pick(6, 3), glance);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(3.5f, 2.5f), stare);
-                    script.On(section, Role.Bass, script.Pick(3, 2), spark);
+                    script.On(section, Role.Lead, script.Pick(3, 2), stare);
+                    script.On(section, Role.Bass, script.Pick(2, 1), spark);
                     break;
                 case SectionKind.Break:
                     level.Sink(start + 2, level.End(section), MID_X, EYE);
@@ -54,7 +54,7 @@ static class IntoTheZoneLevel
         // it shuts
         level.Flood(script.LastBar, Side.RIGHT, 130, 260);
         level.Flood(script.LastBar, Side.LEFT, LevelSheet.HEIGHT - 130, 260);
-        return script.End(elbows, stare);
+        return level;
     }
 
     /// <summary>Two bars, one from each side, with a gap of two arms' width between them.</summary>
@@ -62,20 +62,26 @@ static class IntoTheZoneLevel
     {
         const float gap = 96, outside = 20;
         float x = Math.Clamp(s.X, 200, 1080), y = Math.Clamp(s.AnyY, 70, 650);
-        level.Bar(s.Beat, -outside, y, 0, x - gap + outside, s.Size(420), s.Warn, 1);
-        level.Bar(s.Beat, LevelSheet.WIDTH + outside, y, 180, LevelSheet.WIDTH - x - gap + outside, s.Size(420), s.Warn, 1);
+        level.Bar(s.Beat, -outside, y, 0, x - gap + outside, s.Size(560), s.Warn, 1.5f);
+        level.Bar(s.Beat, LevelSheet.WIDTH + outside, y, 180, LevelSheet.WIDTH - x - gap + outside, s.Size(560), s.Warn, 1.5f);
     }
 
-    static void lane(LevelSheet level, Stroke s) => Motifs.Lane(level, s);
+    /// <summary>The walls come in and leave a lane at the height of the note, and a spark runs through it.</summary>
+    static void lane(LevelSheet level, Stroke s)
+    {
+        Motifs.Lane(level, s);
+        level.Fly(s.Beat - 0.5f, s.IsEven, Math.Clamp(s.Y, 125, 595) + (s.Index % 3 - 1) * 60, 6, 34);
+    }
 
-    /// <summary>What the eye sees is lit: two looks, as far apart as the note is high.</summary>
+    /// <summary>What the eye sees is lit: two looks each way, as far apart as the note is high.</summary>
     static void stare(LevelSheet level, Stroke s)
     {
-        var wide = 18 + s.Pitch * 48;
+        var wide = 16 + s.Pitch * 40;
         var way = s.Elsewhere * 360;
         level.Ray(s.Beat, MID_X, EYE, way - wide, s.Size(300), s.Warn, 1);
         level.Ray(s.Beat, MID_X, EYE, way + wide, s.Size(300), s.Warn, 1);
-        level.Ray(s.Beat, MID_X, EYE, way + 180, s.Size(200), s.Warn, 1);
+        level.Ray(s.Beat, MID_X, EYE, way + 180 - wide, s.Size(300), s.Warn, 1);
+        level.Ray(s.Beat, MID_X, EYE, way + 180 + wide, s.Size(300), s.Warn, 1);
     }
 
     static void glance(LevelSheet level, Stroke s) => level.Ray(s.Beat, MID_X, EYE, 180 + s.Elsewhere * 180, s.Size(420), s.Warn, 1);

@@ -26,15 +26,18 @@ static class LastTileLevel
                     script.On(section, Role.Lead, 8, row, fromBar: 2);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(4, 3), row);
-                    if (turn > 0) script.On(section, Role.Bass, script.Pick(6, 5), joint);
+                    walls(level, section);
+                    script.On(section, Role.Lead, script.Pick(3, 2), row);
+                    script.On(section, Role.Bass, script.Pick(5, 3), joint);
                     break;
                 case SectionKind.Build:
                     corners(level, section, isHard);
                     break;
                 case SectionKind.Drop:
+                    walls(level, section);
+                    script.On(section, Role.Bass, script.Pick(7, 4), soap);
                     script.On(section, Role.Lead, script.Pick(3, 2.5f), brush);
-                    script.On(section, Role.Snare, script.Pick(6, 3), turn % 2 == 0 ? joint : row);
+                    script.On(section, Role.Snare, script.Pick(3, 2), turn % 2 == 0 ? joint : row);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Lead, script.Pick(4, 2), soap);
@@ -47,7 +50,7 @@ static class LastTileLevel
         });
         level.Wedge(script.LastBar, Side.UP, MID_X, MID_Y, TILE, 0.5f, false);
         level.Wedge(script.LastBar, Side.DOWN, MID_X, MID_Y, TILE, 0.5f, false);
-        return script.End(brush, joint);
+        return script.End(scrub, joint);
     }
 
     /// <summary>Two by two across the floor, at the height of the note.</summary>
@@ -66,11 +69,25 @@ static class LastTileLevel
         level.SpikeBar(s.Beat + 1, x, s.Index % 4 < 2 ? 0 : LevelSheet.HEIGHT, s.Index % 4 < 2 ? 90 : 270, 80, 1.5f);
     }
 
+    /// <summary>A broad one, from wall to wall.</summary>
+    static void scrub(LevelSheet level, Stroke s)
+    {
+        if (s.IsEven) level.SpikeBar(s.Beat, 0, Math.Clamp(s.Y, 60, 660), 0, 190, 1.5f);
+        else level.SpikeBar(s.Beat, Math.Clamp(s.AnyX, 80, 1200), 0, 90, 190, 1.5f);
+    }
+
     static void joint(LevelSheet level, Stroke s) =>
         level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, MathF.Round(s.AnyX / TILE) * TILE, s.Size(260), s.Warn, 1);
 
     static void soap(LevelSheet level, Stroke s) =>
         level.Dart(s.Beat, s.IsEven ? 150 : 1130, Math.Clamp(s.AnyY, 90, 630), s.IsEven ? 0 : 180, 150, 0.16f + s.Heat * 0.04f, s.Warn);
+
+    /// <summary>Nobody waits along the walls.</summary>
+    static void walls(LevelSheet level, Section section)
+    {
+        level.Beam(level.Start(section) + 8, Side.DOWN, LevelSheet.WIDTH - 36, 420);
+        level.Beam(level.Start(section) + 24, Side.UP, 36, 420);
+    }
 
     /// <summary>Corner after corner is tiled; the middle stays free.</summary>
     static void corners(LevelSheet level, Section section, bool isHard)

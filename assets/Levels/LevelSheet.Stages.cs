@@ -41,7 +41,12 @@ public sealed partial class LevelSheet
     public void Travel(float beat, string words) => Tell(beat, ROOMS, words);
 
     /// <summary>One of four columns of rooms strikes.</summary>
-    public void Rooms(float beat, float warn = 4) => add(Spawn.DAVEZEZ_ROOM_MSG, beat, warn, 0);
+    public void Rooms(float beat, float warn = 4)
+    {
+        // from the word to the blow
+        const int late = 2;
+        add(Spawn.DAVEZEZ_ROOM_MSG, beat - beatsOf(late * STEP_MS), warn, 0);
+    }
 
     /// <summary>All blades draw in, go round by a side, and are out again on the beat.</summary>
     public void Turn(float beat)

@@ -29,15 +29,15 @@ static class TryThisLevel
             {
                 case SectionKind.Verse:
                     courses(level, section, isHard ? "x..............." : "x...............|................", 1);
-                    script.On(section, Role.Lead, script.Pick(10, 7), knife);
+                    script.On(section, Role.Lead, script.Pick(14, 12), knife);
                     break;
                 case SectionKind.Build:
-                    script.On(section, Role.Bass, script.Pick(6, 4), fork);
+                    script.On(section, Role.Bass, script.Pick(8, 5), fork);
                     level.Open(level.End(section), isAll: true, warn: 6, hold: 1.5f);
                     break;
                 case SectionKind.Drop:
                     courses(level, section, isHard ? "........x......." : "........x.......|................", 0);
-                    script.On(section, Role.Lead, script.Pick(7, 5), turn % 2 == 0 ? knife : fork);
+                    script.On(section, Role.Lead, script.Pick(10, 8), turn % 2 == 0 ? knife : fork);
                     script.On(section, Role.Snare, script.Pick(8, 6), crumb);
                     wipe(level, start + 8, turn % 2 == 0);
                     wipe(level, start + 24, turn % 2 == 1);

@@ -208,6 +208,13 @@ sealed class Watchman
             for (var way = 0f; way < m.getNumber(ModelParamEnum.LIMIT) * size * 1.1f; way += size * 1.1f)
                 line(struck, entry, x + way * cos, y + way * sin, 0, size * 0.45f, 0);
         }
+        else if (row == Spawn.LAST_TILE_SPIKE_BAR)
+            line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), 0.4f * size, 7.5f * size);
+        else if (row == Spawn.FX_VARDUM_CHECKER)
+        {
+            if (m.getSide().isHorizontal()) line(struck, entry, 0, y, 0, size * 0.5f);
+            else line(struck, entry, x, 0, 90, size * 0.5f);
+        }
         else if (row == Spawn.LUNAR_WHALE) line(struck, entry, x - 110, y, 0, 75, 150);
         else if (row == Spawn.LUNAR_WHALE_BAR) line(struck, entry, 0, y, 0, 28);
         else if (row == Spawn.FX_PISTON) line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), size * 0.45f, size * 3.5f);

@@ -23,6 +23,10 @@ public class EffectVerbTests : DrawnStage
         ["whale"] = level => level.Whale(8, 640, 360, FX_LUNARWHALE_SHAPE1_ANIM),
         ["girder"] = level => level.Girder(8, 640, 360),
         ["frame"] = level => level.Frame(8),
+        ["spike bar"] = level => level.SpikeBar(8, 640, 360, 180),
+        ["checkers"] = level => level.Checkers(8, ModelSideEnum.RIGHT, 0, 360, 80),
+        ["wedge"] = level => level.Wedge(8, ModelSideEnum.DOWN, 640, 360, 80, isFromEdge: false),
+        ["dart"] = level => level.Dart(8, 640, 360, 0, 200, 0),
         ["diamond"] = level => level.Diamond(8, 640, 360, 0, 0, 1, 1, 200),
     };
 
@@ -40,6 +44,10 @@ public class EffectVerbTests : DrawnStage
     [InlineData("girder", 100, 360)]
     [InlineData("frame", 20, 300)]
     [InlineData("diamond", 640, 360)]
+    [InlineData("spike bar", 300, 360)]
+    [InlineData("checkers", 40, 400)]
+    [InlineData("wedge", 640, 360)]
+    [InlineData("dart", 640, 360)]
     public void A_strike_comes_on_its_beat(string verb, float x, float y)
     {
         var level = new LevelSheet(new Score { Name = "TEST", Bpm = 120, Sections = [new Section("all", SectionKind.Verse, 0, 8, 0.5f)] });
