@@ -22,6 +22,8 @@ public class FullPowerAmmo : Ammo
 public class FullPowerAmmoLazer : Ammo
 {
     const int PAUSE = 5, HARMLESS = 21;
+    /// <summary>Of the strands of light, in milliseconds.</summary>
+    const int DELAY = 15, OUTRO = 100;
 
     public readonly SimpleTimer simpleTimer = new() { waitMax = PAUSE };
 
@@ -35,6 +37,27 @@ public class FullPowerAmmoLazer : Ammo
         circleColComponent!.setTargets(Hero.allCollisionEnemy);
         EffectShake.addToActor(this, 50, 0);
         addComponent(simpleTimer);
+    }
+
+    public override void start()
+    {
+        base.start();
+        createDNALine(true);
+        createDNALine(false);
+    }
+
+    /// <summary>Light winds up around it when it is meant for the last boss.</summary>
+    void createDNALine(bool reversed)
+    {
+        if (GameScene.instance.enemyManager.getFirst<BossFinal2>() is not { } boss) return;
+        var entry = MetaSpawn.createInTime(ModelSpawnEnum.DNA_LINE, boss.timeline.getJukeboxPosition());
+        entry.getTimeline().setWarning(0);
+        entry.getTimeline().setOutro(OUTRO);
+        var line = new FxDNALine();
+        line.initWithMetaspawn(entry);
+        line.setPos(px, py);
+        (line.rotation, line.widthSpeed, line.width, line.delay, line.size, line.distBetweenDot) = (270, 2, 50, DELAY, 20, 20);
+        (line.reversed, line.isFullPowerParticle, line.modelAnim) = (reversed, true, ModelFlashAnimationEnum.FX_FULL_POWER_LAZER_PARTICLE);
     }
 
     public override void update()

@@ -110,8 +110,7 @@ public class TriangleShoot : Enemy
     public override void OnPool()
     {
         base.OnPool();
-        // while scenes change, GameScene.instance is the next one already
-        MainGame.instance.gameSceneManager.gameScene?.enemyManager.remove(this);
+        GameScene.letGo(this);
     }
 
     public override void OnUnPool()

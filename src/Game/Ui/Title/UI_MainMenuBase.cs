@@ -22,7 +22,8 @@ public abstract class UI_MainMenuBase : UIBase
         registerPrompt(optionsButtonTuto.acceptGroupMc, OnAccept);
         viewMultiplayerJoin = new ViewMultiplayerJoin(this, child("multiplayersMc"));
         if (child("multiplayersSwitchMc") is { } other) other.visible = false;
-        menu = new Menu(this) { selectsFirst = false, okSound = confirm };
+        // its own move sound on top of the usual one: it has music to drown
+        menu = new Menu(this) { selectsFirst = false, okSound = confirm, onSelect = ModelSoundEnum.playRandomUIMove };
         logicGoto = addComponent(new LogicGotoFrame(idleFrame, visual) { callbackOnReach = new Callback(onIdle) });
         if (VersionInfo.isVersionType(VersionInfo.VersionType.Promo))
             addComponent(new LogicInactivity(new Callback(() => DemoLevelScene.startInsteadOf(this))) { destroyOnCall = true });
