@@ -80,10 +80,16 @@ public class Menu : ActorComponent, IEnumerable
         if (InputManager.inputOk()) screen.triggerClickOn(selected);
         else if (onBack != null && InputManager.inputBack())
         {
-            ModelSoundEnum.playUIBackSound();
-            PlayerManager.instance.SetBackVibrationToAllPlayers();
+            playBack();
             onBack();
         }
+    }
+
+    /// <summary>Every way back is heard and felt.</summary>
+    public static void playBack()
+    {
+        ModelSoundEnum.playUIBackSound();
+        PlayerManager.instance.SetBackVibrationToAllPlayers();
     }
 
     void press(ButtonSelect button, Action deed)

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>A column of buttons, and what the chosen one has to offer beside it. Cursors show where everybody is.</summary>
 public abstract class OptionsScreen : UIOpenClose
 {
-    const float DEAF_MS = 200, COLUMN_X = 44, TO_ROW = 17, HOVER_TINT = 0.2f;
+    const float DEAF_MS = 200, COLUMN_X = 44, TO_ROW = 17;
 
     public readonly Menu menu;
     public readonly ViewOptionContent viewOptionsContent;
@@ -105,13 +105,14 @@ public abstract class OptionsScreen : UIOpenClose
         {
             viewOptionsContent.focusOnPanelIfNeeded();
             if (!isClosedByKey()) return;
-            ModelSoundEnum.playUIBackSound();
+            Menu.playBack();
             goBack();
         }
     }
 
     void onBackPrompt()
     {
+        Menu.playBack();
         if (viewOptionsContent.getSelectedBtn() != null) viewOptionsContent.onBack();
         else goBack();
     }

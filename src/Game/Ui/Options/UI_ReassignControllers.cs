@@ -80,8 +80,7 @@ public class UI_ReassignControllers : UIBase
     void QuitMenu()
     {
         if (!isListeningToInput || !first.isActive()) return;
-        ModelSoundEnum.playUIBackSound();
-        PlayerManager.instance.SetBackVibrationToAllPlayers();
+        Menu.playBack();
         enableInput(false);
         logicGoto.setFrameToLast();
         logicGoto.callbackOnReach = new Callback(destroy);

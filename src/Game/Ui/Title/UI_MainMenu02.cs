@@ -166,8 +166,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
             playFromTo(IDLE_FRAME, 124, toTitleQuick);
             viewMainMenuBtn.backToIntro();
         }
-        ModelSoundEnum.playUIBackSound();
-        PlayerManager.instance.SetBackVibrationToAllPlayers();
+        Menu.playBack();
     }
 
     void toTitleQuick()
