@@ -54,6 +54,8 @@ static class DavezezLevel
                     break;
             }
         });
+        // the comb is cut in its three ways, and then once more
+        for (var way = 0; way < SIDES / 2; way++) level.Hexagons(script.LastBar - 4, LevelSheet.WIDTH / 2, LevelSheet.HEIGHT / 2, way * 60, way == 1);
         for (var i = 0; i < SIDES / 2; i++) level.Beam(script.LastBar, Side.DOWN, 200 + i * 440, 300);
         return level;
     }
