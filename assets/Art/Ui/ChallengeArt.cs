@@ -31,9 +31,7 @@ static class ChallengeArt
         menu.Put(book.Once("CHALLENGE_ROOMS", title => title.Words("txt", 0, 0, 25, 300)), "mcLocalWirelessTxt").Scale(0);
 
         menu.Put(ResultCards.Bank(book), "bpBankMc").At(840, 64).Scale(0.56f).Trips(0, -160, 0, TRIPS);
-        var pending = book.Symbol("CHALLENGE_PENDING", 80).Stop(1, 55, 80);
-        pending.Put(ResultCards.Bank(book), "bpBankMc").Comes(new Stay(55, 60, 80), 0, -200);
-        menu.Put(pending, "bankAnimMc").At(840, 116).Scale(0.56f);
+        menu.Put(ResultCards.PendingBank(book), "bankAnimMc").At(840, 116).Scale(0.56f);
 
         menu.Put(book.Card(1360, 120, Stock.Dark, Corner.None)).At(-40, 636).Trips(0, 160, 0, TRIPS);
         menu.Places("multiplayersSwitchMc");

@@ -40,9 +40,7 @@ static class PlaylistArt
 
         screen.Put(drawInfo(book), "mcSongInfo").At(INFO_X, 130).Comes(STAY, 600, order: 3);
         screen.Put(ResultCards.Bank(book), "bpBankMc").At(INFO_X, 64).Scale(0.56f).Comes(STAY, 0, -160);
-        var pending = book.Symbol("PLAYLIST_PENDING", 80).Stop(1, 55, 80);
-        pending.Put(ResultCards.Bank(book), "bpBankMc").Comes(new Stay(55, 60, 80), 0, -200);
-        screen.Put(pending, "bankAnimMc").At(INFO_X, 108).Scale(0.56f);
+        screen.Put(ResultCards.PendingBank(book), "bankAnimMc").At(INFO_X, 116).Scale(0.56f);
 
         screen.Put(book.Card(1360, 120, Stock.Dark, Corner.None)).At(-40, STRIP_Y).Comes(STAY, 0, 160);
         screen.Places("multiplayersSwitchMc");

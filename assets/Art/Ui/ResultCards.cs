@@ -77,6 +77,14 @@ static class ResultCards
         bank.Put(number, "numMc").At(704, 0);
     });
 
+    /// <summary>What the last run brought slides in on a card, and its coins fly into the bank above.</summary>
+    public static Symbol PendingBank(Document book) => book.Once("BANK_PENDING", pending =>
+    {
+        var stay = new Stay(55, 60, 80);
+        pending.Stop(1, 55, 80).Put(book.Card(900, 84, Stock.Low, Corner.BottomLeft, 30)).At(-30, -42).Comes(stay, 900);
+        pending.Put(Bank(book), "bpBankMc").Comes(stay, 900);
+    }, 80);
+
     /// <summary>The coins of a rank, until they fly into the bank. The rank itself stands on the card.</summary>
     static Symbol drawRankReward(Document book) => book.States("RESULT_RANK_REWARD", 6, symbol =>
     {
