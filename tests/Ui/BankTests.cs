@@ -57,4 +57,18 @@ public class BankTests : ScreenStage
         Assert.Equal((0, 138, ""), (from.value, to.value, coins(from)));
         Assert.Equal("125 5 5 1 1 1", coins(to));
     }
+
+    [Fact]
+    public void Coins_that_land_in_a_row_sound_higher_and_higher()
+    {
+        var bank = open();
+        List<float> heard = [];
+        foreach (var steps in new[] { 5, 5, 5, 60, 5 })
+        {
+            bank.land(ModelCoinEnum.COIN_1);
+            heard.Add(JukeBox.getInstance().components.OfType<JukeboxSfxComponent>().Last().sfxView.sound!.source!.pitch);
+            run(steps);
+        }
+        Assert.Equal([1, 1.125f, 1.25f, 1.5f, 1], heard);
+    }
 }

@@ -65,6 +65,8 @@ public abstract class FlyIn : UIEffect
 /// <summary>A coin on its way into a bank.</summary>
 public class FxUIBPCoin : FlyIn
 {
+    const float RADIUS = 37;
+
     public ModelCoin modelCoin;
     public ViewBeatPointsBank? viewBank;
     public DisplayObject? mcToHideOnStart;
@@ -82,6 +84,8 @@ public class FxUIBPCoin : FlyIn
         var start = from.localToGlobal(new Point());
         coin.setPos(start.x, start.y);
         (coin.scaleFrom, coin.scaleTo) = (scaleOf(from.parent ?? from), scaleOf(to));
+        // the origin of a bank is the edge of its first coin
+        coin.gotoPos.x += RADIUS * coin.scaleTo;
         coin.renderComponent!.animView.setScale(coin.scaleFrom);
         return coin;
     }

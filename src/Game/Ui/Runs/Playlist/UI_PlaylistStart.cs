@@ -30,6 +30,14 @@ public class UI_PlaylistStart : UIBase, IPausableScreen
         loop.callbackOnBeat = new Callback(onBeat);
     }
 
+    /// <summary>Again and again.</summary>
+    public static void DEBUG_createFakeResult()
+    {
+        var screen = new UI_PlaylistStart(MetaBeatPointChallengeResult.DEBUG_createEveryRibbon()) { callbackOnEnd = new Callback(DEBUG_createFakeResult) };
+        screen.registerBeat(screen.addComponent(new LogicChallengePreviewEffect()));
+        screen.logicChallengeLoop!.playChallengeLoopAtMid();
+    }
+
     void showNextLvl()
     {
         view.stop();

@@ -50,6 +50,14 @@ public abstract class UI_ChallengeResultBase : UIBase
         _ => new UI_ChallengeResultNotEnd(result),
     };
 
+    /// <summary>One screen full of ribbons after the other.</summary>
+    public static void DEBUG_createFakeResult()
+    {
+        var screen = createResult(MetaBeatPointChallengeResult.DEBUG_createEveryRibbon());
+        screen.afterResultCallback = new Callback(() => CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, DEBUG_createFakeResult, 120));
+        screen.setChallengeLoopMusicToStartAfterDelay(screen.addComponent(new LogicChallengePreviewEffect()));
+    }
+
     protected void at(int frame, Action deed) => LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(deed), frame, visual!);
 
     protected void thunderAt(int frame)
