@@ -110,7 +110,7 @@ public class MetaTriangle
 public class LogicLineToFractal(Point p1, Point p2) : ActorComponent
 {
     const uint GUIDE = 0x99FFFF, LINE = 0xD5F6FC;
-    const float SIZE_OF_SQUARE = 50, THICK = 5, SPARK = 0.1f;
+    const float SIZE_OF_ART = 50, THICK = 5, SPARK = 0.1f;
 
     public float prct, prctSpeed = 0.06f;
     public bool hasDrawn;
@@ -121,15 +121,15 @@ public class LogicLineToFractal(Point p1, Point p2) : ActorComponent
     public override void start()
     {
         base.start();
-        flashAnimLine = add(ModelFlashAnimationEnum.ENEMY_SQUARE_ANIM, GUIDE, 0.2f);
-        flashAnim = add(ModelFlashAnimationEnum.ENEMY_CIRCLE_PLAIN_ANIM, GUIDE, 1);
+        flashAnimLine = add(GUIDE, 0.2f);
+        flashAnim = add(GUIDE, 1);
         flashAnim.setScale(SPARK);
     }
 
-    FlashAnimationView add(ModelFlashAnimation look, uint color, float alpha)
+    FlashAnimationView add(uint color, float alpha)
     {
         var view = new FlashAnimationView(actor!.renderComponent!.animView.anim!);
-        view.setAnim(look);
+        view.setAnim(ModelFlashAnimationEnum.ENEMY_CIRCLE_PLAIN_ANIM);
         view.anim!.SetVisualColEnabledRecur(false);
         view.anim.alpha = alpha;
         Utils.setColorOknar(view.anim, color);
@@ -154,16 +154,18 @@ public class LogicLineToFractal(Point p1, Point p2) : ActorComponent
     void draw()
     {
         hasDrawn = true;
-        line = add(ModelFlashAnimationEnum.ENEMY_SQUARE_ANIM, LINE, 0.25f);
+        line = add(LINE, 0.25f);
         stretch(line, 1, THICK);
     }
 
+    // along itself: the turn is that of the clip, the length that of its picture
     void stretch(FlashAnimationView view, float part, float thick)
     {
+        var picture = view.anim!.firstChild!;
         view.x = p1.x + (p2.x - p1.x) * part / 2;
         view.y = p1.y + (p2.y - p1.y) * part / 2;
-        view.scaleX = MathF.Sqrt(MyMath.distSquaredPoint(p1, p2)) * part / SIZE_OF_SQUARE;
-        view.scaleY = thick / SIZE_OF_SQUARE;
+        picture.scaleX = MathF.Sqrt(MyMath.distSquaredPoint(p1, p2)) * part / SIZE_OF_ART;
+        picture.scaleY = thick / SIZE_OF_ART;
         view.refresh();
     }
 
@@ -171,8 +173,11 @@ public class LogicLineToFractal(Point p1, Point p2) : ActorComponent
     {
         if (destroyed) return;
         base.destroy();
-        flashAnim?.destroy();
-        flashAnimLine?.destroy();
-        line?.destroy();
+        foreach (var view in (ReadOnlySpan<FlashAnimationView?>)[flashAnim, flashAnimLine, line])
+        {
+            // the clip goes back to a pool
+            if (view?.anim?.firstChild is { } picture) picture.scaleX = picture.scaleY = 1;
+            view?.destroy();
+        }
     }
 }

@@ -11,6 +11,7 @@ public static class EffectFigures
     [
         new("effects.fractal", "ms for the longest step of a fractal of 1,500 pieces, its end included", () => worst(fractal, ALIVE + 20)),
         new("effects.squares", "ms for the longest step while 3,300 squares appear within 28", () => worst(squares, 60)),
+        new("effects.walls", "ms for the longest step while a king sends out walls of squares, a row of each a step", () => worst(walls, 60)),
         new("effects.steady", "ms a step for 100 pieces of lines, 95th percentile", () => BenchCommand.TailMs(lines(), 100, 100)),
         new("effects.steady.bytes", "bytes a step for the same, median", () => BenchCommand.MedianBytes(lines(), 100, 100)),
     ];
@@ -45,6 +46,12 @@ public static class EffectFigures
         const int aStep = 118, burst = 28;
         if (step >= burst) return;
         for (var i = 0; i < aStep; i++) create(ModelSpawnEnum.FX_SQUARE_APPEAR_STAY_PREPARADISE, 100 + i * 9, 100 + step * 18, OUTRO);
+    }
+
+    static void walls(int step)
+    {
+        if (step == 0) create(ModelSpawnEnum.FX_VARDUM_MID_BOSS, 640, 360, OUTRO);
+        if (step == 1) GameScene.instance.enemyManager.getFirst<FxVardumMidBoss>()!.receiveMessage("squares3");
     }
 
     static Action lines()

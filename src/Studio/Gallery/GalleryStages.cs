@@ -15,8 +15,8 @@ static class GalleryStages
         page(FX_CITY_DIAMOND_STRAIGHT, "a ball that speeds away", WARNING, 0, 8, ("rotOffset", "-20"), ("size", "300")),
         page(FX_VARDUM_CHECKER, "squares side by side in turn", 500, 500, 12, ("modelSide", "right"), ("size", "60"), ("bpm", "600")).Tell(60, "turn"),
         page(FX_VARDUM_CHECKER_WALL, "rows that grow", 500, 300, 12, ("modelSide", "up"), ("size", "40"), ("bpm", "400")),
-        page(FX_VARDUM_MID_BOSS, "it beats, and sends walls of squares", 0, 3000, 10).Tell(20, "beat").Tell(50, "beat").Tell(80, "deleteAll")
-            .Tell(84, "squares3").Tell(110, "turns").Tell(116, "out"),
+        page(FX_VARDUM_MID_BOSS, "it beats, and sends walls of squares", 0, 3000, 12).Tell(20, "beat").Tell(50, "beat").Tell(80, "deleteAll")
+            .Tell(86, "squares3").Tell(94, "turns").Tell(102, "out"),
 
         page(DAVEZEZ_STAGE, "rooms whose sides turn and strike", 0, 5000, 16).Add(4, DAVEZEZ_ROOM_MSG, 1000).Tell(90, "rotateAll"),
         page(DAVEZEZ_STAGE, "the same for hard", 0, 5000, 16).Add(4, DAVEZEZ_ROOM_MSG, 1000).Tell(90, "ToRoom4").OnHard(),
