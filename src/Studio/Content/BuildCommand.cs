@@ -17,6 +17,7 @@ static class BuildCommand
             return 1;
         }
         var folder = Path.Combine(root, FOLDER);
+        Directory.CreateDirectory(folder);
         foreach (var group in ContentBooks.GROUPS)
         {
             var stamp = Path.Combine(folder, group.Name + ".stamp");
