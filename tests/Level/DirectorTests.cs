@@ -57,7 +57,7 @@ public sealed class DirectorTests : IDisposable
     }
 
     [Fact]
-    public void The_third_time_the_song_is_lost_and_a_press_starts_it_again()
+    public void The_third_time_the_song_is_lost_and_who_says_no_five_times_starts_it_again()
     {
         reachFirstCheckpoint();
         for (var left = 3; left > 1; left--)
@@ -69,9 +69,16 @@ public sealed class DirectorTests : IDisposable
         }
         game.Kill(1);
         game.RunUntil(LevelGame.IsShown<UI_GameOver>, "the screen for the lost game", 900);
-        game.Run(120);
         game.Press(1, PadButton.South);
-        game.RunUntil(() => !LevelGame.IsShown<UI_GameOver>(), "the next try", 600);
+        game.Run(300);
+        Assert.Equal(0, UIBase.manager.getFirst<UI_GameOver>()!.numHit);
+        game.Run(60);
+        for (var no = 0; no < 5; no++)
+        {
+            game.Press(1, PadButton.South);
+            game.Run(20);
+        }
+        game.RunUntil(() => !LevelGame.IsShown<UI_GameOver>(), "the next try", 900);
         Assert.False(MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(Level.TUTO_1).isCompleted());
     }
 

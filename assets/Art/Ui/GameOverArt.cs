@@ -7,7 +7,9 @@ namespace Qvx.Assets;
 /// <summary>The pieces fall, the needle lifts, and a card asks for another try.</summary>
 static class GameOverArt
 {
-    const int END = 700;
+    const int END = 700, TURNS = 400, DANCES = 470;
+    /// <summary>Frames of its music.</summary>
+    const float BEAT = 36.66f;
 
     public static void Draw(Document book)
     {
@@ -20,19 +22,49 @@ static class GameOverArt
             disc.Add(new VectorShape(Outline.Circle(groove)) { Stroke = Layer1, StrokeWidth = 6, DashOn = groove * 4.2f, DashOff = groove * 2.083f });
         record.Put(disc).To(241, Ease.EaseOutQuad).Turn(300);
         record.Put(new Sketch(Outline.Circle(82), Cream).Fill(Outline.Circle(12), Ink));
-        over.Put(record).At(-330, 760).To(50, Ease.EaseOutQuad).At(-330, 60);
+        over.Put(record).At(-330, 760).To(50, Ease.EaseOutQuad).At(-330, 60).Until(TURNS - 1);
+        // it was not over: the record turns back, and everybody is up again
+        over.Put(record).From(TURNS).At(-330, 60).To(DANCES, Ease.EaseInQuad).At(0, 60).Turn(-2000).Scale(1.1f).To(END, Ease.Linear).Turn(-3400);
 
         (int Player, float X, float Turn)[] pieces = [(1, -470, 12), (2, -340, -24), (3, -226, 30), (4, -112, 0)];
         foreach (var (player, x, turn) in pieces)
-            over.Put(new Sketch().Card(Outline.Player(player, 46), Player[player], PlayerEdge[player], 12)).At(x, -560).Turn(turn - 90)
+        {
+            var piece = over.Put(new Sketch().Card(Outline.Player(player, 46), Player[player], PlayerEdge[player], 12)).At(x, -560).Turn(turn - 90)
                 .Hold(30 + player * 12)
                     .To(58 + player * 12, Ease.EaseInQuad).At(x, 268).Turn(turn)
                     .To(66 + player * 12, Ease.EaseOutQuad).At(x, 236)
-                    .To(76 + player * 12, Ease.EaseInQuad).At(x, 268);
+                    .To(76 + player * 12, Ease.EaseInQuad).At(x, 268)
+                .Hold(TURNS)
+                .To((TURNS + DANCES) / 2, Ease.EaseOutQuad).At((player - 2.5f) * 150, -220).Turn(turn - 360)
+                .To(DANCES, Ease.EaseInQuad).At((player - 2.5f) * 170, 150).Turn(-360).Scale(1.3f);
+            for (var beat = 0; beat < 6; beat++)
+            {
+                var frame = (int)(DANCES + beat * BEAT);
+                piece.To(frame + 15, Ease.EaseOutQuad).At((player - 2.5f) * 170, (beat + player) % 2 == 0 ? 0 : 90).Turn(-360 + (beat % 2 * 2 - 1) * 12)
+                    .To(frame + (int)BEAT, Ease.EaseInQuad).At((player - 2.5f) * 170, 150);
+            }
+        }
 
         var words = book.Symbol("GAMEOVER_WORDS");
         words.Put(new Sketch().Card(Outline.Card(680, 108, 0, 34, 0, 0), Cream, CreamEdge, 10));
         words.Text("AUTO_PRESS_TO_CONTINUE_0", 40, 600, Ink).At(-290, -28);
-        over.Put(words).At(1100, -40).Hold(40).To(70, Ease.EaseOutQuad).At(330, -40);
+        over.Put(words).At(1100, -40).Hold(40).To(70, Ease.EaseOutQuad).At(330, -40).Hold(TURNS).To(TURNS + 24, Ease.EaseInQuad).At(1100, -40);
+        drawNo(book);
+    }
+
+    /// <summary>Somebody does not want to believe it. The more often, the clearer.</summary>
+    static void drawNo(Document book)
+    {
+        const int end = 34;
+        var word = book.Symbol("GAMEOVER_NO");
+        word.Put(new Sketch().Card(Outline.Card(560, 300, 0, 70, 0, 0), Cream, GoldEdge, 18));
+        word.Text("AUTO_NO_1", 210, 520, Ink, "c");
+        // code sets how much of it is seen, so the clip itself must not
+        var thrown = book.Symbol("GAMEOVER_NO_THROWN", end);
+        book.Symbol(UI_GAMEOVERNO_ANIM, end).Put(thrown, "noMc");
+        thrown.Put(word).Scale(0.3f).Turn(-14)
+            .To(7, Ease.EaseOutQuad).Scale(1.5f).Turn(6)
+            .To(13).Scale(1.3f).Turn(-4)
+            .Hold(22).To(end, Ease.EaseInQuad).Scale(2.6f).Alpha(0);
     }
 }

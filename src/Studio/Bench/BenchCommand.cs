@@ -14,6 +14,7 @@ public static class BenchCommand
         DrawingFigures.ALL,
         TimelineFigures.ALL,
         SaveFigures.ALL,
+        MapFigures.ALL,
         HazardFigures.ALL,
         EffectFigures.ALL,
         SynthFigures.ALL,
