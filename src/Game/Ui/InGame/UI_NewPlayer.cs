@@ -59,7 +59,7 @@ public class UI_NewPlayer : UIBase
 
     public void onFrame130()
     {
-        callbackOnAddedNewPlayer?.call();
+        Callback.callOnce(ref callbackOnAddedNewPlayer);
         speedMod = 0.005f;
         if (music != null)
         {
@@ -82,7 +82,12 @@ public class UI_NewPlayer : UIBase
         base.update();
         if (destroyed) return;
         paint();
-        if (music == null) end();
+        if (music == null)
+        {
+            // nothing to wait for, but the friend comes all the same
+            Callback.callOnce(ref callbackOnAddedNewPlayer);
+            end();
+        }
         else if (speedMod > 0) pickUpSpeed(music.sfxViewDynamic);
     }
 

@@ -24,8 +24,11 @@ public abstract class UI_ChallengeResultBase : UIBase
         metaChallengeResult = result;
         logicGoto = addComponent(new LogicGotoFrame(idle, visual));
         renderComponent!.animView.stop();
-        viewBPResults = new ViewBeatPointResults(this, child("Player_ChallengeResult")) { metaBPResults = result.getLast()
-            ?? MetaBeatPointsResultForOneLevel.NULL };
+        viewBPResults = new ViewBeatPointResults(this, child("Player_ChallengeResult"))
+        {
+            metaBPResults = result.getLast()
+            ?? MetaBeatPointsResultForOneLevel.NULL
+        };
         viewBPResults.setBankAsCharge(isLocalMultiplayer());
         viewBPResults.onAnimFinished = new Callback(onAnimRibbonsDone);
         viewBPResults.refresh();

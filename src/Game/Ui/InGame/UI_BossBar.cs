@@ -1,0 +1,36 @@
+namespace Qvx.Game;
+
+/// <summary>What is left of the last boss. The boss itself writes it every step.</summary>
+public class UI_BossBar : UIBase
+{
+    const float CALM = 0.5f, CALMS_BY = 0.001f;
+
+    public float prct = 1;
+    public readonly LogicGotoFrame logicGoto;
+
+    public UI_BossBar() : base(ModelFlashAnimationEnum.UI_BOSS_BAR)
+    {
+        renderComponent!.animView.stop();
+        logicGoto = addComponent(new LogicGotoFrame(1, visual) { invisibleOnFirstFrame = true });
+        if (child("flashBarMc") is { } flash) flash.alpha = 0;
+        Show(false);
+        setPos(21, 684);
+        refresh();
+    }
+
+    public void open() => logicGoto.setFrameToLast();
+
+    public override void update()
+    {
+        base.update();
+        if (destroyed) return;
+        if (child("hpMc") is { } hp) hp.scaleX = prct;
+        // it comes in bright, and then steps back
+        if (visual!.currentFrame > 1 && logicGoto.isOnLastFrame() && visual.alpha > CALM) visual.alpha -= CALMS_BY;
+    }
+
+    public void takeDmg()
+    {
+        if (child("hpMc") is { } hp) EffectFadeOut.addToActorWithSpecificMc(this, hp, 15, 0xFFFFFF);
+    }
+}
