@@ -102,16 +102,4 @@ public class FxSquareAppearPreParadise : Enemy
         onDestroy?.invoke(this);
         SpawnPoolManager.PoolSpawn(typeof(FxSquareAppearPreParadise), this);
     }
-
-    public override void OnPool()
-    {
-        base.OnPool();
-        GameScene.letGo(this);
-    }
-
-    public override void OnUnPool()
-    {
-        base.OnUnPool();
-        Init();
-    }
 }

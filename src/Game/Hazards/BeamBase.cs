@@ -55,8 +55,7 @@ public abstract class BeamBase : Spawn
     public override void applyParams(MetaSpawnParamGroup m)
     {
         base.applyParams(m);
-        modelAnim = m.getFlashAnimStr("visual");
-        if (modelAnim.isNull) modelAnim = plainLook;
+        modelAnim = m.getFlashAnimStr("visual", plainLook);
         angle = m.getNumber(ModelParamEnum.ROTATION_OFFSET);
         if (m.hasParam(ModelParamEnum.SIZE)) scale = m.getNumber(ModelParamEnum.SIZE) * 0.01f;
         shakeOnIdle = m.getBool(ModelParamEnum.SHAKE_ON_IDLE);

@@ -68,8 +68,7 @@ public class RoundSpikes : Enemy
         speed = Utils.minMax(m.getNumber(ModelParamEnum.SPEED), 0, FASTEST);
         size = MathF.Max(SMALLEST, m.getNumber(ModelParamEnum.SIZE));
         hasFxOnStart = m.getBool(ModelParamEnum.SHOW_APPEAR_FX);
-        modelFlashAnim = m.getFlashAnimStr("visual");
-        if (modelFlashAnim.isNull) modelFlashAnim = ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_ANIM;
+        modelFlashAnim = m.getFlashAnimStr("visual", ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_ANIM);
         direction = m.getNumber(ModelParamEnum.DIRECTION);
         flyAt(speed);
         refresh();

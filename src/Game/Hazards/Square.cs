@@ -106,16 +106,4 @@ public class Square : Enemy
         base.destroy();
         SpawnPoolManager.PoolSpawn(typeof(Square), this);
     }
-
-    public override void OnPool()
-    {
-        base.OnPool();
-        GameScene.letGo(this);
-    }
-
-    public override void OnUnPool()
-    {
-        base.OnUnPool();
-        Init();
-    }
 }

@@ -61,8 +61,7 @@ public class SquareWave : Spawn
         physicComponent.vy = MyMath.mySin(direction) * speed;
         ammoSpeed = m.getNumber(ModelParamEnum.AMMO_SPEED);
         if (ammoSpeed <= 0) ammoSpeed = USUAL_AMMO_SPEED;
-        modelAnim = m.getFlashAnimStr("visual");
-        if (modelAnim.isNull) modelAnim = FX_SQUARE_WAVE_ANIM;
+        modelAnim = m.getFlashAnimStr("visual", FX_SQUARE_WAVE_ANIM);
         renderComponent!.setAnim(modelAnim);
         renderComponent.animView.setScale(scale);
         weapon.ammoClass = getAmmoClass();

@@ -106,16 +106,4 @@ public class TriangleShoot : Enemy
         waitingForNextBurst = null;
         SpawnPoolManager.PoolSpawn(typeof(TriangleShoot), this);
     }
-
-    public override void OnPool()
-    {
-        base.OnPool();
-        GameScene.letGo(this);
-    }
-
-    public override void OnUnPool()
-    {
-        base.OnUnPool();
-        Init();
-    }
 }

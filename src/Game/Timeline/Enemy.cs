@@ -54,4 +54,17 @@ public class Enemy : Spawn
         circleColComponent = null;
         logicDestroyOutSideOfCamBounds = null;
     }
+
+    // those that have a pool are set up anew whenever they leave it
+    public override void OnPool()
+    {
+        base.OnPool();
+        GameScene.letGo(this);
+    }
+
+    public override void OnUnPool()
+    {
+        base.OnUnPool();
+        Init();
+    }
 }

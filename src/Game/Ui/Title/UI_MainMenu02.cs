@@ -110,7 +110,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
         (canShowStorySelect() ? TextFactory.CHAPTER_SELECT : story.isNewGame() ? TextFactory.NEW_GAME : TextFactory.AUTO_CONTINUE_0).getText();
 
     bool isStill() => logicGoto.isOnFrame() && viewMainMenuBtn.isOnFrame();
-    public bool canInput() => isListeningToInput && isStill() && !hasAPopupOrMenuUI();
+    public override bool canInput() => isListeningToInput && isStill() && !hasAPopupOrMenuUI();
     public bool isPartySelected() => viewMainMenuBtn.isPartySelected() && logicGoto.isOnFrame();
     bool canChoose() => canInput() && !isPartySelected();
 
@@ -133,18 +133,6 @@ public class UI_MainMenu02 : UI_MainMenuBase
         base.onIdle();
         menu.selected?.gotoAndPlay("over");
         viewUnlock.startAnim();
-    }
-
-    public override void update()
-    {
-        base.update();
-        if (destroyed || !canInput()) return;
-        if (InputManager.inputBack()) OnBack();
-        else if (InputManager.inputOptions())
-        {
-            _ = new UI_OptionsNew();
-            PlayerManager.instance.SetSelectVibrationToAllPlayers();
-        }
     }
 
     protected override void OnAccept()

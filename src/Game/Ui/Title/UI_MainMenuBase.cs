@@ -55,6 +55,21 @@ public abstract class UI_MainMenuBase : UIBase
         ModelSoundEnum.playUIOkSound();
     }
 
+    /// <summary>Nothing moves, and nothing lies in front.</summary>
+    public abstract bool canInput();
+
+    public override void update()
+    {
+        base.update();
+        if (destroyed || !canInput()) return;
+        if (InputManager.inputBack()) OnBack();
+        else if (InputManager.inputOptions())
+        {
+            _ = new UI_OptionsNew();
+            PlayerManager.instance.SetSelectVibrationToAllPlayers();
+        }
+    }
+
     protected virtual void OnBack() { }
     protected virtual void OnAccept() => triggerClickOn(menu.selected);
 

@@ -44,7 +44,7 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         if (!destroyed) UI_Background.dance();
     }
 
-    public bool canInput() => takesInput() && logicGoto.isOnFrame() && !viewBtnSelector.isAnimating();
+    public override bool canInput() => takesInput() && logicGoto.isOnFrame() && !viewBtnSelector.isAnimating();
 
     protected override void initCursorWait() => LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(initCursor), IDLE_FRAME - 1, visual!);
 
@@ -65,18 +65,6 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         SaveGameManager.instance.Save();
         enableInput(true);
         viewBtnSelector.showDetails(true);
-    }
-
-    public override void update()
-    {
-        base.update();
-        if (destroyed || !canInput()) return;
-        if (InputManager.inputBack()) OnBack();
-        else if (InputManager.inputOptions())
-        {
-            _ = new UI_OptionsNew();
-            PlayerManager.instance.SetSelectVibrationToAllPlayers();
-        }
     }
 
     void choose(ButtonSelect? button, Action deed)
