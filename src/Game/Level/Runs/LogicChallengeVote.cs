@@ -11,6 +11,8 @@ public class LogicChallengeVote(ActorChallengeLevelLogic director) : ActorCompon
     public readonly ActorChallengeLevelLogic actorChallengeGame = director;
     public bool m_IsVoting;
     public UI_VoteSongs? voteUI;
+    /// <summary>The last ones that were counted: a song's id for each.</summary>
+    public List<string> votes = [];
     public ModelStoryCheckpoint CurrentSongVote1 = Level.NULL, CurrentSongVote2 = Level.NULL, CurrentSongVote3 = Level.NULL, WinningSong = Level.NULL;
 
     public virtual void startVote()
@@ -64,11 +66,22 @@ public class LogicChallengeVote(ActorChallengeLevelLogic director) : ActorCompon
     public bool isFirstLocalPlayerInSpot(ModelStoryCheckpoint song) =>
         isHeroInSpot(Hero.getHeroFromModelPlayer(PlayerManager.instance.getFirstPlayer().modelPlayer), song);
 
-    /// <summary>Chance decides between equals, also when nobody stands anywhere.</summary>
+    public List<string> getArrayOfVote() => [.. songs.SelectMany(song => Enumerable.Repeat(song.id!, getNumVoteInSpot(song)))];
+    public static Dictionary<string, int> ConsolidateVotes(List<string> votes) => votes.CountBy(id => id).ToDictionary();
+
     public virtual void registerVotes()
     {
-        var most = songs.Max(getNumVoteInSpot);
-        pickWinner(Utils.pickRandomIn([.. songs.Where(song => getNumVoteInSpot(song) == most)]));
+        votes = getArrayOfVote();
+        SelectVoteWinner(ConsolidateVotes(votes));
+    }
+
+    /// <summary>Only what is on offer counts. Chance decides between equals, also when nobody stands anywhere.</summary>
+    public void SelectVoteWinner(Dictionary<string, int> table)
+    {
+        var most = songs.Max(count);
+        pickWinner(Utils.pickRandomIn([.. songs.Where(song => count(song) == most)]));
+
+        int count(ModelStoryCheckpoint song) => table.GetValueOrDefault(song.id!);
     }
 
     public virtual void pickWinner(ModelStoryCheckpoint song)
