@@ -12,6 +12,7 @@ static class ResultArt
 
     public static void Draw(Document book)
     {
+        drawLightning(book);
         draw(book, UI_CHALLENGERESULT, 320, 440, "AUTO_CHALLENGE_RUN", (screen, stay) =>
         {
             screen.Put(drawRun(book), "progressMc").At(RUN_X, RUN_Y).Comes(stay, -520);
@@ -39,6 +40,17 @@ static class ResultArt
             go.Prompt(0, 0, "backMc", Press.Accept, "AUTO_CONTINUE_0", 200);
             screen.Put(go, "continueMc").At(1010, TOP_Y).Comes(stay, 0, -140);
         });
+    }
+
+    /// <summary>A hard run: two bolts strike behind each other, with the thunder of frame 15.</summary>
+    static void drawLightning(Document book)
+    {
+        const int strike = 15, frames = 34;
+        var bolt = book.Once("RESULT_BOLT", symbol => symbol.Put(
+            new Sketch(Outline.Polygon(40, -10, 190, -10, 96, 300, 214, 268, -40, 740, 20, 392, -96, 430), Cream)));
+        var lightning = book.Symbol(FX_LIGHTNING_MULTIPLAYER, frames);
+        lightning.Put(bolt).From(strike - 3).At(1040, 0).Scale(1.5f, 1.1f).To(strike + 4, Ease.EaseOutQuad).Scale(1).To(strike + 12).Alpha(0);
+        lightning.Put(bolt).From(strike + 3).At(560, 0).Scale(-1.3f, 1.1f).To(strike + 9, Ease.EaseOutQuad).Scale(-0.8f, 1).To(frames - 1).Alpha(0);
     }
 
     /// <summary>Cards come on their frame, and everything leaves after the idle one.</summary>
