@@ -84,7 +84,7 @@ static class PlaylistArt
 
     static void drawRow(Document book)
     {
-        const float middle = 18, words = 74, title = 286, artist = words + title + 8, rank = 560, tick = 684;
+        const float middle = 18, words = 74, title = 286, artist = words + title + 16, rank = 560, tick = 684;
         var button = book.RowButton("PLAYLIST_ROW", 0, ROW_WIDTH, ROW - 4, middle);
         var world = book.States("PLAYLIST_WORLD", WORLDS, map =>
         {
