@@ -12,10 +12,7 @@ static class BarracudaLevel
     const string FISH = "boss2";
     const float MID_Y = LevelSheet.HEIGHT / 2;
 
-    public static LevelSheet Normal(Score score) => write(score, false);
-    public static LevelSheet Hard(Score score) => write(score, true);
-
-    static LevelSheet write(Score score, bool isHard)
+    public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
         fin(level);

@@ -15,10 +15,7 @@ static class BornSurvivorLevel
 
     static readonly ModelFlashAnimation[] DANCES = [FX_EQUALIZER_BORN_SURVIVOR, FX_EQUALIZER_NATURAL_PREDATOR, FX_EQUALIZER_YOURE_BORN_SURVIVOR];
 
-    public static LevelSheet Normal(Score score) => write(score, false);
-    public static LevelSheet Hard(Score score) => write(score, true);
-
-    static LevelSheet write(Score score, bool isHard)
+    public static LevelSheet Write(Score score, bool isHard)
     {
         var script = new Script(score, isHard, SUNRISE);
         var level = script.Level;

@@ -12,10 +12,7 @@ static class CheatCodesLevel
 
     static readonly ModelSide[] CODE = [Side.UP, Side.UP, Side.DOWN, Side.DOWN, Side.LEFT, Side.RIGHT, Side.LEFT, Side.RIGHT];
 
-    public static LevelSheet Normal(Score score) => write(score, false);
-    public static LevelSheet Hard(Score score) => write(score, true);
-
-    static LevelSheet write(Score score, bool isHard)
+    public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
         var parts = score.Sections;

@@ -13,10 +13,7 @@ static class DeepSubstepLevel
     // over the chords of the drops: the higher the bass, the higher the water
     static readonly float[] TIDE = [560, 420, 500, 330];
 
-    public static LevelSheet Normal(Score score) => write(score, false);
-    public static LevelSheet Hard(Score score) => write(score, true);
-
-    static LevelSheet write(Score score, bool isHard)
+    public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
         leak(level, level["intro 1"], isHard);

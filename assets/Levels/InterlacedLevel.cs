@@ -11,10 +11,7 @@ static class InterlacedLevel
     const int LINES = 10;
     const float LINE = LevelSheet.HEIGHT / LINES, MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
 
-    public static LevelSheet Normal(Score score) => write(score, false);
-    public static LevelSheet Hard(Score score) => write(score, true);
-
-    static LevelSheet write(Score score, bool isHard)
+    public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
         var parts = score.Sections;

@@ -5,28 +5,28 @@ namespace Qvx.Assets;
 /// <summary>The attacks of every level, as normal and as hard players meet them.</summary>
 public static class LevelBook
 {
-    static readonly Dictionary<ModelSoundTrack, (Func<Score, LevelSheet> Normal, Func<Score, LevelSheet>? Hard)> BY_HAND = new()
+    static readonly Dictionary<ModelSoundTrack, Func<Score, bool, LevelSheet>> BY_HAND = new()
     {
-        [Track.CHRONOS] = (ChronosLevel.Normal, ChronosLevel.Hard),
-        [Track.CHRONOS_WITH_TEXT] = (ChronosLevel.Normal, ChronosLevel.Hard),
-        [Track.CORRUPTED] = (CorruptedLevel.Write, CorruptedLevel.Write),
-        [Track.DEEP_SUBSTEP] = (DeepSubstepLevel.Normal, DeepSubstepLevel.Hard),
-        [Track.CASCADE] = (CascadeLevel.Normal, CascadeLevel.Hard),
-        [Track.BARRACUDA] = (BarracudaLevel.Normal, BarracudaLevel.Hard),
-        [Track.FIRST_BLOOM] = (FirstBloomLevel.Normal, FirstBloomLevel.Hard),
-        [Track.FLYING_ROBOTS] = (FlyingRobotsLevel.Normal, FlyingRobotsLevel.Hard),
-        [Track.ON_THE_RUN] = (OnTheRunLevel.Normal, OnTheRunLevel.Hard),
-        [Track.HYPE] = (HypeLevel.Normal, HypeLevel.Hard),
-        [Track.INTERLACED] = (InterlacedLevel.Normal, InterlacedLevel.Hard),
-        [Track.CHEAT_CODES] = (CheatCodesLevel.Normal, CheatCodesLevel.Hard),
-        [Track.INTO_THE_ZONE] = (IntoTheZoneLevel.Normal, IntoTheZoneLevel.Hard),
-        [Track.DAVEZEZ] = (DavezezLevel.Normal, DavezezLevel.Hard),
-        [Track.TRY_THIS] = (TryThisLevel.Normal, TryThisLevel.Hard),
-        [Track.LAST_TILE] = (LastTileLevel.Normal, LastTileLevel.Hard),
-        [Track.LUNAR_WHALE] = (LunarWhaleLevel.Normal, LunarWhaleLevel.Hard),
-        [Track.VARDUM_UNLOCKED] = (VardumUnlockedLevel.Normal, VardumUnlockedLevel.Hard),
-        [Track.CRYSTAL_CITY] = (CrystalCityLevel.Normal, CrystalCityLevel.Hard),
-        [Track.BORN_SURVIVOR] = (BornSurvivorLevel.Normal, BornSurvivorLevel.Hard),
+        [Track.CHRONOS] = ChronosLevel.Write,
+        [Track.CHRONOS_WITH_TEXT] = ChronosLevel.Write,
+        [Track.CORRUPTED] = (score, _) => CorruptedLevel.Write(score),
+        [Track.DEEP_SUBSTEP] = DeepSubstepLevel.Write,
+        [Track.CASCADE] = CascadeLevel.Write,
+        [Track.BARRACUDA] = BarracudaLevel.Write,
+        [Track.FIRST_BLOOM] = FirstBloomLevel.Write,
+        [Track.FLYING_ROBOTS] = FlyingRobotsLevel.Write,
+        [Track.ON_THE_RUN] = OnTheRunLevel.Write,
+        [Track.HYPE] = HypeLevel.Write,
+        [Track.INTERLACED] = InterlacedLevel.Write,
+        [Track.CHEAT_CODES] = CheatCodesLevel.Write,
+        [Track.INTO_THE_ZONE] = IntoTheZoneLevel.Write,
+        [Track.DAVEZEZ] = DavezezLevel.Write,
+        [Track.TRY_THIS] = TryThisLevel.Write,
+        [Track.LAST_TILE] = LastTileLevel.Write,
+        [Track.LUNAR_WHALE] = LunarWhaleLevel.Write,
+        [Track.VARDUM_UNLOCKED] = VardumUnlockedLevel.Write,
+        [Track.CRYSTAL_CITY] = CrystalCityLevel.Write,
+        [Track.BORN_SURVIVOR] = BornSurvivorLevel.Write,
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>
@@ -45,7 +45,7 @@ public static class LevelBook
 
     static LevelSheet level(ModelSoundTrack track, Score score, bool isHard)
     {
-        if (BY_HAND.TryGetValue(track, out var hand) && (isHard ? hand.Hard : hand.Normal) is { } write) return write(score);
+        if (BY_HAND.TryGetValue(track, out var write)) return write(score, isHard);
         var lives = track.isBossBattle() ? Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE : Hero.HERO_NORMAL_DIFFICULTY_LIFE;
         return Choreographer.Write(score, isHard, lives, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
     }

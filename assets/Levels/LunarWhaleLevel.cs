@@ -12,10 +12,7 @@ static class LunarWhaleLevel
 
     static readonly ModelFlashAnimation[] SHAPES = [FX_LUNARWHALE_SHAPE1_ANIM, FX_LUNARWHALE_SHAPE3_ANIM, FX_LUNARWHALE_SHAPE2_ANIM];
 
-    public static LevelSheet Normal(Score score) => write(score, false);
-    public static LevelSheet Hard(Score score) => write(score, true);
-
-    static LevelSheet write(Score score, bool isHard)
+    public static LevelSheet Write(Score score, bool isHard)
     {
         var script = new Script(score, isHard);
         var size = script.Pick(38, 42);

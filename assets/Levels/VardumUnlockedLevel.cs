@@ -10,10 +10,7 @@ static class VardumUnlockedLevel
 {
     const float SQUARE = 120;
 
-    public static LevelSheet Normal(Score score) => write(score, false);
-    public static LevelSheet Hard(Score score) => write(score, true);
-
-    static LevelSheet write(Score score, bool isHard)
+    public static LevelSheet Write(Score score, bool isHard)
     {
         var script = new Script(score, isHard);
         var level = script.Level;
