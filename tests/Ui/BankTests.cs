@@ -71,4 +71,23 @@ public class BankTests : ScreenStage
         }
         Assert.Equal([1, 1.125f, 1.25f, 1.5f, 1], heard);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_bank_of_a_run_ends_with_all_that_was_won(bool isSkipped)
+    {
+        GameSpeed.speed = 1;
+        var won = MetaBeatPointChallengeResult.DEBUG_createEveryRibbon();
+        var screen = new UI_ChallengeResultEnd(won);
+        run(450);
+        screen.viewBPResults.hardSkip();
+        run(isSkipped ? 70 : 400);
+        if (isSkipped) press(Key.Space);
+        Assert.True(screen.viewChallengeBank.hasFinishedAnim());
+        Assert.Equal((int)(won.bpInBankWhenStarted + won.getBpTotalRun()), screen.viewChallengeBank.viewBank.value);
+        press(Key.Space);
+        run(30);
+        Assert.True(screen.destroyed);
+    }
 }

@@ -114,13 +114,15 @@ public class LogicThrowDebrisAllOverChallengeComplete(DisplayObjectContainer con
 /// <summary>The bank of the run, into which everybody's coins fall.</summary>
 public class ViewChallengeBank : ViewBase
 {
-    const int THROW_AFTER = 45;
+    const int THROW_AFTER = 45, LAST_THROW = 61;
 
     public readonly LogicGotoFrame logicGoto;
     public readonly ViewBeatPointsBank viewBank;
     readonly ViewBeatPointResults viewResult;
     public MetaBeatPointChallengeResult? metaChallenge;
-    bool hasThrown;
+    bool hasThrown, isSettled;
+
+    int total => (int)(metaChallenge!.bpInBankWhenStarted + metaChallenge.getBpTotalRun());
 
     public ViewChallengeBank(Actor actor, ViewBeatPointResults viewResult, DisplayObject? visual) : base(actor, visual)
     {
@@ -145,8 +147,17 @@ public class ViewChallengeBank : ViewBase
     void throwCoins()
     {
         if (hasThrown) return;
-        hasThrown = true;
         viewResult.throwAllCoinInBank(viewBank);
+        CallbackWaitEffect.addWaitCallFctToActor(actor!, () => hasThrown = true, LAST_THROW);
+    }
+
+    /// <summary>With what was too much to fly.</summary>
+    public override void update()
+    {
+        base.update();
+        if (isSettled || !hasFinishedAnim()) return;
+        isSettled = true;
+        if (viewBank.value != total) viewBank.quickSetValue(total);
     }
 
     public bool hasFinishedAnim() => hasThrown && logicGoto.isOnLastFrame() && !UIBase.manager.hasInstanceOf<FxUIBPCoin>();
@@ -157,7 +168,7 @@ public class ViewChallengeBank : ViewBase
         logicGoto.setFrameToLast();
         logicGoto.quickGoto();
         ViewChallengeBankInUI.destroyFlyingCoins();
-        viewBank.quickSetValue((int)(metaChallenge!.bpInBankWhenStarted + metaChallenge.getBpTotalRun()));
+        viewBank.quickSetValue(total);
         viewBank.animFlash();
         viewResult.setAllBankTo0();
     }
