@@ -10,11 +10,11 @@ static class DanceSongs
     public static readonly Brief[] ALL =
     [
         // Kind Regards, the Glitch: a polite letter, until a letter gets stuck. The level is learnt in rounds of four bars, each with a little more
-        // music.
+        // music. What comes before a round is like it, because a round begins with the last breath of its neighbour.
         new("CORRUPTED", House, 138.6f, "A minor")
         {
             OffsetMs = 805,
-            Form = "intro 4, verse 4, verse 4, break 4, verse 4, drop 4, drop 4, break 4, drop 4, verse 4, drop 4, break 4, verse 4, "
+            Form = "intro 4, verse 4, verse 4, verse 4, verse 4, drop 4, drop 4, drop 4, drop 4, drop 4, drop 4, break 4, verse 4, "
                 + "build 4, drop 4, build 4, drop 8, drop 8, drop 8, outro 4",
             Chords = "1m 6 3 7 1m 6 3 5",
             Tune = """

@@ -42,7 +42,7 @@ public class LogicStartLevel(ActorNormalLevelLogic pActorNormal) : ActorComponen
     bool isConferenceWelcome() =>
         VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18) && actorNormalLogic.getCurrentModelSong().isEquals(ModelSoundTrackEnum.CHRONOS);
 
-    void countTry()
+    protected void countTry()
     {
         progress.numPlay++;
         if (!actorNormalLogic.metaLevelProgress.isNull()) actorNormalLogic.metaLevelProgress.numTries++;

@@ -51,9 +51,3 @@ public class NormalLevelScene(ModelStoryCheckpoint pModelSong) : GameplayScene
 
     public static void continueMainGame() => MainGame.instance.StartStoryMode();
 }
-
-/// <summary>The last song of the story.</summary>
-public class TillItsOverScene() : NormalLevelScene(Level.TOWER_BOSS_3)
-{
-    public static void startLevel() => MainGame.instance.gameSceneManager.loadScene(new TillItsOverScene());
-}

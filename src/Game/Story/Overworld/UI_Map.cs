@@ -81,7 +81,7 @@ public class UI_Map : UIBase
 
     public static void continueGameBasedOnMode(MetaSongProgress metaLevel)
     {
-        if (metaLevel.modelSong.isTillItsOver()) TillItsOverScene.startLevel();
+        if (metaLevel.modelSong.isTillItsOver()) LastBossLevelScene.startFromModelSongProgress(metaLevel);
         else NormalLevelScene.startFromModelSongProgress(metaLevel);
     }
 
