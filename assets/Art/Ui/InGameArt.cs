@@ -27,7 +27,7 @@ static class InGameArt
         casual.Put(new Sketch().Card(Outline.Card(420, 56, 0, 24, 0, 0), Cream, CreamEdge, 6)).At(190, 0);
         casual.Text("assistTxt", 28, 360, Ink).At(24, -20);
         casual.Put(book.Symbol("ASSIST_SUN"), "sunAnimMc");
-        book.Symbol(UI_ASSISTMODE, 60).Put(casual, "detailsMc").At(-560, 0).To(16, Ease.EaseOutQuad).At(-100, 0);
+        book.Symbol(UI_ASSISTMODE, 60).Put(casual, "detailsMc").At(-560, 0).To(16, Ease.EaseOutQuad).At(-100, 0).Hold(40).To(60, Ease.EaseInQuad).At(-560, 0);
     }
 
     static void drawProgress(Document book)

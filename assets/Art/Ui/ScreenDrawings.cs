@@ -9,6 +9,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_INGAME, InGameArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_INGAME, MessageArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_GAMEOVER, GameOverArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_GAMEOVER, FakeGameOverArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_NEWPLAYER, NewPlayerArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, CornerArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, QuestionArt.Draw),
