@@ -12,16 +12,17 @@ static class DavezezLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard);
+        var last = score.Sections.Last(section => section.Kind == SectionKind.Drop);
+        // nobody goes back from the last rooms
+        var script = new Script(score, isHard, score.MsAt(last.FirstBar, 0));
         var level = script.Level;
         var place = "";
-        Section last = score.Sections.Last(section => section.Kind == SectionKind.Drop);
         level.Honeycomb(0.5f);
         script.Play((section, turn) =>
         {
             var start = level.Start(section);
-            if (section == last) level.LastRooms(start, level.End(section) + 4, isHard ? 0.16f : 0.1f);
-            else if (section.Kind is SectionKind.Verse or SectionKind.Break) place = section.Kind == SectionKind.Break ? "ToRoom3" : turn == 0 ? "ToRoom1" : "ToRoom2";
+            if (section == last) level.LastRooms(start + 1, level.End(section) + 4, isHard ? 0.16f : 0.1f);
+            else if (section.Kind is SectionKind.Verse or SectionKind.Break) place = section.Kind == SectionKind.Break ? "ToRoom3" : turn == 0 ? "ToRoom0" : "ToRoom2";
             // whoever starts again at a checkpoint must be sent, too
             if (place != "" && section.FirstBar < last.FirstBar) level.Travel(start + 0.1f, place);
             switch (section.Kind)

@@ -24,7 +24,7 @@ static class IntoTheZoneLevel
                     script.On(section, Role.Lead, 8, elbows, fromBar: 4);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(3, 2), elbows);
+                    script.On(section, Role.Lead, script.Pick(2.5f, 2), elbows);
                     script.On(section, Role.Bass, script.Pick(4, 2), glance);
                     break;
                 case SectionKind.Build:

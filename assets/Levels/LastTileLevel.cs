@@ -53,17 +53,17 @@ static class LastTileLevel
     /// <summary>Two by two across the floor, at the height of the note.</summary>
     static void row(LevelSheet level, Stroke s)
     {
-        if (s.Index % 3 < 2) level.Checkers(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 0, Math.Clamp(s.Y, 80, 600), TILE, 0.5f, warn: s.Warn);
-        else level.Checkers(s.Beat, Side.DOWN, Math.Clamp(s.AnyX, 80, 1200), 0, TILE, 0.5f, warn: s.Warn);
+        if (s.Index % 3 < 2) level.Checkers(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 0, Math.Clamp(s.Y, 80, 600), TILE, 0.5f, warn: s.Warn, hold: 2);
+        else level.Checkers(s.Beat, Side.DOWN, Math.Clamp(s.AnyX, 80, 1200), 0, TILE, 0.5f, warn: s.Warn, hold: 2);
     }
 
     /// <summary>A brush comes out of a wall as high as the note, and scrubs to and fro.</summary>
     static void brush(LevelSheet level, Stroke s)
     {
         var isLeft = s.IsEven;
-        level.SpikeBar(s.Beat, isLeft ? 0 : LevelSheet.WIDTH, Math.Clamp(s.Y, 60, 660), isLeft ? 0 : 180, 90 + 10 * s.Heat, 2.5f, !isLeft, s.Beat + 1, s.Beat + 2);
+        level.SpikeBar(s.Beat, isLeft ? 0 : LevelSheet.WIDTH, Math.Clamp(s.Y, 60, 660), isLeft ? 0 : 180, 125, 2.5f, !isLeft, s.Beat + 1, s.Beat + 2);
         var x = Math.Clamp(s.AnyX, 80, 1200);
-        level.SpikeBar(s.Beat + 1, x, s.Index % 4 < 2 ? 0 : LevelSheet.HEIGHT, s.Index % 4 < 2 ? 90 : 270, 80, 1.5f);
+        level.SpikeBar(s.Beat + 1, x, s.Index % 4 < 2 ? 0 : LevelSheet.HEIGHT, s.Index % 4 < 2 ? 90 : 270, 110, 2);
     }
 
     /// <summary>A broad one, from wall to wall.</summary>

@@ -37,7 +37,7 @@ public sealed partial class LevelSheet
         Name(ROOMS);
     }
 
-    /// <summary>Sends the camera on: "ToRoom1" to the right, "ToRoom2" down, "ToRoom3" far to the right again.</summary>
+    /// <summary>Sends the camera on: "ToRoom0" slowly to the right, "ToRoom2" down, "ToRoom3" far to the right again.</summary>
     public void Travel(float beat, string words) => Tell(beat, ROOMS, words);
 
     /// <summary>One of four columns of rooms strikes.</summary>

@@ -25,7 +25,7 @@ static class TryThisLevel
             switch (section.Kind)
             {
                 case SectionKind.Verse:
-                    courses(level, section, isHard ? "x..............." : "x...............|................", 1);
+                    courses(level, section, isHard ? "x...............|x...............|................" : "x...............|................", 1);
                     script.On(section, Role.Lead, script.Pick(14, 12), knife);
                     break;
                 case SectionKind.Build:
