@@ -25,6 +25,7 @@ static class DavezezLevel
             else if (section.Kind is SectionKind.Verse or SectionKind.Break) place = section.Kind == SectionKind.Break ? "ToRoom3" : turn == 0 ? "ToRoom0" : "ToRoom2";
             // whoever starts again at a checkpoint must be sent, too
             if (place != "" && section.FirstBar < last.FirstBar) level.Travel(start + 0.1f, place);
+            if (section.Bars >= 8) stragglers(level, start, place);
             switch (section.Kind)
             {
                 case SectionKind.Verse:
@@ -66,6 +67,13 @@ static class DavezezLevel
     static void turns(LevelSheet level, Section section, int everyBars)
     {
         for (var bar = everyBars / 2; bar < section.Bars; bar += everyBars) level.Turn((section.FirstBar + bar) * level.Score.BeatsPerBar);
+    }
+
+    /// <summary>Whoever lets the camera push them is struck at that edge.</summary>
+    static void stragglers(LevelSheet level, float start, string place)
+    {
+        foreach (var bar in new[] { 3, 6 }) level.Beam(start + bar * level.Score.BeatsPerBar, Side.UP, 36, 420);
+        if (place == "ToRoom2") level.Beam(start + 4 * level.Score.BeatsPerBar, Side.RIGHT, 36, 420);
     }
 
     /// <summary>One of the three ways in which a comb can be cut.</summary>
