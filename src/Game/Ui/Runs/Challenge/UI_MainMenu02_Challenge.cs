@@ -115,8 +115,7 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         if (!canInput()) return;
         enableInput(false);
         playFromTo(LEAVE_FRAME, visual!.totalFrames, toMainMenuFirstQuick);
-        ModelSoundEnum.playUIBackSound();
-        PlayerManager.instance.SetBackVibrationToAllPlayers();
+        Menu.playBack();
     }
 
     void toMainMenuFirstQuick()

@@ -346,8 +346,7 @@ public class UI_Practice : UIOpenClose
             UI_MainMenu02.createFromPractice();
         });
         viewUICursor.animGoOutside();
-        ModelSoundEnum.playUIBackSound();
-        PlayerManager.instance.SetBackVibrationToAllPlayers();
+        Menu.playBack();
     }
 
     public void ShowOptions()
