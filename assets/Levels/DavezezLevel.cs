@@ -22,7 +22,8 @@ static class DavezezLevel
         {
             var start = level.Start(section);
             if (section == last) level.LastRooms(start + 1, level.End(section) + 4, isHard ? 0.16f : 0.1f);
-            else if (section.Kind is SectionKind.Verse or SectionKind.Break) place = section.Kind == SectionKind.Break ? "ToRoom3" : turn == 0 ? "ToRoom0" : "ToRoom2";
+            else if (section.Kind == SectionKind.Verse) place = turn == 0 ? "ToRoom0" : "ToRoom2";
+            else if (section.Kind == SectionKind.Break) place = "ToRoom3";
             // whoever starts again at a checkpoint must be sent, too
             if (place != "" && section.FirstBar < last.FirstBar) level.Travel(start + 0.1f, place);
             if (section.Bars >= 8) stragglers(level, start, place);

@@ -163,9 +163,11 @@ public class StageTests : DrawnStage
     public void Rows_of_a_wedge_get_longer_by_two()
     {
         var wedge = create<FxVardumCheckerSquareWall>(at(entry(
-            ModelSpawnEnum.FX_VARDUM_CHECKER_WALL, 2000, (ModelParamEnum.SIDE_CHOICE, "up"), (ModelParamEnum.SIZE, "4"), (ModelParamEnum.BPM, "600")), 640, 360));
+            ModelSpawnEnum.FX_VARDUM_CHECKER_WALL, 2000, (ModelParamEnum.SIDE_CHOICE, "up"), (ModelParamEnum.SIZE, "4"),
+            (ModelParamEnum.BPM, "600")), 640, 360));
         showAll(1000, 1250);
-        Assert.Equal([0, -10, 0, 10, -20, -10, 0, 10, 20], rows().OrderByDescending(square => square.py).ThenBy(square => square.px).Select(square => square.px));
+        var inOrder = rows().OrderByDescending(square => square.py).ThenBy(square => square.px);
+        Assert.Equal([0, -10, 0, 10, -20, -10, 0, 10, 20], inOrder.Select(square => square.px));
         Assert.Equal([0, -10, -20], rows().Select(square => square.py).Distinct());
 
         IEnumerable<Actor> rows() => wedge.allSquares.Select(held => held.target!);

@@ -113,7 +113,8 @@ static class HoneycombArt
             const float size = 0.88f;
             const int blink = 28;
             var warning = book.Symbol(id + "_WARNING", blink);
-            warning.Put(new Sketch { Detail = 0.5f }.Warning(hexagon(size), 6)).Scale(0.96f).To(8, Ease.EaseOutQuad).Scale(1).To(blink, Ease.Linear).Scale(0.96f);
+            warning.Put(new Sketch { Detail = 0.5f }.Warning(hexagon(size), 6))
+                .Scale(0.96f).To(8, Ease.EaseOutQuad).Scale(1).To(blink, Ease.Linear).Scale(0.96f);
             var strike = book.Symbol(id + "_STRIKE");
             strike.Put(new Sketch { Detail = 0.5f }.Strike(hexagon(size), 9).Fill(Outline.Ring(radius * 0.5f, radius * 0.36f), Shade)
                 .Fill(Outline.Star(6, radius * 0.3f, radius * 0.12f), Shade));

@@ -10,7 +10,8 @@ static class TheatreArt
     /// <summary>It stands tall on one beat and wide on the next, turns, and at last lies down.</summary>
     public static void DrawKing(Document book)
     {
-        var crown = Cuts.Out("-64 80, -64 52, -40 40, -52 -20, -80 -56, -34 -42, -12 -64, -12 -84, 12 -84, 12 -64, 34 -42, 80 -56, 52 -20, 40 40, 64 52, 64 80");
+        var crown = Cuts.Out(
+            "-64 80, -64 52, -40 40, -52 -20, -80 -56, -34 -42, -12 -64, -12 -84, 12 -84, 12 -64, 34 -42, 80 -56, 52 -20, 40 40, 64 52, 64 80");
         foreach (var (row, x, y, turn) in new[]
         {
             (ENEMY_MIDBOSS_VARDUM_UNLOCKED_1_ANIM, 1.1f, 0.92f, 0f), (ENEMY_MIDBOSS_VARDUM_UNLOCKED_2_ANIM, 0.96f, 1.06f, 0f),

@@ -18,6 +18,13 @@ partial class Foresight
                 var frame = line.renderComponent!.animView.getCurrentFrame();
                 both(x, y, turn, 28, 120 - frame, 150 - frame);
                 break;
+            case TryThisBlackHole hole:
+                // it may open where it is, or a little further on
+                if (hole.isStriking() || !hole.logicWarning.simpleTimer.isCompleted()) disc(x, y, 190 * hole.size, 0, FOREVER);
+                break;
+            case LastTile_Spike bar:
+                band(x, y, bar.rotationOffset, bar.radius * bar.scale, 61 - bar.renderComponent!.animView.getCurrentFrame(), FOREVER, length: 780 * bar.scale);
+                break;
             case FxSpectrumBar row:
                 band(x, y, row.rotation, 32 * row.size, 0, to, length: (row.widthOffset + row.widthRandom) * row.size);
                 break;
