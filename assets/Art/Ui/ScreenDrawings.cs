@@ -24,7 +24,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_02, CursorArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, PlaylistArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_ALBUMS, PlaylistArt.DrawSleeves),
-        (ModelFlaEnum.QVX_INTERFACES_02, ListArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_02, WarningArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS, CursorArt.DrawCoins),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, VoteArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, ResultArt.Draw),

@@ -7,13 +7,15 @@ public class SaveWarning : Actor
 
     static readonly ModelFlashAnimation CARD = new("LIST_WARNING", ModelFlaEnum.QVX_INTERFACES_02);
 
-    readonly MovieClip card = ListOfLines.createClip(CARD);
+    readonly MovieClip card = new();
     int steps;
 
     public SaveWarning()
     {
         doNotDestroyFlag = true;
         UIBase.manager.add(this);
+        // the catalogue does not list it
+        if (CARD.getMetaDisplayObject() is { } record) card.LoadFromMeta(record);
         card.x = ResolutionManager.FLASH_WIDTH;
         if (card.getChildByName("nameTxt") is TextField text) text.text = TextFactory.SAVING_FAILED.getText();
         DefaultMainGame.UI_CONTAINER_ABOVE_NO_CLICK?.addChild(card);

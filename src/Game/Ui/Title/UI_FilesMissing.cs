@@ -17,8 +17,7 @@ public class UI_FilesMissing : UIBase
 
     static void write(string text, float y, float size, uint colour)
     {
-        var line = ListOfLines.createLine(size, WIDTH);
-        (line.x, line.y, line.text) = (FROM_LEFT, y, text);
+        var line = new TextField { x = FROM_LEFT, y = y, size = size, width = WIDTH, height = size * 1.4f, text = text };
         Utils.setColorOknar(line, colour);
         defaultUIContainer.addChild(line);
     }

@@ -31,7 +31,8 @@ public class ViewRibbonGroup : ViewBase
 {
     public readonly List<DEPRECATED_ViewRibbon> allRibbons = [];
 
-    public ViewRibbonGroup(Actor pActor, DisplayObject? pVisual, ActorChallengeLevelLogic pChallengeLevelLogic, bool pHasChallengeRibbon) : base(pActor, pVisual)
+    public ViewRibbonGroup(Actor pActor, DisplayObject? pVisual, ActorChallengeLevelLogic pChallengeLevelLogic, bool pHasChallengeRibbon)
+        : base(pActor, pVisual)
     {
         for (var i = 1; i <= 5; i++) allRibbons.Add(create($"Ribbon{i}"));
         if (pHasChallengeRibbon) allRibbons.Insert(0, create("RibbonChallenge"));
