@@ -9,13 +9,15 @@ static class IsleArt
 {
     // middle of the boss's drum, and of the bridge to it
     const float BOSS_X = 1200, BOSS_Y = 140, BRIDGE_Y = 220;
+    /// <summary>The camera goes along into a level, also at the end of the isle.</summary>
+    const float SEA = 2300;
     static readonly Land land = Land.Isle;
 
     /// <summary>Drums from left to right. The first four belong to the way that the triangle draws.</summary>
     static readonly (string Name, float X, float Y)[] DRUMS =
     [
         ("nodeTuto0", 200, 450), ("nodeTuto1", 400, 424), ("nodeIntro0", 600, 446), ("nodeIntro1", 800, 418),
-        ("nodeIntro2", 1000, 440), ("nodeIntro3", 1200, 408), ("nodeIntro4", 1400, 446),
+        ("nodeIntro2", 1000, 440), ("nodeIntro3", 1200, 408), ("nodeIntro4", 1352, 446),
     ];
 
     public static void Draw(Document book)
@@ -28,14 +30,14 @@ static class IsleArt
         sky.Sun(420, 56, 92);
         sky.Cloud(990, -20, 250);
         sky.Cloud(130, -60, 150, 3);
-        far.Plane(1.4f, 6).Sea(64, 18, 30);
+        far.Plane(1.4f, 6).Sea(64, 18, 30, SEA);
         var rock = far.Plane(1.9f, 5);
         rock.Isle(BOSS_X, BOSS_Y + 22, 360, 14, true, 0.2f);
         rock.Palm(BOSS_X + 130, BOSS_Y + 14, 150);
         map.Put(DepartureArt.Draw(book, land), "triangleToParadise").At(BOSS_X, BOSS_Y);
 
         var near = new Diorama(book, map, land, first: far.Planes);
-        near.Plane(1.9f, 8).Sea(262, 30, 60);
+        near.Plane(1.9f, 8).Sea(262, 30, 60, SEA);
         var isle = near.Plane(4, 0);
         isle.Isle(800, 474, 1540, 30, true, 0.165f);
         isle.Palm(300, 404, 250);
@@ -45,7 +47,7 @@ static class IsleArt
         isle.Mushroom(506, 394, 74, 100);
         isle.Mushroom(548, 390, 40, 56);
         isle.Trail(0, 1046, 442, 1100, 436, 1150, 416);
-        isle.Trail(0, 1250, 414, 1300, 436, 1350, 448);
+        isle.Trail(0, 1248, 414, 1276, 430, 1304, 446);
         map.Put(drawBridge(book), "pathBossMc").At(BOSS_X, BRIDGE_Y);
 
         var drum = Trails.Node(book, "ISLE_DRUM", land, 92);
@@ -54,10 +56,10 @@ static class IsleArt
         map.Put(drawWay(book), "triangleTutoEnterLevelMc").At(DRUMS[2].X, DRUMS[2].Y);
 
         var front = new Diorama(book, map, land, first: near.Planes);
-        front.Plane(2.8f, 12).Sea(650, 46, 90);
+        front.Plane(2.8f, 12).Sea(650, 46, 90, SEA);
         var shore = front.Plane(5, 16);
         shore.Palm(96, 760, 470);
-        shore.Fan(1560, 760, 300, -140);
+        shore.Palm(1570, 900, 290, 1);
         map.Put(spot, "spotMc").At(800, 300).Scale(1.2f);
     }
 
@@ -108,7 +110,7 @@ static class IsleArt
             var (x, y) = at(place);
             way.Put(Triangles.Sound(book)).During(frame, frame + 40).At(place == 0 ? x + 70 : x, place == 0 ? y - 96 : y - 150);
         }
-        HeroEffects.Burst(way, 9, new Sketch(Outline.Polygon(-10, -6, 12, 0, -8, 7), Gold), 20, 150, 592, 600, 160);
+        HeroEffects.Burst(way, 9, new Sketch(Outline.Polygon(-10, -6, 12, 0, -8, 7), Gold), 20, 150, 588, 599, 160);
         return way.Stop(600);
     }
 

@@ -36,7 +36,7 @@ static class Triangles
     /// <summary>It unfolds from its middle. Its sixth panel is that of bosses.</summary>
     static void drawPlate(Document book)
     {
-        const float width = 380, height = 92;
+        const float width = 440, height = 92;
         Land[] lands = [Land.Isle, Land.Paradise, Land.Volcano, Land.Volcano, Land.Industry, Land.Tower];
         var panel = book.Symbol("MAP_PLATE", lands.Length);
         for (var i = 0; i < lands.Length; i++)
@@ -48,7 +48,7 @@ static class Triangles
         }
         Symbol words(string name, float size, uint colour) =>
             book.Once("MAP_PLATE_" + name, text => text.Text("txt", size, width - 40, colour, "c", "", "bold"), 1);
-        panel.Put(words("NAME", 36, Tinted), "nameMc").At(0, -14).Colour(Ink).Hold(lands.Length).Colour(Cream);
+        panel.Put(words("NAME", 31, Tinted), "nameMc").At(0, -14).Colour(Ink).Hold(lands.Length).Colour(Cream);
         panel.Put(words("ARTIST", 22, Tinted), "artistMc").At(0, 22).Colour(0xFF4E6A72).Hold(lands.Length).Colour(Rim);
         panel.Put(book.Place(), "debugPanelMc");
         book.Symbol(FX_MAPLEVELDETAILS_ANIM, 25).Put(panel, "panel")
