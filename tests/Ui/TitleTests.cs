@@ -41,6 +41,23 @@ public class TitleTests : ScreenStage
     }
 
     [Fact]
+    public void The_film_can_be_skipped_once_it_has_been_seen_to_its_end()
+    {
+        settings.askedPhotosensitiveMode = true;
+        UI_PhotosensitiveMode.createIfNeeded();
+        run(300);
+        press(Key.Space);
+        Assert.True(isShown<FullScreenVideo>());
+        run(310);
+        Assert.False(isShown<FullScreenVideo>());
+        UI_PhotosensitiveMode.createIfNeeded();
+        run(10);
+        Assert.True(isShown<FullScreenVideo>());
+        press(Key.Space);
+        Assert.False(isShown<FullScreenVideo>());
+    }
+
+    [Fact]
     public void A_write_while_the_icon_says_goodbye_keeps_it()
     {
         var icon = new AutoSaveIcon();

@@ -23,7 +23,7 @@ static class ChallengeArt
         coin.Put(ResultArt.Coin());
         for (var song = 0; song < 3; song++) coin.Put(new Sketch(ResultArt.Beat(song), Ink)).At((song - 1) * 84, 0);
         menu.Put(coin).At(980, 384).Scale(0.78f).Trips(900, 0, 1, TRIPS);
-        menu.Words("AUTO_CHALLENGE_0", 64, 84, 76, 700).Trips(0, -200, 0, TRIPS);
+        menu.Words("AUTO_CHALLENGE_0", 64, 66, 64, 700).Trips(0, -200, 0, TRIPS);
         menu.Put(drawBars(book), "btnContainerMc");
         menu.Put(book.Once("CHALLENGE_SPOILERS", note => note.Words("AUTO_SPOILER_WARN_0", 0, 0, 20, 620, Mist)), "spoilerTxt")
             .At(WORDS_X, 602).Trips(-700, 0, 4, TRIPS);

@@ -2,7 +2,7 @@ namespace Qvx.Game;
 
 /// <summary>
 /// Plays one of the game's three long sequences behind all layers, for a fixed time whatever the clip's own length, and then calls back, once.
-/// Nobody can skip it.
+/// Nobody can skip it, except the first film once it has been seen to its end.
 /// </summary>
 public class FullScreenVideo : Actor
 {
@@ -53,7 +53,7 @@ public class FullScreenVideo : Actor
         AssetManager.LoadAssetBundle(
             song.GetAssetBundlePath(),
             new Callback(() => AssetManager.LoadAssetFromBundleOrResource(song.GetAssetBundlePath(), song.mp3Url, startMusic)));
-        CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoEnd, videoLength, false);
+        CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoSeen, videoLength, false);
         if (isIntro && picture is MovieClip film)
         {
             for (var player = 1; player <= 4; player++)
@@ -64,6 +64,16 @@ public class FullScreenVideo : Actor
     }
 
     bool isIntro => sequence == INTRO;
+    static MetaOptionsSettings settings => MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+
+    public override void update()
+    {
+        base.update();
+        if (isIntro && settings.hasSeenIntro && isAnythingPressed()) OnVideoEnd();
+    }
+
+    static bool isAnythingPressed() =>
+        KeyManager.IsMousePressed() || InputManager.isAnyButtonPressedOnKeyBoard() || InputManager.isAnyButtonPressedOnAnyController();
 
     void startMusic(object? clip)
     {
@@ -89,6 +99,16 @@ public class FullScreenVideo : Actor
         Utils.setColorOknar(title, 0xFFFFFF);
         card.addChild(title);
         return card;
+    }
+
+    void OnVideoSeen()
+    {
+        if (isIntro && !settings.hasSeenIntro)
+        {
+            settings.hasSeenIntro = true;
+            SaveGameManager.instance.Save();
+        }
+        OnVideoEnd();
     }
 
     public void OnVideoEnd()

@@ -15,7 +15,7 @@ public class MetaOptionsSettings
     public bool photosensitiveMode;
     public bool useControllerSpeaker = true;
     public bool useChassisLighting, forceChassisLightingOff = true;
-    public bool assistModeEnabled, stopAskingAssistMode, askedPhotosensitiveMode;
+    public bool assistModeEnabled, stopAskingAssistMode, askedPhotosensitiveMode, hasSeenIntro;
     public bool oneHandMode;
     public ModelLanguage selectedLanguage = ModelLanguageEnum.NULL;
     public ModelKeyboardLayout currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
@@ -83,6 +83,7 @@ public class MetaOptionsSettings
         ["assistModeEnabled"] = assistModeEnabled,
         ["stopAskingAssistMode"] = stopAskingAssistMode,
         ["askedPhotosensitiveMode"] = askedPhotosensitiveMode,
+        ["hasSeenIntro"] = hasSeenIntro,
         ["oneHandMode"] = oneHandMode,
         ["modelLanguage"] = getLangStrNoPseudo(),
         ["kbLayout"] = currentKBLayout.id,
@@ -105,6 +106,7 @@ public class MetaOptionsSettings
         assistModeEnabled = table.flag("assistModeEnabled", assistModeEnabled);
         stopAskingAssistMode = table.flag("stopAskingAssistMode", stopAskingAssistMode);
         askedPhotosensitiveMode = table.flag("askedPhotosensitiveMode", askedPhotosensitiveMode);
+        hasSeenIntro = table.flag("hasSeenIntro", hasSeenIntro);
         oneHandMode = table.flag("oneHandMode", oneHandMode);
         if (table.ContainsKey("modelLanguage")) selectedLanguage = ModelLanguageEnum.getFromId(table.text("modelLanguage", ""));
         currentKBLayout = ModelKeyboardLayoutEnum.getFromId(table.text("kbLayout", currentKBLayout.id!));

@@ -167,6 +167,9 @@ sealed class Driver : IDisposable
 
     void play(Func<bool> isReached, string phrase)
     {
+        // a level that begins without a key pressed would ask for a controller
+        var first = PlayerManager.instance.getFirstPlayer();
+        if (!first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
         isPlaying = true;
         waitFor(isReached, phrase);
         isPlaying = false;
