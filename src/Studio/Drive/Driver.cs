@@ -167,9 +167,6 @@ sealed class Driver : IDisposable
 
     void play(Func<bool> isReached, string phrase)
     {
-        // a level that begins without a key pressed would ask for a controller
-        var first = PlayerManager.instance.getFirstPlayer();
-        if (!first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
         isPlaying = true;
         waitFor(isReached, phrase);
         isPlaying = false;
@@ -193,6 +190,9 @@ sealed class Driver : IDisposable
     void giveHands()
     {
         if (!Witness.Heroes.Any()) return;
+        // where nobody has pressed a key yet, the game would ask for a controller
+        var first = PlayerManager.instance.getFirstPlayer();
+        if (!first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
         foreach (var hero in Witness.Heroes)
             if (hero.getComponent<CarefulHand>() == null)
                 hero.addComponent(new CarefulHand(foresight));
