@@ -9,6 +9,13 @@ static class LevelRules
     const float CHECKPOINTS_APART = 4000, STEP = 1000f / EngineTime.STEPS_PER_SECOND;
     const int MOST_AT_ONCE = 50, MOST_WARNED = 8, LINES_OUTSIDE = 300;
 
+    /// <summary>They may stand outside of the view.</summary>
+    static readonly HashSet<ModelSpawn> REACH_IN =
+    [
+        ModelSpawnEnum.BEAM_BORDERLESS, ModelSpawnEnum.BEAM_FROMANYWHERE, ModelSpawnEnum.FX_PISTON, ModelSpawnEnum.FX_LINE_ROUND_SPIKES,
+        ModelSpawnEnum.DNA_LINE, ModelSpawnEnum.FX_AVALANCHE, ModelSpawnEnum.FX_DERIR_CANNON,
+    ];
+
     /// <summary>Attacks whose art is in none of the documents that are always there.</summary>
     static readonly Dictionary<ModelSpawn, ModelFla> ART_ELSEWHERE = new()
     {
@@ -18,6 +25,10 @@ static class LevelRules
         [ModelSpawnEnum.PYRAMID_SNAKE] = ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA,
         [ModelSpawnEnum.ONTHERUN_GO] = ModelFlaEnum.QVX_INGAMEVISUALS_ONTHERUN,
         [ModelSpawnEnum.SAW_ON_RAIL] = ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV,
+        [ModelSpawnEnum.FX_INTO_THE_ZONE_BACK] = ModelFlaEnum.QVX_INGAMEVISUALS_INTOTHEZONE,
+        [ModelSpawnEnum.DAVEZEZ_STAGE] = ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ,
+        [ModelSpawnEnum.TRY_THIS_STAGE] = ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS,
+        [ModelSpawnEnum.FX_VARDUM_MID_BOSS] = ModelFlaEnum.QVX_INGAMEVISUALS_VARDUMUNLOCKED,
     };
 
     public static IEnumerable<string> Check() =>
@@ -53,8 +64,8 @@ static class LevelRules
             if (start <= 0) yield return name + " begins before the song";
             if (time > length) yield return name + " comes after the song";
             if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
-            // lines may reach in from outside; whatever else is there would end at once
-            var outside = entry.modelSpawn == ModelSpawnEnum.BEAM_BORDERLESS || entry.modelSpawn == ModelSpawnEnum.BEAM_FROMANYWHERE ? LINES_OUTSIDE : 0;
+            // whatever else is there would end at once
+            var outside = REACH_IN.Contains(entry.modelSpawn) ? LINES_OUTSIDE : 0;
             if (entry.metaParams.getPosition() is { } place
                 && (place.xUsed && (place.xAsNumber() < -outside || place.xAsNumber() > LevelSheet.WIDTH + outside)
                     || place.yUsed && (place.yAsNumber() < -outside || place.yAsNumber() > LevelSheet.HEIGHT + outside)))
