@@ -45,8 +45,8 @@ static class GalleryStages
         {
             var rings = new FxBossNewGameCircle();
             on.after(60, rings.shakeOnRipples);
-            on.after(100, rings.stopToEnd);
-            on.after(101, rings.destroy);
+            on.after(76, rings.stopToEnd);
+            on.after(77, rings.destroy);
         }),
         made("triangle of a boss", "it gets triangles inside; it hurts nobody", 10, on =>
         {
