@@ -6,7 +6,7 @@ namespace Qvx.Assets;
 /// <summary>How hard shall it be? A card across the screen, and the choices side by side on it.</summary>
 static class DifficultyArt
 {
-    const float LEFT = 64, COLUMN = 360, GAP = 36, TOP = 96, HEIGHT = 544;
+    const float LEFT = 64, COLUMN = 360, GAP = 36, TOP = 96, HEIGHT = 536;
     static readonly Stay STAY = new(50, 51, 100);
 
     readonly record struct Choice(string Name, string Says, params string[] Lines);
