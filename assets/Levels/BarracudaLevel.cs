@@ -77,7 +77,8 @@ static class BarracudaLevel
         for (var bar = 1; bar < verse.Bars; bar += isHard ? 1 : 2) level.Jaw(level.Start(verse) + bar * 4, sides[bar / (isHard ? 1 : 2) % 4]);
         level.Tell(level.Start(verse) + 8, FISH, "atk3");
         level.Act(verse, FISH, "1 smallBeat, 3 smallBeat", fromBar: 3);
-        foreach (var (i, beat) in level.Hits(level["build 1"], "x.......x.......")) level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 160 + i * 230 % 700, 200);
+        foreach (var (i, beat) in level.Hits(level["build 1"], "x.......x......."))
+            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 160 + i * 230 % 700, 200);
     }
 
     /// <summary>Only the head and three slices: they sway, bars grow on both sides, and the head spits on the beat.</summary>
@@ -111,7 +112,7 @@ static class BarracudaLevel
     /// <summary>And through the middle, where the fish is not.</summary>
     static void waves(LevelSheet level)
     {
-        (ModelSide Towards, float Place, float Thickness)[] places = [(Side.RIGHT, 360, 300), (Side.DOWN, 480, 380), (Side.UP, 810, 320)];
+        (ModelSide Towards, float Place, float Thickness)[] places = [(Side.RIGHT, 360, 300), (Side.DOWN, 495, 430), (Side.UP, 815, 360)];
         var i = 0;
         foreach (var name in new[] { "verse 1", "drop 1", "drop 2", "break 1", "verse 2", "build 1", "drop 3", "drop 4" })
             foreach (var (_, beat) in level.Hits(level[name], "x...............|................", fromBar: 1))

@@ -42,7 +42,8 @@ public class BarracudaTests : DrawnStage
     public void words_before_the_head_shows_are_harmless()
     {
         var boss = fish();
-        foreach (var word in new[] { "atk4SpectrumPulse", "atk4SpectrumGoToLeft", "atk4SpectrumGoToCenter", "atk4SpinHead", "atk4LazerShoot", "atk4SpectrumGoDown", "nonsense" })
+        foreach (var word in new[] { "atk4SpectrumPulse", "atk4SpectrumGoToLeft", "atk4SpectrumGoToCenter", "atk4SpinHead",
+            "atk4LazerShoot", "atk4SpectrumGoDown", "nonsense" })
             boss.receiveMessage(word);
         showAll(100, 400);
         Assert.False(boss.destroyed);

@@ -35,7 +35,8 @@ public class ScriptTests
         const string TO_THE_SONGS = "confirm until screen UI_MainMenu02, wait 110, down 2, confirm, until screen UI_Practice";
         string[] args = [
             "--keys",
-            $"{TO_THE_SONGS}, wait 80, confirm, q, wait 60, confirm, play until screen UI_PlaylistResultEnd, {PLAYED}, quit, start, until screen UI_SeizureWarning, {PLAYED}"];
+            $"{TO_THE_SONGS}, wait 80, confirm, q, wait 60, confirm, play until screen UI_PlaylistResultEnd, {PLAYED}, "
+                + $"quit, start, until screen UI_SeizureWarning, {PLAYED}"];
         StringWriter first = new(), second = new();
         Assert.True(DriveCommand.Drive(args, first) == 0, first.ToString());
         DriveCommand.Drive(args, second);

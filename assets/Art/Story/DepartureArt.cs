@@ -80,7 +80,10 @@ static class DepartureArt
             var chance = new Chance(400, i);
             float x = X + chance.Between(-150, 150), y = HIGH + chance.Between(-150, 90);
             var frame = 130 + i * 17;
-            scene.Put(drop).During(frame, frame + 34).At(x, y).Scale(0).To(frame + 8).Scale(chance.Between(0.6f, 1.1f)).To(frame + 34, Ease.EaseInQuad).At(x, y + 240);
+            scene.Put(drop)
+                .During(frame, frame + 34).At(x, y).Scale(0)
+                .To(frame + 8).Scale(chance.Between(0.6f, 1.1f))
+                .To(frame + 34, Ease.EaseInQuad).At(x, y + 240);
         }
     }
 

@@ -42,7 +42,8 @@ public class LogicThrowDebrisAllOverTutoBoss : ActorComponent
     static void setRandomPosOnEdge(Actor fx)
     {
         var view = camera.boundsFOV;
-        float x = camera.getRandomXInBoundsAwayFromBorder(MathFlash.random(), OUTSIDE), y = camera.getRandomYInBoundsAwayFromBorder(MathFlash.random(), OUTSIDE);
+        float x = camera.getRandomXInBoundsAwayFromBorder(MathFlash.random(), OUTSIDE),
+            y = camera.getRandomYInBoundsAwayFromBorder(MathFlash.random(), OUTSIDE);
         var isFirst = MathFlash.random() < 0.5f;
         if (MathFlash.random() < 0.5f) x = isFirst ? view.left - OUTSIDE : view.right + OUTSIDE;
         else y = isFirst ? view.top - OUTSIDE : view.bottom + OUTSIDE;

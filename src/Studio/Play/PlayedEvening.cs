@@ -5,7 +5,8 @@ namespace Qvx.Studio;
 /// <summary>Friends who play one song after the other, and what they win.</summary>
 static class PlayedEvening
 {
-    public const string HELP = "play --mode challenge|playlist|party [--songs N] [--players N] [--seed N] [--difficulty NAME] [--idle] [--shots DIR --every MS]";
+    public const string HELP =
+        "play --mode challenge|playlist|party [--songs N] [--players N] [--seed N] [--difficulty NAME] [--idle] [--shots DIR --every MS]";
     const int LONGEST_SONG = 60 * 60 * 15;
 
     static MetaGameProgress progress => MetaGameProgress.instance;

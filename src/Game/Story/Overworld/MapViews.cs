@@ -41,7 +41,8 @@ public class ViewMapLevelDetails : ViewBase
         if (child("panel>debugPanelMc") is { } mark) mark.visible = VersionInfo.DEBUG_skipStoryLevelsCheat;
     }
 
-    public int getFrameOfPAnel() => metaLevelProgress!.modelSong is var level && level.isBossBattle() && !level.isEquals(ModelStoryCheckpointEnum.VOLCAN_PART2_2)
+    public int getFrameOfPAnel() =>
+        metaLevelProgress!.modelSong is var level && level.isBossBattle() && !level.isEquals(ModelStoryCheckpointEnum.VOLCAN_PART2_2)
         ? BOSS_PANEL : level.map.getFrameOfPanel();
 }
 
