@@ -22,6 +22,7 @@ static class BarracudaLevel
         head(level, isHard);
         drill(level, isHard);
         waves(level);
+        shoal(level, isHard);
         level.Hedge("verse 1", "drop 1", "drop 2", "break 1", "verse 2", "build 1", "drop 3", "drop 4");
         foreach (var name in new[] { "drop 2", "verse 2", "drop 3" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -112,7 +113,7 @@ static class BarracudaLevel
     /// <summary>And through the middle, where the fish is not.</summary>
     static void waves(LevelSheet level)
     {
-        (ModelSide Towards, float Place, float Thickness)[] places = [(Side.RIGHT, 360, 300), (Side.DOWN, 495, 430), (Side.UP, 815, 360)];
+        (ModelSide Towards, float Place, float Thickness)[] places = [(Side.RIGHT, 360, 300), (Side.DOWN, 495, 430), (Side.UP, 795, 410)];
         var i = 0;
         foreach (var name in new[] { "verse 1", "drop 1", "drop 2", "break 1", "verse 2", "build 1", "drop 3", "drop 4" })
             foreach (var (_, beat) in level.Hits(level[name], "x...............|................", fromBar: 1))
@@ -120,5 +121,21 @@ static class BarracudaLevel
                 var (towards, place, thickness) = places[i++ % places.Length];
                 level.Flood(beat, towards, place, thickness);
             }
+    }
+
+    /// <summary>What lives around it: squids and triangles while it rests, a crab with a burner, a whirlpool that wanders, and the tide.</summary>
+    static void shoal(LevelSheet level, bool isHard)
+    {
+        float verse = level.Start(level["verse 1"]), pause = level.Start(level["break 1"]), last = level.Start(level["drop 4"]);
+        for (var i = 0; i < (isHard ? 3 : 2); i++) level.Squid(verse + 2 + i * 4, i % 2 == 0 ? Side.LEFT : Side.RIGHT, 220 + i * 170);
+        level.Triangle(pause + 6, 1120, 360);
+        if (isHard) level.Triangle(pause + 10, 1120, 180);
+        level.Burner(level.Start(level["verse 2"]) + 18);
+        level.Hole(pause + 8, 300, 200, 150, hold: 6);
+        level.Name("whirlpool");
+        level.Slide(pause + 9, "whirlpool", 300, 540, 4);
+        level.Border(last + 26, Side.DOWN);
+        foreach (var name in new[] { "drop 1", "drop 2", "verse 2", "drop 3" }) level.Flood(level.Start(level[name]) + 18, Side.UP, 770, 240);
+        level.Jerk(last + 27, Side.DOWN);
     }
 }

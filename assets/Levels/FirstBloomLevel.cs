@@ -22,6 +22,8 @@ static class FirstBloomLevel
         thorns(level, isHard);
         fall(level, isHard);
         rage(level, isHard);
+        // a last flower, while nothing else moves
+        level.Nova(level.Start(level["break 2"]) + 12);
         level.Hedge("build 1", "drop 1", "drop 2", "break 1", "verse 1", "build 2", "drop 3", "drop 4", "break 2", "build 3", "drop 5", "drop 6");
         foreach (var name in new[] { "verse 1", "drop 3", "build 3" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
