@@ -43,6 +43,19 @@ public class CameraFlashContainers
         return layer;
     }
 
+    /// <summary>Where a clip's origin is, with all turns and scales that it lies in, also before it is first shown.</summary>
+    public Point placeInWorld(DisplayObject visual, Point output)
+    {
+        float x = 0, y = 0;
+        for (var node = visual; node != null && node != container; node = node.parent)
+        {
+            ref readonly var matrix = ref node.transform.GetMatrix();
+            (x, y) = (matrix.transformX(x, y), matrix.transformY(x, y));
+        }
+        output.setTo(x, 0 - y);
+        return output;
+    }
+
     public void destroy()
     {
         foreach (var layer in allLayerVisual) container?.removeChild(layer);

@@ -111,8 +111,7 @@ public class ActorFollowMC(DisplayObject i_DisplayObject) : ActorComponent
     public override void update()
     {
         base.update();
-        place.setTo(0, 0);
-        FlashUtils.localToGlobal(displayObject, place);
+        CameraFlashContainers.instance.placeInWorld(displayObject, place);
         actor!.setPos(place.x, place.y);
     }
 }

@@ -56,6 +56,31 @@ public abstract partial class LogicMap
         return logicCompleteNodes.addCompleteNodeLogic(scene);
     }
 
+    public LogicJumpFromNodes addJumpsOneWay(MetaMapNode node1, MetaMapNode node2) =>
+        logicEnterNodes.addLogicEnternode(new LogicJumpFromNodes(node1, node2));
+
+    public void addJumps(MetaMapNode node1, MetaMapNode node2)
+    {
+        addJumpsOneWay(node1, node2);
+        addJumpsOneWay(node2, node1);
+    }
+
+    public void AddJumpsToMovingNode(MetaMapNode node1, MetaMapNode node2)
+    {
+        logicEnterNodes.addLogicEnternode(new LogicJumpFromMovingNodes(node1, node2));
+        logicEnterNodes.addLogicEnternode(new LogicJumpFromMovingNodes(node2, node1));
+    }
+
+    /// <summary>The hero cannot jump back.</summary>
+    public LogicJumpFromNodes addJumpsRemoveLinkAfter(MetaMapLink mapLink) =>
+        logicEnterNodes.addLogicEnternode(new LogicJumpFromNodes(mapLink.getNode1(), mapLink.getNode2(), mapLink));
+
+    public LogicSpringFromNodes addSpring(MetaMapNode node1, MetaMapNode node2) =>
+        logicEnterNodes.addLogicEnternode(new LogicSpringFromNodes(this, node1, node2));
+
+    public LogicSpringFromMovingNodes addSpringToMovingNode(MetaMapNode node1, MetaMapNode node2) =>
+        logicEnterNodes.addLogicEnternode(new LogicSpringFromMovingNodes(this, node1, node2));
+
     public void showVisualOfNode(VectorFlash<MetaMapNode> nodes, bool b)
     {
         foreach (var node in nodes) node.show(b);

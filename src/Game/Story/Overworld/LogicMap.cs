@@ -56,6 +56,32 @@ public abstract partial class LogicMap : ActorComponent
 
     public void setHeroCanControl(bool b) => logicNavigateInMap.enabled = b;
 
+    /// <summary>Something else than a walk moves the hero, and nothing else has a say until it is given back.</summary>
+    public void takeHero(bool canTurn)
+    {
+        hero.heroRenderer.canUpdateDirection = canTurn;
+        hero.physicComponent!.stopMovement();
+        actorMapLogic.controlFromMap.enabled = false;
+        setHeroCanControl(false);
+    }
+
+    /// <summary>The walk goes on from here, to the end of the way.</summary>
+    public void giveHeroBack()
+    {
+        hero.heroRenderer.canUpdateDirection = true;
+        hero.physicComponent!.stopMovement();
+        actorMapLogic.controlFromMap.enabled = true;
+        setHeroCanControl(true);
+    }
+
+    /// <summary>It has arrived there, and the node hears of it at once.</summary>
+    public void landHeroOn(MetaMapNode node)
+    {
+        giveHeroBack();
+        actorMapLogic.controlFromMap.instantPlaceOnPosition(node.x, node.y);
+        actorMapLogic.controlFromMap.callCallback();
+    }
+
     public virtual void placeHeroAndCamOnNode(MetaMapNode? metaNode)
     {
         if (metaNode == null) return;
