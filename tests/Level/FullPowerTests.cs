@@ -45,17 +45,10 @@ public sealed class FullPowerTests : IDisposable
         weapon.receiveMsg("lazer");
         game.Run(1);
         Assert.Equal((1, 0), (count<FullPowerAmmoLazer>(), count<FxDNALine>()));
-        _ = new LastBoss();
+        BossFinal2.create();
         weapon.receiveMsg("lazer");
         game.Run(1);
         Assert.Equal((2, 2), (count<FullPowerAmmoLazer>(), count<FxDNALine>()));
         Assert.Equal([false, true], GameScene.instance.enemyManager.actorList.OfType<FxDNALine>().Select(line => line.reversed).Order());
-    }
-
-    sealed class LastBoss : BossFinal2
-    {
-        public LastBoss() => GameScene.instance.enemyManager.add(this);
-        public override void setRandomPos() { }
-        public override void animKickBackHead() { }
     }
 }

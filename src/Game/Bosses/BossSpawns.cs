@@ -16,5 +16,9 @@ public static class BossSpawns
         // BARRACUDA
         { "Boss2", Boss2.create },
         { "Boss2_Atk5", Boss2_Atk5.create },
+
+        // BREAK_AND_BURN and TILL_ITS_OVER
+        { "bossFinalBoss2", BossFinal2.create },
+        { "bossFinalBoss3", BossFinal2.createTillItsOver },
     };
 }

@@ -6,8 +6,10 @@ public class Boss2Outro
     public void onReceiveMsg(string msg) { }
 }
 
-/// <summary>The second form of the last boss. Nobody makes it yet.</summary>
-public abstract class BossFinal2 : Spawn
+/// <summary>An egg that hatches out of a ring. It does nothing yet.</summary>
+public class BossFinal2PogEgg(BossFinal2 boss, LogicBoss2ForeGroundPart part, ModelSide side) : Actor
 {
-    public abstract void animKickBackHead();
+    public readonly BossFinal2 boss = boss;
+    public readonly LogicBoss2ForeGroundPart logicPart = part;
+    public readonly ModelSide modelSide = side;
 }

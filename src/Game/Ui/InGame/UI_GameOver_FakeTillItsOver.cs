@@ -36,6 +36,7 @@ public class UI_GameOver_FakeTillItsOver : GameOverScreen
         musicGameOver.sfxViewDynamic.volume = 0;
         musicGameOver.fadeTo(0.4f, 120);
         musicGameOver.play();
+        if (clip.getChildByName("bossMc") is MovieClip boss) _ = new LogicBossWobble(this, boss);
         FALL.watch(clip, this, this);
     }
 
