@@ -61,7 +61,7 @@ static class PressArt
         var guillotine = Guillotine(book);
         guillotine.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_MUNCH_ANIM, 60, "1 rest 20 raise 31 drop! 61 rest");
         var press = Press(book);
-        press.Play("BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_ATK", 61, "1 rest 30 bite! 62 rest");
+        press.Play("BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_ATK", 62, "1 rest 30 bite! 63 rest");
         press.Waits("BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE");
         guillotine.Waits("BOSS_FINAL_BOSS_2_HEAD_KARVOSK");
         trimmer.Waits("BOSS_FINAL_BOSS_2_");
