@@ -6,7 +6,7 @@ public static class SpawnFactories
     static readonly HashSet<string> missing = [];
 
     static readonly Dictionary<string, Func<Spawn>> table =
-        ((SpawnTable[])[TimelineSpawns.TABLE, LevelSpawns.TABLE, HazardSpawns.TABLE, EffectSpawns.TABLE, BossSpawns.TABLE])
+        ((SpawnTable[])[TimelineSpawns.TABLE, LevelSpawns.TABLE, HazardSpawns.TABLE, EffectSpawns.TABLE, BossSpawns.TABLE, SetPieceSpawns.TABLE])
             .SelectMany(rows => rows).ToDictionary();
 
     /// <summary>A song with a type that has no class plays on without it.</summary>

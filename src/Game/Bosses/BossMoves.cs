@@ -18,6 +18,9 @@ public static class BossMoves
         return difficulty.isEquals(ModelGameDifficultyEnum.EXPERT) ? expert : difficulty.isEquals(ModelGameDifficultyEnum.HARD) ? hard : normal;
     }
 
+    /// <summary>For what differs on the hard difficulty alone.</summary>
+    public static T onHard<T>(T usual, T hard) => byDifficulty(usual, hard, usual);
+
     /// <summary>A square that flies where it is thrown, and nowhere else.</summary>
     public static Square throwSquare(float x, float y, float angle, float speed)
     {
@@ -46,17 +49,19 @@ public static class BossMoves
         }
     }
 
-    /// <summary>Shockwaves run along the ground from a place, one every 50 ms, until they have left the view.</summary>
-    public static void shockwaveChain(Spawn boss, float x, float y, bool isLeftward)
+    /// <summary>Shockwaves run along the ground from a place, one every 50 ms, until they have left the view. As a rule each is a little ahead.</summary>
+    public static void shockwaveChain(Spawn boss, float x, float y, bool isLeftward, bool isAhead = true)
     {
         const int step = 100, climb = -50, beyond = 100, headStart = 100;
         var view = CameraFlash.mainCamera.boundsFOV;
         var way = isLeftward ? x - (view.x - beyond) : view.right + beyond - x;
         // the first one outside is planted, too
         var count = Math.Max(0, (int)MathF.Ceiling(way / step)) + 1;
-        new ShockwaveLine(boss, count, isLeftward ? -step : step, climb, plant).setPos(x, y);
+        new ShockwaveLine(boss, count, isLeftward ? -step : step, climb, isAhead ? plantAhead : plant).setPos(x, y);
 
-        static void plant(ShockwaveLine line, float x, float y)
+        static void plant(ShockwaveLine line, float x, float y) => BombShockwavePart.strikeNow(line, ModelSideEnum.DOWN, x, y);
+
+        static void plantAhead(ShockwaveLine line, float x, float y)
         {
             var part = BombShockwavePart.strikeNow(line, ModelSideEnum.DOWN, x, y);
             part.metaSpawn.getTimeline().addTime(-headStart);
@@ -80,6 +85,14 @@ public static class BossMoves
                 if (body.renderToAnalyse.animView.anim is { } clip) clip.alpha = alpha;
             }
         }
+    }
+
+    /// <summary>A small burst, half as fast as a hero's.</summary>
+    public static GameEffectPlayOnce spark(DisplayObjectContainer layer, float x, float y)
+    {
+        var burst = GameEffectPlayOnce.createStaticFx(layer, ModelFlashAnimationEnum.HERO_DASH_ANIM, x, y);
+        burst.renderComponent!.animView.fps = 30;
+        return burst;
     }
 
     public static void flash(int steps, float from = 1) => EffectFlashColor.create2(WHITE, steps, from);

@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public class BlackHole : Spawn
 {
     /// <summary>Of the art at scale 1.</summary>
-    const float RADIUS = 180;
+    protected const float RADIUS = 180;
     const float TOO_CLOSE = 10;
     const int CHECKS = 100;
 

@@ -36,21 +36,23 @@ public class Bomb : Enemy
     public override void start()
     {
         base.start();
-        fxWarning = GameEffect.createFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_WARNING_SHOCKWAVE_GROUP_ANIM,
-            getLandingX(), CameraFlash.mainCamera.boundsFOV.bottom);
+        fxWarning = markLanding(this);
         // they run to the left only
         if (fxWarning.renderComponent!.animView.anim!.getChildByName("rightMc") is { } right) right.visible = false;
     }
 
-    float getLandingX()
+    /// <summary>Where something that falls will reach the bottom, and send shockwaves.</summary>
+    public static GameEffect markLanding(Actor falling)
     {
-        float x = px, y = py, vy = physicComponent!.vy;
-        for (var i = 0; i < LONGEST_FALL && y < CameraFlash.mainCamera.boundsFOV.bottom; i++)
+        float x = falling.px, y = falling.py, bottom = CameraFlash.mainCamera.boundsFOV.bottom;
+        var physics = falling.physicComponent!;
+        var vy = physics.vy;
+        for (var i = 0; i < LONGEST_FALL && y < bottom; i++)
         {
-            x += physicComponent.vx;
-            y += vy += physicComponent.gravY;
+            x += physics.vx;
+            y += vy += physics.gravY;
         }
-        return x;
+        return GameEffect.createFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_WARNING_SHOCKWAVE_GROUP_ANIM, x, bottom);
     }
 
     public override void update()

@@ -56,5 +56,8 @@ public sealed class Messages<T> : IEnumerable where T : class
         return true;
     }
 
+    /// <summary>For those who know no numbers: what follows an underscore is part of the word.</summary>
+    public bool receiveWhole(T boss, string text) => table.ContainsKey(text) && receive(boss, text);
+
     IEnumerator IEnumerable.GetEnumerator() => table.GetEnumerator();
 }

@@ -25,7 +25,7 @@ public class EffectRotate : Orbit
 /// <summary>An orbit that grows from nothing; an inner orbit does the moving.</summary>
 public class EffectRotateWithTween : EffectRotate
 {
-    public readonly EffectRotate effectRotate = new();
+    public readonly EffectRotate effectRotate = new() { xDistance = 0, yDistance = 0 };
     public readonly TweenNumberComponent tween = new() { value = 0, gotoValue = 1, ease = 0.005f };
 
     public EffectRotateWithTween()
