@@ -14,5 +14,15 @@ static class BossDrawings
         (ModelFlaEnum.QVX_INGAMEVISUALS_HIDDENARENA, PinkingWheelArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_1, ClimbArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, PressArt.Draw),
+
+        // set pieces
+        (ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ, CellArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS, LabArt.DrawMill),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_2, SawmillArt.DrawFriends),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV, SawmillArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_QOL, LabArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_TELVO, CourtArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_PLENU, BallArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB, SpadeArt.Draw),
     ];
 }

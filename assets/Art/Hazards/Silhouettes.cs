@@ -14,7 +14,7 @@ static class Silhouettes
     [
         (8, 0.64f, 0, 0, 1, 0),          // pinking wheel
         (9, 0.7f, 0.5f, 0, 1, 4),        // saw
-        (4, 0.36f, 0, 0, 1, 0),          // throwing star
+        (4, 0.6f, 0, 0, 1, 0),           // throwing star
         (8, 0.72f, 0, 0.5f, 1, 6),       // cog
         (3, 0.34f, 0.35f, 0.3f, 1, 3),   // propeller
         (16, 0.78f, 0, 0, 1, 0),         // burr

@@ -16,7 +16,8 @@ static class GalleryHazards
         ModelFlaEnum.QVX_INGAMEVISUALS_LUNARWHALE, ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE4,
         ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, ModelFlaEnum.QVX_INTERFACES_INGAME,
         ModelFlaEnum.QVX_INGAMEVISUALS_INTOTHEZONE, ModelFlaEnum.QVX_INGAMEVISUALS_VARDUMUNLOCKED, ModelFlaEnum.QVX_INGAMEVISUALS_TILLITSOVER,
-        ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME, ModelFlaEnum.QVX_MAPFX,
+        ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME, ModelFlaEnum.QVX_MAPFX, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_QOL,
+        ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_TELVO, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_PLENU, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB,
     ];
 
     static readonly Lazy<ModelFlaAsset[]> art = new(() => Array.ConvertAll(DOCUMENTS, document => ArtBook.Draw(document, out _)));
@@ -88,7 +89,10 @@ static class GalleryHazards
             // a bomb flies to the left
             entry.metaParams.setX(type == BOMB ? 1280 : type == BODER_HARDCORE ? 0 : 640);
             entry.metaParams.setY(type == BODER_HARDCORE ? 0 : type == TEXT_ON_BOTTOM ? 680 : 400);
-            foreach (var (key, value) in values) entry.metaParams.getMetaParamStr(key).setValue(value);
+            foreach (var (key, value) in values)
+                if (key == "x") entry.metaParams.setX(FlashUtils.myParseInt(value));
+                else if (key == "y") entry.metaParams.setY(FlashUtils.myParseInt(value));
+                else entry.metaParams.getMetaParamStr(key).setValue(value);
             entry.createSpawn();
         })
         {

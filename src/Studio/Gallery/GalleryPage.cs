@@ -21,5 +21,6 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GalleryWater.ALL,
         .. GalleryEffects.ALL,
         .. GalleryStages.ALL,
+        .. GallerySetPieces.ALL,
     ];
 }

@@ -1,7 +1,7 @@
 namespace Qvx.Game;
 
 /// <summary>It breaks through the floor, and on the beat rolls away in a shower of chips.</summary>
-public class VedoRoruvevHugeSaw : EffectSpawn
+public class VedoRoruvevHugeSaw : Prop
 {
     const int BREAKS_THROUGH = 21, CHIPS = 20, SPEED = 7, FORCE = 10, FAR_OUTSIDE = 500;
 
@@ -51,6 +51,7 @@ public class VedoRoruvevHugeSaw : EffectSpawn
 
     public override void onWarningTimeComplete()
     {
+        base.onWarningTimeComplete();
         saw?.play();
         physicComponent!.vx = -SPEED * side;
         effefctConstant.enabled = true;
