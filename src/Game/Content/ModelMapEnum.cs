@@ -21,7 +21,7 @@ public static class ModelMapEnum
 
     public static readonly ModelMap
         MAP_PROMO_SANDBOX = create("mapPromoSandbox", Clip.FX_MAP_PROMO_EVENT_SANDBOX_ANIM, () => new LogicMapPromoEventSandbox(), TUTO,
-            [Fla.QVX_MAPPROMOEVENTSANDBOX], BackGround.LIST_STANDARD, 1),
+            [Fla.QVX_MAPPROMOEVENTSANDBOX, Fla.QVX_MAPFRIENDS], BackGround.LIST_STANDARD, 1),
         MAP_PROMO_EVENT = create("mapPromoEvent", Clip.MAP_PROMO_EVENT_ANIM, () => new LogicMapPromoEvent(), TUTO,
             [Fla.QVX_MAPPROMO], BackGround.LIST_STANDARD, 1),
         MAP_PROMO_QZ_EVENT = create("mapPromoQZEvent", Clip.MAP_PROMO_QZ_EVENT_ANIM, () => new LogicMapPromoQZEvent(), QZ,

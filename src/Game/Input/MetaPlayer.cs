@@ -176,6 +176,11 @@ public class MetaPlayer
     public bool isDisplayTagsInputDown() => isActionDown(ModelControlActionEnum.DISPLAY_TAGS);
     public bool isFireworkInput() => false;
     public float getAxisOfAction(ModelControlAction action) => inputPlayer.getAxis(action.id!);
+
+    /// <summary>Whoever plays with one hand may use the other half of the controls.</summary>
+    public float getAxis(ModelControlAction main, ModelControlAction oneHand) =>
+        getAxisOfAction(main) is var value && value == 0 && oneHandMode ? getAxisOfAction(oneHand) : value;
+
     public bool isDisconnectInput() => isActive() && isActionDown(ModelControlActionEnum.UI_DISCONNECT);
 
     public bool isAnyButtonDownOrAxisUsed() =>

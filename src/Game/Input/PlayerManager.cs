@@ -180,6 +180,8 @@ public partial class PlayerManager
     /// <summary>Gives the device of whoever presses start or A to the next slot without one.</summary>
     public MetaPlayer? seatWhoeverJoins()
     {
+        // where no menu led, nobody is at the controls yet
+        if (!getFirstPlayer().isActive()) seatWhoeverPlays();
         var source = InputManager.newPlayerWantsToJoinWithStartOrAButton();
         return source.controlType.isController() ? assignControllerToNextPlayer(source.controllerId)
             : source.controlType.isKey() ? assignKeyboardToNextPlayer()

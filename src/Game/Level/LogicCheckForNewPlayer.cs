@@ -37,8 +37,6 @@ public class LogicCheckForNewPlayer : ActorComponent
         base.update();
         if (delayBetweenNewPlayers > 0) delayBetweenNewPlayers -= EngineTime.STEP;
         if (initPromo) addPromoPlayers();
-        // a level that no menu led into has nobody at the controls yet
-        if (!PlayerManager.instance.getFirstPlayer().isActive()) PlayerManager.instance.seatWhoeverPlays();
         if (PlayerManager.instance.seatWhoeverJoins() is not { } slot) return;
         modelPlayerAdded = slot.modelPlayer;
         if (alreadyExist(modelPlayerAdded))

@@ -6,8 +6,6 @@ public class HeroInputLocal : ActorComponent
     public MetaPlayer metaPlayer = null!;
     public Hero hero = null!;
 
-    static bool oneHandMode => MetaGameProgress.instance.metaOptions.metaOptionsSettings.oneHandMode;
-
     public static HeroInputLocal addToActor(Actor actor) => actor.addComponent(new HeroInputLocal());
 
     public override void start()
@@ -38,13 +36,7 @@ public class HeroInputLocal : ActorComponent
         hero.controlComponent.isDashing = isDashingInput();
     }
 
-    public float getHorizontalAxisInput() => axis(ModelControlActionEnum.AXIS_MOVE_X, ModelControlActionEnum.AXIS_MOVE_X_ALT);
-    public float getVerticalAxisInput() => axis(ModelControlActionEnum.AXIS_MOVE_Y, ModelControlActionEnum.AXIS_MOVE_Y_ALT);
+    public float getHorizontalAxisInput() => metaPlayer.getAxis(ModelControlActionEnum.AXIS_MOVE_X, ModelControlActionEnum.AXIS_MOVE_X_ALT);
+    public float getVerticalAxisInput() => metaPlayer.getAxis(ModelControlActionEnum.AXIS_MOVE_Y, ModelControlActionEnum.AXIS_MOVE_Y_ALT);
     public bool isDashingInput() => metaPlayer.isDashingInput();
-
-    float axis(ModelControlAction main, ModelControlAction oneHand)
-    {
-        var value = metaPlayer.getAxisOfAction(main);
-        return value == 0 && oneHandMode ? metaPlayer.getAxisOfAction(oneHand) : value;
-    }
 }

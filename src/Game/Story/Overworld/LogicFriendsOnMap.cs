@@ -30,8 +30,10 @@ public class LogicFriendsOnMap(ActorMapLogic pActorGameLogic) : ActorComponent
                 addFriend(player.modelPlayer);
     }
 
+    /// <summary>Nobody gets on during a ride.</summary>
     void checkForNewPlayers()
     {
+        if (!actorGameLogic.controlFromMap.enabled) return;
         if (PlayerManager.instance.seatWhoeverJoins() is { } player && player.modelPlayer != ModelPlayerEnum.PLAYER_1) addFriend(player.modelPlayer);
     }
 
@@ -47,6 +49,8 @@ public class LogicFriendsOnMap(ActorMapLogic pActorGameLogic) : ActorComponent
         companion.speedAuto = 2 + 2 * MathFlash.random();
         friend.setPos(leader.px, leader.py + BELOW);
         friends.push(friend);
+        // one who gives up its seat leaves the group
+        friend.addComponent(new LogicActorCallback()).onDestroy.addCallback(new Callback(() => friends.remove(friend)));
         return friend;
     }
 

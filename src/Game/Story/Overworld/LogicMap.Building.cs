@@ -56,6 +56,32 @@ public abstract partial class LogicMap
         return logicCompleteNodes.addCompleteNodeLogic(scene);
     }
 
+    public void addBoatSpot(MetaMapNode node, Boat boat)
+    {
+        logicEnterNodes.addLogicEnternode(new LogicEnterBoat(node, boat));
+        metaMapGraph.allBoatPorts.push(node);
+    }
+
+    public void addHelicoSpot(MetaMapNode node, Helico helico)
+    {
+        logicEnterNodes.addLogicEnternode(new LogicEnterHelico(node, helico));
+        metaMapGraph.allHeliports.push(node);
+    }
+
+    public MetaMapNode createAndAddBoat(string name, Boat boat)
+    {
+        var node = createAndAddNode(name);
+        addBoatSpot(node, boat);
+        return node;
+    }
+
+    public MetaMapNode createAndAddHeliport(string name, Helico helico)
+    {
+        var node = createAndAddNode(name);
+        addHelicoSpot(node, helico);
+        return node;
+    }
+
     public LogicJumpFromNodes addJumpsOneWay(MetaMapNode node1, MetaMapNode node2) =>
         logicEnterNodes.addLogicEnternode(new LogicJumpFromNodes(node1, node2));
 

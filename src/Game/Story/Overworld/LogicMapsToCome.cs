@@ -10,7 +10,6 @@ public abstract class LogicMapToCome : LogicMap
     }
 }
 
-public class LogicMapPromoEventSandbox : LogicMapToCome;
 public class LogicMapPromoQZEvent : LogicMap
 {
     /// <summary>Which of two tracks comes second: 0 or 1.</summary>

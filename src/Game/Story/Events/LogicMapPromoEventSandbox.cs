@@ -1,0 +1,52 @@
+namespace Qvx.Game;
+
+/// <summary>Everything that carries a hero, on one small map: the place to try it.</summary>
+public class LogicMapPromoEventSandbox : LogicMap
+{
+    const uint NIGHT = 0x0B0E10;
+
+    static readonly Rectangle SEA = new(-63, 0, 1613, 0);
+
+    public MetaMapNodeTrail nodeBoat = null!, nodeHelico = null!, nodeCavern = null!;
+    public MetaMapNodeTrail nodeHelicoMontagne = null!, nodeToCavernRight = null!, nodeToCavernLeft = null!;
+    public Boat boat = null!;
+    public Helico helico = null!;
+    public FxWaterMap fxWater = null!;
+
+    public override void start()
+    {
+        base.start();
+        fxWater = new FxWaterMap(CameraFlashContainers.instance.backgroundVisual, true, 100, 50) { py = 350, bounds = SEA };
+        helico = new Helico(actorMapLogic);
+        helico.helicoControl.enabled = helico.helicoCollisionsPhysic.enabled = false;
+        boat = new Boat(actorMapLogic);
+        actorMapLogic.friendsManager.enabled = actorMapLogic.friendsManager.addFriendsOnStart = true;
+        actorMapLogic.controlFromMap.setSpeedToComingFromAnotherMapCavern();
+        logicMapLevelDetails.disable();
+        buildGraph();
+        refresh();
+        FxBackground.setBackGroundColor(NIGHT);
+    }
+
+    void buildGraph()
+    {
+        nodeBoat = createTrailOfNodeWithPrefix("nodeBoat");
+        nodeHelico = createTrailOfNodeWithPrefix("nodeHelico");
+        nodeCavern = createTrailOfNodeWithPrefix("nodeCavern");
+        nodeHelicoMontagne = createTrailOfNodeWithPrefix("nodeHelicoMontagne");
+        nodeToCavernRight = createTrailOfNodeWithPrefix("nodeToCavernRight");
+        nodeToCavernLeft = createTrailOfNodeWithPrefix("nodeToCavernLeft");
+        addBoatSpot(nodeBoat.getLast()!, boat);
+        addBoatSpot(nodeHelico.getFirst()!, boat);
+        addHelicoSpot(nodeHelico.getAt(1)!, helico);
+        addHelicoSpot(nodeHelicoMontagne.getFirst()!, helico);
+        boat.placeOnNode(nodeBoat.getLast()!);
+        helico.placeOnNode(nodeHelico.getAt(1)!);
+        metaMapGraph.createAndAddLink2(nodeBoat.getAt(2), nodeToCavernLeft.getLast());
+        metaMapGraph.createAndAddLink2(nodeToCavernLeft.getFirst(), nodeCavern.getFirst());
+        metaMapGraph.createAndAddLink2(nodeHelico.getLast(), nodeToCavernRight.getLast());
+        metaMapGraph.createAndAddLink2(nodeToCavernRight.getFirst(), nodeCavern.getLast());
+        metaMapGraph.startingNode = nodeBoat.getFirst();
+        for (var i = 4; i < 9; i++) addJumps(nodeCavern.getAt(i)!, nodeCavern.getAt(i + 1)!);
+    }
+}

@@ -1,0 +1,121 @@
+namespace Qvx.Game;
+
+/// <summary>Hands the map over between the hero on foot and a vehicle. They never share the stick.</summary>
+public abstract class VehicleTryToEnter(ActorMapLogic pActorLogic) : ActorComponent
+{
+    const float ZOOM = 0.75f;
+
+    public readonly ActorMapLogic actorLogic = pActorLogic;
+
+    protected abstract VehicleControl control { get; }
+    protected LogicFriendsOnMap friends => actorLogic.friendsManager;
+    protected CameraLogicOnMap camera => actorLogic.cameraLogic;
+
+    public bool isControllingHero() => actorLogic.controlFromMap.enabled;
+
+    public void removeControlFromEveryone() => actorLogic.controlFromMap.enabled = control.enabled = false;
+
+    public void hideHero()
+    {
+        actorLogic.controlFromMap.enabled = false;
+        actorLogic.heroCursor.heroRenderer.Show(false);
+    }
+
+    public void showHero() => actorLogic.heroCursor.heroRenderer.Show(true);
+
+    /// <summary>The players ride; the view is wider.</summary>
+    protected void giveControlToVehicle(float above)
+    {
+        PlayerManager.instance.seatWhoeverPlays();
+        removeControlFromEveryone();
+        control.enabled = true;
+        actorLogic.heroCursor.heroRenderer.Show(false);
+        friends.showAllFriends(false);
+        friends.giveControlToAllFriends(false);
+        followVehicle(above);
+    }
+
+    protected void followVehicle(float above)
+    {
+        camera.follow.actorToFollow = actor;
+        camera.follow.offsetY = above;
+        camera.zoomAt(ZOOM);
+    }
+
+    public void giveControlToSquare()
+    {
+        removeControlFromEveryone();
+        actorLogic.controlFromMap.enabled = true;
+        camera.followHero();
+        camera.follow.offsetY = 0;
+        camera.zoomAt(1);
+        friends.giveControlToAllFriends(true);
+        showHero();
+    }
+}
+
+/// <summary>Shows where one can land, and how, as soon as a place is near.</summary>
+public abstract class VehicleTryToLand(ModelFlashAnimation prompt, float belowSpot) : ActorComponent
+{
+    const int NEAR_SQUARED = 800 * 800, INSIDE_SQUARED = 200 * 200;
+    const float FADE = 0.05f;
+
+    public VectorFlash<MetaMapNode> allSpots = new();
+    public GameEffect fxTuto = null!;
+    public LogicAlphaOnOff logicAlpha = null!;
+    public LogicOnOffNextFrame logicInsideLandingZone = null!;
+    public MetaMapNode? nearbySpot;
+
+    protected abstract VehicleControl control { get; }
+    protected abstract void land(MetaMapNode spot);
+
+    public bool canLand() => logicInsideLandingZone.isOn;
+    public MetaMapNode? getSpotToLandOn() => nearbySpot;
+    public void hideTuto() => logicAlpha.setOff();
+
+    public override void start()
+    {
+        base.start();
+        fxTuto = GameEffect.createFx(CameraFlashContainers.instance.foreFxVisual, prompt, (int)actor!.px, (int)actor.py);
+        fxTuto.renderComponent!.animView.gotoAndStop(1);
+        var clip = fxTuto.renderComponent.animView.anim!;
+        logicInsideLandingZone = fxTuto.addComponent(new LogicOnOffNextFrame(clip));
+        logicAlpha = fxTuto.addComponent(new LogicAlphaOnOff(clip) { isOn = false, easeSpeed = FADE });
+    }
+
+    public override void update()
+    {
+        base.update();
+        nearbySpot = control.enabled ? findSpot() : null;
+        logicAlpha.isOn = nearbySpot != null;
+        logicInsideLandingZone.isOn = nearbySpot != null && isNear(fxTuto.px, fxTuto.py, INSIDE_SQUARED);
+        if (nearbySpot == null) return;
+        showButton();
+        if (canLand() && InputManager.inputOk()) land(nearbySpot);
+    }
+
+    MetaMapNode? findSpot()
+    {
+        foreach (var spot in allSpots)
+        {
+            if (!isNear(spot.x, spot.y, NEAR_SQUARED)) continue;
+            fxTuto.setPos(spot.x, spot.y + belowSpot);
+            return spot;
+        }
+        return null;
+    }
+
+    bool isNear(float x, float y, int distanceSquared)
+    {
+        int dx = (int)(actor!.px - x), dy = (int)(actor.py - y);
+        return (long)dx * dx + (long)dy * dy < distanceSquared;
+    }
+
+    void showButton()
+    {
+        var frame = InputManager.getFrameOfButtonPlatform();
+        var clip = fxTuto.renderComponent!.animView.anim!;
+        (clip.getChildByPath("dancingBtn>DancingOkBtn") as MovieClip)?.gotoAndStop(frame);
+        (clip.getChildByPath("okBtn") as MovieClip)?.gotoAndStop(frame);
+    }
+}
