@@ -65,11 +65,14 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
     public ActorComponent? watch(MovieClip map, Actor actor, T scene)
     {
         var target = path == "" ? map : map.getChildByPath(path);
-        if (target is MovieClip { metaMovieClip: not null } clip) return actor.addComponent(new Watch(this, clip, scene));
+        if (target is MovieClip { metaMovieClip: not null } clip) return watchClip(clip, actor, scene);
         Log.Error($"{map.className} has no clip {path}");
         onEnd?.Invoke(scene);
         return null;
     }
+
+    /// <summary>The same for a clip that has been taken out of its map.</summary>
+    public ActorComponent watchClip(MovieClip clip, Actor actor, T scene) => actor.addComponent(new Watch(this, clip, scene));
 
     void place(MetaMovieClip clip)
     {

@@ -40,6 +40,22 @@ public class LogicGotoFrame(int pFrame, MovieClip? pVisualMc) : ActorComponent
     }
 
     public void quickGoto() => visualMc?.gotoAndStop(frame);
+
+    /// <summary>Waits on its first frame, unseen.</summary>
+    public void hideAtStart()
+    {
+        quickGoto(1);
+        invisibleOnFirstFrame = true;
+        visualMc!.visible = false;
+    }
+
+    /// <summary>From now on also its first frame is seen.</summary>
+    public void showFromStart()
+    {
+        invisibleOnFirstFrame = false;
+        visualMc!.visible = true;
+    }
+
     public bool isOnLastFrame() => visualMc!.currentFrame == visualMc.totalFrames;
     public bool isOnFrame() => visualMc!.currentFrame == frame;
     public void setFrameToLast() => frame = visualMc!.totalFrames;
