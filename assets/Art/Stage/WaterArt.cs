@@ -16,12 +16,12 @@ static class WaterArt
         slice(book, FX_MAP_WATER_SLICE_ANIM, Land.Isle.Far);
         slice(book, FX_MAP_WATER_SLICE_BLACK_ANIM, Land.Tower.Layer1);
         slice(book, FX_MAP_WATER_SLICE_PINK, DUSK);
-        slice(book, FX_MAP_WATER_SLICE_PARADISE, Land.Paradise.Far);
+        slice(book, FX_MAP_WATER_SLICE_PARADISE, Land.Paradise.Tone(1.5f));
         slice(book, FX_MAP_WATER_SLICE_VOLCAN, LAVA);
         slice(book, FX_MAP_WATER_SLICE_VOLCAN_ELEVATOR, LAVA);
         slice(book, FX_MAP_WATER_SLICE_VOLCAN_BLUE, Land.Cavern.Far);
         slice(book, FX_MAP_WATER_SLICE_INDUSTRY, Land.Industry.Middle);
-        turn(book, FX_MAP_WATER_SLICE_PARADISE_TO_PINK, Land.Paradise.Far, DUSK);
+        turn(book, FX_MAP_WATER_SLICE_PARADISE_TO_PINK, Land.Paradise.Tone(1.5f), DUSK);
         turn(book, FX_MAP_WATER_SLICE_VOLCAN_TO_BLUE, LAVA, Land.Cavern.Far);
     }
 

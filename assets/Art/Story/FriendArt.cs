@@ -19,11 +19,21 @@ static class FriendArt
         brave   hood 1 left 1 right 1 left.turn 48 right.turn -10 smile 0.7 open 0 lid 0.34 tilt 22 lookx 0.6 turn 5
         asleep  hood -0.3 left 0.5 right 0.5 left.turn -60 right.turn 60 smile 0.6 open 0 lid 1 squash 0.08 y 10
         carry   hood 1 left 0.9 right 0.9 left.turn 40 right.turn -40 smile 1 open 0.6 lookx 0.2 looky -0.9 turn -3
-        stepl   hood 1 left 1 right 0.9 left.turn 26 right.turn 6 smile 1 open 0.5 lookx 0.6 turn 9 legl 26 legr -22 y -4
-        passl   hood 0.8 left 0.9 right 0.9 left.turn 4 right.turn -4 smile 1 open 0.5 lookx 0.6 legl 2 legr 2 y 5 squash 0.03
-        stepr   hood 1 left 0.9 right 1 left.turn -6 right.turn -26 smile 1 open 0.5 lookx 0.6 turn -9 legl -22 legr 26 y -4
-        trudgel hood -0.42 left 0.6 right 0.6 left.turn -48 right.turn 56 smile -0.8 open 0 lid 0.4 tilt -24 looky 0.8 lookx 0.3 turn 6 legl 14 legr -12 y 4
-        trudger hood -0.5 left 0.6 right 0.6 left.turn -56 right.turn 48 smile -0.8 open 0 lid 0.4 tilt -24 looky 0.8 lookx 0.3 turn -3 legl -12 legr 14 y 10
+        stepl   rider0.y 90 hood 1 left 1 right 0.9 left.turn 26 right.turn 6 smile 1 open 0.5 lookx 0.6 turn 9 legl 26 legr -22 y -4
+        passl   rider0.y 90 hood 0.8 left 0.9 right 0.9 left.turn 4 right.turn -4 smile 1 open 0.5 lookx 0.6 legl 2 legr 2 y 5 squash 0.03
+        stepr   rider0.y 90 hood 1 left 0.9 right 1 left.turn -6 right.turn -26 smile 1 open 0.5 lookx 0.6 turn -9 legl -22 legr 26 y -4
+        trudgel rider0.y 90 hood -0.42 left 0.6 right 0.6 left.turn -48 right.turn 56 smile -0.8 open 0 lid 0.4 tilt -24 looky 0.8 lookx 0.3 turn 6 legl 14 legr -12 y 4
+        trudger rider0.y 90 hood -0.5 left 0.6 right 0.6 left.turn -56 right.turn 48 smile -0.8 open 0 lid 0.4 tilt -24 looky 0.8 lookx 0.3 turn -3 legl -12 legr 14 y 10
+        parcel  hood -0.3 left -0.9 right -0.9 smile 0.4 open 0 lid 1 squash 0.03 y 3
+        alone   rider0.y 90 hood 1 left 0.9 right 0.9 left.turn 4 right.turn -4 smile 1 open 0.5
+        shakel  rider0.y 90 hood 0.8 left 1 right 0.6 left.turn -60 right.turn 60 smile 0.6 open 0 lid 1 turn -13 squash 0.05
+        shaker  rider0.y 90 hood 0.8 left 0.6 right 1 left.turn -60 right.turn 60 smile 0.6 open 0 lid 1 turn 13 squash 0.05
+        empty       rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.3 left -0.9 right -0.9 smile 0.4 open 0 lid 1 y 3
+        emptypeek   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.3 left -0.8 right -0.8 smile -0.2 open 0 lidl 1 lookx -0.8
+        emptyscared rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.24 left -0.84 right -0.84 smile -0.5 open 0.4 mouth -0.4 lookx 0.5 looky 0.8 squash -0.07
+        emptywhee   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn -30 right.turn 30 smile -0.6 open 1 mouth -0.4 looky 0.6 squash -0.05
+        emptyear    rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 0.6 right 0.6 smile 0.4 open 0 lid 0.5 looky -0.6
+        emptyhappy  rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn 16 right.turn -16 smile 1 open 0.8 looky -0.3
         """);
 
     /// <summary>The big friend is a letter that was never sent. Its flaps are its arms and its hood; it folds them around whom it carries.</summary>
@@ -60,6 +70,9 @@ static class FriendArt
             warm    smile 0.8 lid 0.16 tilt -12 fan -0.16
             scared  smile -0.7 open 0.6 mouth -0.4 looky 0.6 fan -0.88 squash -0.03
             shiver  smile -0.7 open 0.5 mouth -0.4 looky 0.6 fan -0.84 squash -0.01 turn 3
+            asleep  smile 0.5 open 0 lid 1 fan -0.95
+            peek    smile 0.1 open 0 lidl 1 lidr 0.4 fan -0.9
+            grumpy  smile -0.6 open 0 lid 0.5 tilt 20 fan -0.84
             """)) { Edge = SUN_EDGE, Thickness = 12 };
         for (var i = 0; i < pleats; i++)
         {
@@ -107,15 +120,6 @@ static class FriendArt
         foreach (var (record, x) in new[] { ("recordl", -128f), ("recordr", 128f) })
             dj.Add(record, Outline.Ellipse(92, 26), Ink, x, 150).Shade(Outline.Ellipse(34, 10), TAPE);
         return dj;
-    }
-
-    public static void DrawLetter(Document book)
-    {
-        var letter = Letter(book);
-        letter.Play(FX_FRIEND_WALK_HAPPY, 24, "1 stepl 7 passl 13 stepr 19 passl 25 stepl");
-        letter.Play(FX_FRIEND_WALK_SAD, 48, "1 trudgel 25 trudger 49 trudgel");
-        letter.Play(FX_FRIEND_IDLEWATER_HAPPY, 60, "1 happy 31 calm 61 happy");
-        letter.Play(FX_FRIEND_IDLEWATER_SAD, 60, "1 sad 31 slump 61 sad");
     }
 
     public static void DrawCaged(Document book)

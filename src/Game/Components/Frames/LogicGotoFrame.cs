@@ -56,6 +56,15 @@ public class LogicGotoFrame(int pFrame, MovieClip? pVisualMc) : ActorComponent
         visualMc!.visible = true;
     }
 
+    /// <summary>To its end, and whatever plays in it begins anew.</summary>
+    public void playFromStart()
+    {
+        showFromStart();
+        quickGoto(1);
+        FlashAnimationView.recurPlay(visualMc!);
+        setFrameToLast();
+    }
+
     public bool isOnLastFrame() => visualMc!.currentFrame == visualMc.totalFrames;
     public bool isOnFrame() => visualMc!.currentFrame == frame;
     public void setFrameToLast() => frame = visualMc!.totalFrames;

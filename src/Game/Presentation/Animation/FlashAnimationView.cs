@@ -177,8 +177,8 @@ public partial class FlashAnimationView
     public bool isOnFirstFrame() => getCurrentFrame() == 1;
 
     /// <summary>Starts all clips below on frame 1.</summary>
-    public void recurPlay(DisplayObjectContainer clip) => restartBelow(clip, true);
-    public void recurStop(DisplayObjectContainer clip) => restartBelow(clip, false);
+    public static void recurPlay(DisplayObjectContainer clip) => restartBelow(clip, true);
+    public static void recurStop(DisplayObjectContainer clip) => restartBelow(clip, false);
 
     static void restartBelow(DisplayObjectContainer clip, bool isPlaying)
     {

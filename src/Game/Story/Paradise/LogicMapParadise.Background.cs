@@ -18,6 +18,11 @@ public partial class LogicMapParadise
 
     public override void CreateMissingBG()
     {
+        // fireworks and splashes fly before it and behind the isles
+        var back = get("backMc");
+        AddBGFromMC(back, layers.backgroundVisual);
+        layers.mapBackVisual.addChildAt(back, 0);
+        night = back.getChildByName("nightMc")!;
         AddBGFromMC(clip, layers.backgroundVisual);
         AddBGFromMC(getLvlNodeVisual("Cavern"), layers.backFxVisual);
         var opening = getLvlNodeVisual("anim_OpenParadise");

@@ -41,6 +41,7 @@ public partial class LogicMapParadise : LogicMap
     public LogicMapParadiseBGColor logicBG = null!;
     public MovieClip cavernMC = null!;
     public LogicMapCavernCamBreath logicCamBreath = null!;
+    DisplayObject night = null!;
 
     public CameraLogicOnMap camera => actorMapLogic.cameraLogic;
     /// <summary>A clip of the map by its name.</summary>
@@ -99,7 +100,7 @@ public partial class LogicMapParadise : LogicMap
         bridge = add(new LogicMapParadise_Bridge(get("BridgeToBreak")));
         plantPunched = add(new LogicMapParadise_PlantGetPunched(this, get("anim_PlantGetPunched"), get("anim_Friend_SaveYou")));
         friendReturnGround2 = add(new LogicMapParadise_FriendReturnOnGround2(this, get("anim_Friend_BackOnGround2"), nodeReturn, linkReturn));
-        logicBG = add(new LogicMapParadiseBGColor());
+        logicBG = add(new LogicMapParadiseBGColor { night = night });
         logicMusic = add(new LogicMapParadise_Music(this));
         if (VersionInfo.isDebug && DEBUG_QUICKSLIDE) paradiseAppear.DEBUG_QuickEnd();
     }

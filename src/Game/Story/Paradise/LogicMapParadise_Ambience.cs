@@ -5,6 +5,10 @@ public class LogicMapParadiseBGColor : ActorComponent
 {
     const float LIGHT_UNTIL = 6400, DARK_FROM = 7400;
     static readonly (int R, int G, int B) InitialColor = (0, 30, 35), DarkColor = (10, 15, 16);
+    const float DARKEST = 0.8f;
+
+    /// <summary>Lies over what is painted behind the isles.</summary>
+    public DisplayObject? night;
 
     public override void start()
     {
@@ -12,8 +16,9 @@ public class LogicMapParadiseBGColor : ActorComponent
         show(0);
     }
 
-    static void show(float dark)
+    void show(float dark)
     {
+        if (night != null) night.alpha = dark * DARKEST;
         int blend(int from, int to) => (int)(from + (to - from) * dark);
         var (r, g, b) = (blend(InitialColor.R, DarkColor.R), blend(InitialColor.G, DarkColor.G), blend(InitialColor.B, DarkColor.B));
         FxBackground.setBackGroundColor((uint)(r << 16 | g << 8 | b));

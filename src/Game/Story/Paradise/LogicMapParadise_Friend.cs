@@ -155,7 +155,7 @@ public class LogicMapParadise_FriendReturnOnGround : ActorComponent
     public void ActivateReturnOnGround()
     {
         logicMapParadise.placeHeroOnIsland();
-        logicFrame.showFromStart();
+        logicFrame.playFromStart();
         logicFrame.frame = STEPS_DOWN;
         logicFrame.callbackOnReach = new Callback(ShowPlayer);
         easeCamera(SLOW);
@@ -204,7 +204,7 @@ public class LogicMapParadise_FriendReturnOnGround2 : ActorComponent
     public void ActivateReturnOnGround()
     {
         logicMapParadise.logicNavigateInMap.setPosOfHeroOnNode(nodeReturn);
-        logicFrame.showFromStart();
+        logicFrame.playFromStart();
         logicFrame.frame = ASHORE;
     }
 

@@ -38,6 +38,7 @@ public class LogicMapParadise_FriendSlide : ActorComponent
     {
         base.refresh();
         button.CloseBtn();
+        hide();
     }
 
     void ActivateSlide()
@@ -47,6 +48,7 @@ public class LogicMapParadise_FriendSlide : ActorComponent
         logicCam = logicMapParadise.followSceneOf(slide);
         logicMapParadise.actorMapLogic.heroCursor.heroRenderer.Show(false);
         logicMapParadise.DisactivateFollowFriend();
+        logicMapParadise.paradiseAppear.clearSeats();
     }
 
     void bumpWater()
@@ -67,6 +69,13 @@ public class LogicMapParadise_FriendSlide : ActorComponent
     void EndAnim() => slide.renderComponent!.animView.gotoAndStopLastFrame();
 
     public void hide() => visual.visible = false;
+
+    /// <summary>It stands up with the isle.</summary>
+    public void unfold()
+    {
+        visual.visible = true;
+        EffectScaleBackTo1.addToActorWithSpecificMc(slide, visual, 1, 0);
+    }
 
     public void splashBig(float x, float y) =>
         WaterDrops.splashBig(CameraFlashContainers.instance.mapBackVisual, FX_WATER_BOAT_PARTICLE_BLUE_ANIM, x, y, SPLASHES);

@@ -13,6 +13,7 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
         { 3, _ => PlaySoundSquareShaking(), Cue.OrPast },
         { 85, SFX_YUB_PARADISE_TREE_APPEAR, Cue.OrPast },
         { 90, _ => PlaySoundSquareShaking(), Cue.OrPast },
+        { 130, scene => scene.logicMapParadise.friendSlide.unfold(), Cue.OrPast },
         { 240, scene => scene.StartMusic(), Cue.OrPast },
         { 250, _ => bigWave(), Cue.OrPast },
         { 596, scene => scene.startSun(), Cue.OrPast },
@@ -48,13 +49,13 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
         logicFrameSun = map.actor.addComponent(new LogicGotoFrame(1, sun));
         logicCam = map.actor.addComponent(new LogicCamFollowMovieClip((MovieClip)visual.getChildByName("camFollowMc")!));
         sunIdle = (MovieClip)sun.getChildByName("animSunIdle")!;
-        sunIdle.gotoAndStop(1);
     }
 
     public override void refresh()
     {
         base.refresh();
         logicFrame.quickGoto(1);
+        FlashAnimationView.recurStop(logicFrameSun.visualMc!);
         takeHero();
     }
 
@@ -91,7 +92,7 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
 
     void startSun()
     {
-        logicFrameSun.setFrameToLast();
+        logicFrameSun.playFromStart();
         WAKING.watch(logicMapParadise.clip, logicMapParadise.actor!, this);
     }
 
@@ -110,11 +111,18 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
         sunIdle.gotoAndPlay(1);
     }
 
+    /// <summary>The other players leave the table.</summary>
+    public void clearSeats()
+    {
+        for (var i = 1; i <= 3; i++) logicFrame.visualMc!.getChildByName("seated" + i)!.visible = false;
+    }
+
     public void DEBUG_QuickEnd()
     {
         logicFrame.quickGoto(logicFrame.visualMc!.totalFrames);
         logicFrameSun.quickGoto(logicFrameSun.visualMc!.totalFrames);
         showHero();
+        logicMapParadise.friendSlide.unfold();
         StartMusic();
         ShowTree();
     }

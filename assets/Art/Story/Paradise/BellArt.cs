@@ -1,0 +1,66 @@
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>The last rock, with the greatest triangle of all: the dinner bell. Deep below it somebody has waited for it.</summary>
+static class BellArt
+{
+    /// <summary>The middle of the rock's top.</summary>
+    public const float X = 7480, Y = 320;
+    const int FRAMES = 2560;
+    const float WIDE = 1080, DEEP = 1500, BELL_X = 330, HALL_Y = 800;
+
+    static Land land => ParadiseArt.Land;
+
+    public static Symbol Draw(Document book)
+    {
+        var rings = book.Symbol(FX_ACTIVATEBOSS_IDLE, 138);
+        rings.Put(book.Once("PARADISE_BELL", bell =>
+        {
+            bell.Put(new Sketch(Outline.Bar(-4, 0, 8, 90), Cream));
+            bell.Put(Triangles.Card(120, 16)).At(0, 180);
+        })).To(35).Turn(4).To(104).Turn(-4).To(138).Turn(0);
+        book.Symbol(FX_ACTIVATEBOSS_ACTIVE, 2).Put("PARADISE_BELL");
+
+        var cavern = book.Symbol("PARADISE_CAVERN", FRAMES);
+        drawRock(cavern);
+        var (nodeX, nodeY) = (ParadiseArt.WALK[21].X - X, ParadiseArt.WALK[21].Y - Y);
+        cavern.Put(book.Place(), "anim_Triangle_ActivateBoss").At(BELL_X, -330);
+        cavern.Put(ParadiseArt.Button(book), "activateBossBtn").At(nodeX, nodeY - 130);
+        // down to whoever hears the bell, up with it, and after everybody over the bridge
+        cavern.Put(book.Place(), "camFollowMc").At(80, -170).Scale(1)
+            .Hold(60).To(200).At(60, HALL_Y - 60).Scale(0.8f).Hold(380)
+            .To(520).At(80, -150).Scale(0.9f).Hold(1390)
+            .To(2150).At(BridgeEnd + 480, -130).Scale(1).To(2440).At(BridgeEnd - 40, -130).Scale(1.05f).Hold(FRAMES);
+        return cavern.Stop(FRAMES);
+    }
+
+    static float BridgeEnd => HornArt.BRIDGE_X - X;
+
+    static void drawRock(Symbol cavern)
+    {
+        var rock = new Plane(cavern, land, 3.6f);
+        var body = new VectorPath().MoveTo(-WIDE / 2, 10).Through(-WIDE * 0.47f, 300, -WIDE * 0.56f, 800, -WIDE * 0.5f, DEEP)
+            .LineTo(WIDE * 0.56f, DEEP).Through(WIDE * 0.6f, 800, WIDE * 0.5f, 300, WIDE / 2, 10).Close();
+        rock.Put(new Sketch { Detail = 0.5f }.Fill(body, rock.Face), 0, 0);
+        // a hall under the sea, cut open
+        var hall = Outline.Card(760, 420, 190, 150, 40, 60);
+        rock.Put(new Sketch { Detail = 0.6f }.Fill(hall, Land.Cavern.Ground).Fill(Outline.Ellipse(250, 44).At(0, 150), Land.Cavern.Layer2), 0, HALL_Y);
+        cavern.Put(cavern.Document.Place(), "FX_PARADISE_BG_TOPCAVERN").At(0, HALL_Y - 200);
+        cavern.Put(cavern.Document.Place(), "FX_PARADISE_MOUNTAIN_PATCHCAVERN_01").At(-300, 120);
+        rock.Isle(0, 0, WIDE, 26, false, 0.12f);
+        foreach (var i in new[] { 18, 19, 20, 21 })
+        {
+            var (x, y) = (ParadiseArt.WALK[i].X - X, ParadiseArt.WALK[i].Y - Y);
+            rock.Drum(x, y + 8, 92, Trails.Look.Open(land));
+            if (i == 18) continue;
+            var (lastX, lastY) = (ParadiseArt.WALK[i - 1].X - X, ParadiseArt.WALK[i - 1].Y - Y);
+            rock.Trail(0, lastX + 54, lastY + 10, (lastX + x) / 2, (lastY + y) / 2 + 16, x - 54, y + 10);
+        }
+        // what the bell hangs from
+        var post = new Plane(cavern, land, 2.4f);
+        post.Put(post.Blank().Fill(Outline.Bar(BELL_X + 130, -356, 22, 330), post.Fold).Fill(Outline.Bar(BELL_X - 40, -356, 192, 20).Soft(8), post.Face), 0, 0);
+        post.Palm(-420, -30, 190);
+    }
+}

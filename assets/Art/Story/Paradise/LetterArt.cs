@@ -1,0 +1,63 @@
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>The letter on its ways: it swims as it sits, with the players in its pocket, and climbs ashore like a dog.</summary>
+static class LetterArt
+{
+    public const float SIZE = 0.52f, SHORE_X = 4430;
+    const int CLIMBS = 44, STEPS_DOWN = 68, SHAKES = 106, STANDS = 178, GONE = 190;
+
+    /// <summary>With all four in its pocket; on foot the first goes ahead.</summary>
+    public static Figure Full(Document book) => FriendArt.Letter(book, 1, 2, 3, 4);
+
+    /// <summary>A symbol of it as large as it is on the map.</summary>
+    public static Symbol Moves(Document book, Figure letter, string id, int frames, string movement) =>
+        letter.Play(book.Symbol(id, frames), movement);
+
+    public static void DrawWays(Document book)
+    {
+        var letter = Full(book);
+        foreach (var (row, frames, movement) in new[]
+        {
+            (FX_FRIEND_WALK_HAPPY, 24, "1 stepl 7 passl 13 stepr 19 passl 25 stepl"),
+            (FX_FRIEND_WALK_SAD, 48, "1 trudgel 25 trudger 49 trudgel"),
+            (FX_FRIEND_IDLEWATER_HAPPY, 60, "1 happy 31 calm 61 happy"),
+            (FX_FRIEND_IDLEWATER_SAD, 60, "1 sad 31 slump 61 sad"),
+        })
+            book.Symbol(row, frames).Put(Moves(book, letter, row.id + "_LETTER", frames, movement)).Scale(SIZE);
+    }
+
+    public static Symbol DrawAshore(Document book)
+    {
+        var ashore = book.Symbol("PARADISE_ASHORE", GONE);
+        var letter = Full(book);
+        const float x = 190, y = -120;
+        // from the water onto the sand, where it shakes itself dry
+        ashore.Put(Moves(book, letter, "PARADISE_LETTER_ASHORE", GONE,
+                $"1 happy {CLIMBS} calm {STEPS_DOWN - 8} happy~ {STEPS_DOWN} alone {SHAKES - 12} alone {SHAKES} shakel {SHAKES + 5} shaker {SHAKES + 10} shakel "
+                + $"{SHAKES + 15} shaker {SHAKES + 20} shakel {SHAKES + 25} shaker {SHAKES + 30} shakel {SHAKES + 36} alone {GONE} alone"))
+            .Scale(SIZE).To(CLIMBS).At(70, -10).To(STEPS_DOWN - 6, Ease.EaseOutQuad).At(130, -130).To(STEPS_DOWN + 4, Ease.EaseInQuad).At(x, y);
+        var (nodeX, nodeY) = (ParadiseArt.WALK[8].X - SHORE_X, ParadiseArt.WALK[8].Y - ParadiseArt.SEA + 20);
+        ashore.Put(book.Player(1, 20)).During(STEPS_DOWN - 14, STEPS_DOWN).At(100, -190)
+            .To(STEPS_DOWN - 8, Ease.EaseOutQuad).At((100 + nodeX) / 2, -260).Turn(-180).To(STEPS_DOWN, Ease.EaseInQuad).At(nodeX, nodeY).Turn(-360);
+        Drops(book, ashore, x, y - 40, SHAKES, SHAKES + 34, 22, 190);
+        ashore.Put(book.Place(), "friendRespawnPosition").At(x, y);
+        return ashore.Stop(GONE);
+    }
+
+    /// <summary>Water that flies off in all directions.</summary>
+    public static void Drops(Document book, Symbol scene, float x, float y, int from, int to, int count, float reach)
+    {
+        var drop = book.Once("PARADISE_DROP", card => card.Put(new Sketch(Cuts.Drop(30, 1, 8), 0xFFCFEFE8)));
+        for (var i = 0; i < count; i++)
+        {
+            var chance = new Chance(reach, i);
+            var frame = from + (to - from) * i / count;
+            float side = i % 2 == 0 ? 1 : -1, wide = side * reach * chance.Between(0.5f, 1.2f), high = reach * chance.Between(0.3f, 1);
+            scene.Put(drop).During(frame, frame + 34).At(x + side * 40, y).Scale(chance.Between(0.6f, 1.3f)).Turn(side * 60)
+                .To(frame + 14, Ease.EaseOutQuad).At(x + wide * 0.7f, y - high).Turn(side * 20).To(frame + 34, Ease.EaseInQuad).At(x + wide, y + 130).Turn(0);
+        }
+    }
+}
