@@ -44,11 +44,15 @@ static class BellArt
         var body = new VectorPath().MoveTo(-WIDE / 2, 10).Through(-WIDE * 0.47f, 300, -WIDE * 0.56f, 800, -WIDE * 0.5f, DEEP)
             .LineTo(WIDE * 0.56f, DEEP).Through(WIDE * 0.6f, 800, WIDE * 0.5f, 300, WIDE / 2, 10).Close();
         rock.Put(new Sketch { Detail = 0.5f }.Fill(body, rock.Face), 0, 0);
+        // as far up as it is wet
+        var wet = new VectorPath().MoveTo(-WIDE * 0.478f, 128).Through(-320, 138, -160, 124, 0, 136, 170, 124, 330, 138, WIDE * 0.484f, 128)
+            .LineTo(WIDE * 0.56f, DEEP).LineTo(-WIDE * 0.5f, DEEP).Through(-WIDE * 0.56f, 800, -WIDE * 0.478f, 128).Close();
+        rock.Put(new Sketch { Detail = 0.5f }.Add(new VectorShape(wet) { Fill = land.Tone(4.2f), Within = body }), 0, 0);
         // a hall under the sea, cut open
         var hall = Outline.Card(760, 420, 190, 150, 40, 60);
         rock.Put(new Sketch { Detail = 0.6f }.Fill(hall, Land.Cavern.Ground).Fill(Outline.Ellipse(250, 44).At(0, 150), Land.Cavern.Layer2), 0, HALL_Y);
         cavern.Put(cavern.Document.Place(), "FX_PARADISE_BG_TOPCAVERN").At(0, HALL_Y - 200);
-        cavern.Put(cavern.Document.Place(), "FX_PARADISE_MOUNTAIN_PATCHCAVERN_01").At(-300, 120);
+        cavern.Put(cavern.Document.Place(), "FX_PARADISE_MOUNTAIN_PATCHCAVERN_01").At(-380, 70);
         rock.Isle(0, 0, WIDE, 26, false, 0.12f);
         foreach (var i in new[] { 18, 19, 20, 21 })
         {

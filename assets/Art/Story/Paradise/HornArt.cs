@@ -57,7 +57,7 @@ static class HornArt
         idle.Places("camFollowMc");
 
         var scene = book.Symbol(FX_OPENPLANT_ACTIVATE, FRAMES);
-        var sings = book.Symbol("PARADISE_HORN", FRAMES);
+        var sings = book.Symbol("PARADISE_HORN", FRAMES).Stop(FRAMES);
         new Plane(sings, land, 3).Opens(0, 0, HIGH, MOUTH, 0.7f, OPENS);
         var horn = scene.Put(sings);
         foreach (var hop in new[] { FIRST_HOP, SECOND_HOP })

@@ -33,12 +33,12 @@ static class LetterArt
     {
         var ashore = book.Symbol("PARADISE_ASHORE", GONE);
         var letter = Full(book);
-        const float x = 190, y = -120;
+        const float x = 150, y = -122;
         // from the water onto the sand, where it shakes itself dry
         ashore.Put(Moves(book, letter, "PARADISE_LETTER_ASHORE", GONE,
                 $"1 happy {CLIMBS} calm {STEPS_DOWN - 8} happy~ {STEPS_DOWN} alone {SHAKES - 12} alone {SHAKES} shakel {SHAKES + 5} shaker {SHAKES + 10} shakel "
                 + $"{SHAKES + 15} shaker {SHAKES + 20} shakel {SHAKES + 25} shaker {SHAKES + 30} shakel {SHAKES + 36} alone {GONE} alone"))
-            .Scale(SIZE).To(CLIMBS).At(70, -10).To(STEPS_DOWN - 6, Ease.EaseOutQuad).At(130, -130).To(STEPS_DOWN + 4, Ease.EaseInQuad).At(x, y);
+            .Scale(SIZE).To(CLIMBS).At(70, -10).To(STEPS_DOWN - 6, Ease.EaseOutQuad).At(110, -140).To(STEPS_DOWN + 4, Ease.EaseInQuad).At(x, y);
         var (nodeX, nodeY) = (ParadiseArt.WALK[8].X - SHORE_X, ParadiseArt.WALK[8].Y - ParadiseArt.SEA + 20);
         ashore.Put(book.Player(1, 20)).During(STEPS_DOWN - 14, STEPS_DOWN).At(100, -190)
             .To(STEPS_DOWN - 8, Ease.EaseOutQuad).At((100 + nodeX) / 2, -260).Turn(-180).To(STEPS_DOWN, Ease.EaseInQuad).At(nodeX, nodeY).Turn(-360);

@@ -15,7 +15,7 @@ static class ParadiseArt
     public static readonly (float X, float Y)[] WALK =
     [
         (600, 350), (800, 366), (1000, 356), (1200, 368), (1400, 360), (1600, 370), (1800, 358), (2000, 362),
-        (4700, 340), (4930, 352), (5160, 338), (5390, 350), (5620, 338), (5850, 346),
+        (4770, 346), (4960, 354), (5160, 338), (5390, 350), (5620, 338), (5850, 346),
         on(0.15f), on(0.4f), on(0.65f), on(0.9f),
         (7060, 330), (7240, 340), (7420, 332), (7600, 340),
     ];
@@ -32,7 +32,7 @@ static class ParadiseArt
         map.Put(SlideArt.Draw(book), "anim_Friend_Slide").At(SlideArt.X, SlideArt.Y);
 
         map.Put(HornArt.DrawIsland(book));
-        place(map, "FX_PARADISE_MOUNTAIN_", ("FOREST_03", 4800, 268), ("FOREST_04", 5700, 262), ("FALAISE", 6010, 330));
+        place(map, "FX_PARADISE_MOUNTAIN_", ("FOREST_03", 4800, 268), ("FOREST_04", 5700, 262), ("FALAISE", 5990, 346));
         map.Put(HornArt.DrawBridge(book), "BridgeToBreak").At(HornArt.BRIDGE_X, HornArt.BRIDGE_Y);
         map.Put(book.Place(), "anim_OpenPlant").At(HornArt.X, HornArt.Y);
         map.Put(BellArt.Draw(book), "Cavern").At(BellArt.X, BellArt.Y);
@@ -116,8 +116,8 @@ static class ParadiseArt
             .Hold(61).To(65, EasingFloat.Ease.EaseOutQuad).Scale(0.82f).To(70).Scale(1.08f).To(80, EasingFloat.Ease.EaseInQuad).Scale(0);
         var tip = Outline.Polygon(-13, 38, 13, 38, 0, 58);
         comes(button.Put(new Sketch().Card(Outline.Card(104, 84, 0, 24, 0, 0), Land.Tone(3), Land.Tone(5), 8).Fill(tip, Land.Tone(5))));
-        comes(button.Put(new Sketch().Line(Outline.Box(84, 58).Soft(12), Land.Far, 4), "rectangleMc"));
-        comes(button.Put(new Sketch().Line(Outline.Circle(35), Land.Far, 4), "circleMc"));
+        foreach (var (name, rim) in new[] { ("rectangleMc", Outline.Box(84, 58).Soft(12)), ("circleMc", Outline.Circle(35)) })
+            comes(button.Put(book.Once("PARADISE_" + name, line => line.Put(new Sketch().Line(rim, Land.Far, 4))), name));
         comes(button.Put(book.Glyph(Press.Accept), "buttonMc"));
     }, 80);
 }

@@ -80,13 +80,12 @@ static class ParadiseViews
         var hill = on(book, FX_PARADISE_MOUNTAIN_BOSSES, 2);
         hill.Put(hill.Blank().Fill(Outline.Polygon(-150, 20, -128, -150, 128, -150, 150, 20).Soft(16), hill.Face)
             .Fill(Cuts.Out("-130 -160, 90 -236, 150 -276 190 -250 150 -214, 96 -204, 132 -150"), hill.Fold), 0, 0);
-        var cliff = on(book, FX_PARADISE_MOUNTAIN_FALAISE, 3.4f);
-        cliff.Rock(0, 20, 90, 4);
+        // a step down to the bridge
+        on(book, FX_PARADISE_MOUNTAIN_FALAISE, 3.4f).Isle(0, 0, 230, 26, false, 0.3f);
         var grove = on(book, FX_PARADISE_MOUNTAIN_FOREST_01, 2.3f);
         grove.Isle(0, 8, 380, 12, true, 0.1f);
         grove.Palm(-60, 2, 170, 3);
         grove.Mushroom(70, 4, 54, 74);
-        var patch = on(book, FX_PARADISE_MOUNTAIN_PATCHCAVERN_01, 3.2f);
-        patch.Put(patch.Blank().Fill(Outline.Polygon(-70, 0, 60, -20, 90, 200, -40, 240).Soft(10), patch.Face), 0, 0);
+        on(book, FX_PARADISE_MOUNTAIN_PATCHCAVERN_01, 2.8f).Vine(0, 0, 230);
     }
 }

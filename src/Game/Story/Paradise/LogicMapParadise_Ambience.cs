@@ -5,7 +5,7 @@ public class LogicMapParadiseBGColor : ActorComponent
 {
     const float LIGHT_UNTIL = 6400, DARK_FROM = 7400;
     static readonly (int R, int G, int B) InitialColor = (0, 30, 35), DarkColor = (10, 15, 16);
-    const float DARKEST = 0.8f;
+    const float DUSK = 0.36f, NIGHT = 0.8f;
 
     /// <summary>Lies over what is painted behind the isles.</summary>
     public DisplayObject? night;
@@ -13,12 +13,12 @@ public class LogicMapParadiseBGColor : ActorComponent
     public override void start()
     {
         base.start();
-        show(0);
+        show(0, 0);
     }
 
-    void show(float dark)
+    void show(float dark, float shade)
     {
-        if (night != null) night.alpha = dark * DARKEST;
+        if (night != null) night.alpha = shade;
         int blend(int from, int to) => (int)(from + (to - from) * dark);
         var (r, g, b) = (blend(InitialColor.R, DarkColor.R), blend(InitialColor.G, DarkColor.G), blend(InitialColor.B, DarkColor.B));
         FxBackground.setBackGroundColor((uint)(r << 16 | g << 8 | b));
@@ -27,12 +27,13 @@ public class LogicMapParadiseBGColor : ActorComponent
     public override void update()
     {
         base.update();
-        show(Utils.minMax((CameraFlash.mainCamera.px - LIGHT_UNTIL) / (DARK_FROM - LIGHT_UNTIL), 0, 1));
+        var dark = Utils.minMax((CameraFlash.mainCamera.px - LIGHT_UNTIL) / (DARK_FROM - LIGHT_UNTIL), 0, 1);
+        show(dark, dark * DUSK);
     }
 
     public void setDark()
     {
-        show(1);
+        show(1, NIGHT);
         enabled = false;
     }
 }

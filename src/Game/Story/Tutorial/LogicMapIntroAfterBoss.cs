@@ -92,7 +92,13 @@ public class LogicMapIntroAfterBoss : LogicCompleteNode
         CallbackTimerEffect.addWaitCallFctToActor(map.actor!, AfterFadeBackToParadise, UNTIL_PARADISE_MS, true);
     }
 
-    static void AfterFadeBackToParadise() => UI_Map.current?.SwitchMap(ModelMapEnum.MAP_PARADISE, 0);
+    /// <summary>Whoever stops there goes on there.</summary>
+    static void AfterFadeBackToParadise()
+    {
+        MetaGameProgress.instance.metaStoryProgress.completeUpToSongAndIncluding(ModelStoryCheckpointEnum.FAKE_SONG_1ST_TRIANGLE_CUTSCENE, true);
+        SaveGameManager.instance.Save();
+        UI_Map.current?.SwitchMap(ModelMapEnum.MAP_PARADISE, 0);
+    }
 
     void dropLight()
     {
