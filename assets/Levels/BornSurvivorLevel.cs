@@ -39,8 +39,8 @@ static class BornSurvivorLevel
                     break;
                 case SectionKind.Drop:
                     radio(level, section, turn + 2);
-                    script.On(section, Role.Lead, script.Pick(4, 3), isHard ? twoSlices : toast);
-                    script.On(section, Role.Bass, script.Pick(4, 2.5f), toast);
+                    script.On(section, Role.Lead, script.Pick(2.5f, 2), isHard ? twoSlices : toast);
+                    script.On(section, Role.Bass, script.Pick(3, 2), toast);
                     if (turn % 2 == 0) eggs(level, section, turn / 2, isHard);
                     else script.On(section, Role.Bass, script.Pick(12, 8), turn % 4 == 1 ? pour : bacon);
                     break;

@@ -19,7 +19,7 @@ static class CascadeLevel
         pool(level, isHard);
         closing(level, level["rapids"], true, isHard);
         // who comes from between the banks is in the middle
-        fall(level, level["fall"], [2, 3, 4, 3, 2, 1, 0, 1], isHard);
+        fall(level, level["fall"], isHard ? [2, 4, 2, 3, 1, 2, 4, 3] : [2, 3, 4, 3, 2, 1, 2, 3], isHard);
         whiteWater(level, isHard);
         mist(level, isHard);
         closing(level, level["edge"], false, isHard);
@@ -121,7 +121,7 @@ static class CascadeLevel
                 level.Flood(beat, Side.DOWN, 150 + i * 470 % 980, 230, warn: 4, hold: 1);
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             level.Flood(beat, Side.RIGHT, LevelSheet.HEIGHT - heights[i] / 2, heights[i], warn: 3, hold: 2.8f);
-        foreach (var (i, beat) in level.Hits(part, isHard ? "..x..x....x..x.." : "....x.......x..."))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x.x..x..x.x..x.." : "....x.......x..."))
             level.Ball(beat, i % 2 == 0 ? 12 : LevelSheet.WIDTH - 12, 60 + i * 83 % 170, i % 2 == 0 ? 0 : 180, 3.2f, 22);
     }
 }

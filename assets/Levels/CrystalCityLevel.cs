@@ -22,15 +22,15 @@ static class CrystalCityLevel
                     script.On(section, Role.Lead, 4, crystal, fromBar: 3);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(4, 3), chandelier);
-                    script.On(section, Role.Bass, script.Pick(4, 3), crystal);
+                    script.On(section, Role.Lead, script.Pick(3.5f, 2.5f), chandelier);
+                    script.On(section, Role.Bass, script.Pick(3, 2), crystal);
                     break;
                 case SectionKind.Build:
                     beads(level, section, isHard);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(3, 2), turn % 2 == 0 ? chandelier : twins);
-                    script.On(section, Role.Snare, script.Pick(4, 3), turn % 2 == 0 ? crystal : mobile);
+                    script.On(section, Role.Lead, script.Pick(2.5f, 1.5f), turn % 2 == 0 ? chandelier : twins);
+                    script.On(section, Role.Snare, script.Pick(3, 2), turn % 2 == 0 ? crystal : mobile);
                     break;
                 case SectionKind.Break:
                     var start = level.Start(section);

@@ -68,11 +68,11 @@ static class HypeLevel
     {
         float[] heights = [300, 430, 430, 300];
         // from one to the next it is not too far to walk
-        var aside = isHard ? 290 : 250;
+        var aside = isHard ? 262 : 250;
         foreach (var (i, beat) in level.Hits(part, "................|x..............."))
         {
             var x = MID_X + (i % 2 == 0 ? -aside : aside);
-            level.Island(beat, x, heights[i % heights.Length], isHard ? 122 : 130, warn: 7.5f, hold: 0.75f);
+            level.Island(beat, x, heights[i % heights.Length], isHard ? 127 : 130, warn: 7.5f, hold: 0.75f);
             level.Jerk(beat, Side.DOWN, 16);
             // the bouncer
             if (isHard) level.Pillar(beat + 3, x, 20, warn: 3, hold: 0.75f);

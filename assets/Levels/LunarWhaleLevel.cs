@@ -24,15 +24,15 @@ static class LunarWhaleLevel
                     script.On(section, Role.Lead, 8, call, fromBar: 3);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(12, 8), bone);
-                    script.On(section, Role.Bass, script.Pick(6, 4), boom);
+                    script.On(section, Role.Lead, script.Pick(8, 6), bone);
+                    script.On(section, Role.Bass, script.Pick(5, 4), boom);
                     break;
                 case SectionKind.Build:
                     harbour(script.Level, section, isHard);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(6, 4), call);
-                    script.On(section, Role.Snare, script.Pick(8, 6), turn % 2 == 0 ? boom : moon);
+                    script.On(section, Role.Lead, script.Pick(4, 3), call);
+                    script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? boom : moon);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Lead, script.Pick(8, 6), moon);

@@ -23,16 +23,16 @@ static class VardumUnlockedLevel
                     script.On(section, Role.Lead, 4, pawn, fromBar: 2);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(4, 3), knight);
-                    script.On(section, Role.Bass, script.Pick(6, 4), turn % 2 == 0 ? rook : bishop);
+                    script.On(section, Role.Lead, script.Pick(4, 2.5f), knight);
+                    script.On(section, Role.Bass, script.Pick(6, 3), turn % 2 == 0 ? rook : bishop);
                     break;
                 case SectionKind.Build:
                     level.Frame(start + 4, end - start - 4);
                     script.On(section, Role.Lead, script.Pick(3, 2), pawn);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(3, 2), turn == 0 ? castle : turn == 1 ? bishop : queen);
-                    script.On(section, Role.Snare, script.Pick(4, 3), knight);
+                    script.On(section, Role.Lead, script.Pick(2.5f, 1.5f), turn == 0 ? castle : turn == 1 ? bishop : queen);
+                    script.On(section, Role.Snare, script.Pick(3, 2), knight);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Lead, script.Pick(12, 8), clock);
