@@ -104,6 +104,7 @@ static class CascadeLevel
     /// <summary>One can hardly see anything, and hardly anything is there.</summary>
     static void mist(LevelSheet level, bool isHard)
     {
+        level.Breathe(level.Start(level["mist"]));
         foreach (var (i, beat) in level.Hits(level["mist"], "x...............|................"))
             level.Hole(beat, i % 2 == 0 ? 380 : 900, i < 2 ? 260 : 470, 260, 0.5f, warn: 6, hold: 5);
         foreach (var (i, beat) in level.Hits(level["mist"], isHard ? "....x.....x....." : "........x.......", fromBar: 2))

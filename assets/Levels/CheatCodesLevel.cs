@@ -24,6 +24,7 @@ static class CheatCodesLevel
         code(level, parts[8], isHard ? 6 : 4);
         snakes(level, parts[8], false);
         breakfast(level, parts[9], isHard);
+        coins(level, parts[10], isHard);
         all(level, parts[11], isHard);
         all(level, parts[12], isHard);
         // start
@@ -82,6 +83,25 @@ static class CheatCodesLevel
             level.Pill(start + again, start + again + 12, 0, MID_Y, 0, 80);
             level.Snake(start + again + 4, 6, MID_Y, 0, 5, 50);
         }
+    }
+
+    /// <summary>What cheats are for: coins hang in the air, turn at the press of a key, circle, and get their weight back.</summary>
+    static void coins(LevelSheet level, Section part, bool isHard)
+    {
+        const string name = "coins";
+        const float radius = 210;
+        float start = level.Start(part), count = isHard ? 9 : 6;
+        for (var coin = 0; coin < count; coin++)
+        {
+            var (sin, cos) = MathF.SinCos(coin / count * MathF.Tau);
+            level.Ball(start + coin * 0.25f, MID_X + radius * cos, MID_Y + radius * sin, 0, 0, 30);
+            level.Name(name);
+        }
+        level.Front(start + 3, name);
+        foreach (var beat in new[] { 4, 6 }) level.Swing(start + beat, name, MID_X, MID_Y, 90, hold: 1);
+        level.Orbit(start + 8, name, MID_X, MID_Y, 1.5f, hold: 4);
+        level.Throw(start + 12.25f, name, 0, -5);
+        level.Weigh(start + 12.25f, name, Side.DOWN, 3);
     }
 
     /// <summary>The code for the whole room: what lies behind the arrow of each key is gone. Two bars of up and down, then the sides.</summary>

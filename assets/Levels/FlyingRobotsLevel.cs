@@ -146,9 +146,10 @@ static class FlyingRobotsLevel
             level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 220 + i * 300 % 900, isHard ? 560 : 300);
     }
 
-    /// <summary>The last ones switch off.</summary>
+    /// <summary>The last ones switch off, and the view leaves them behind.</summary>
     static void landing(LevelSheet level, bool isHard)
     {
+        level.Drift(level.Start(level["landing"]), 0, -0.2f);
         foreach (var (i, beat) in level.Hits(level["landing"], isHard ? "x.....x...x....." : "x...............", bars: 5))
             level.Square(beat, Side.DOWN, 240 + i * 270 % 860, 4);
     }

@@ -48,7 +48,7 @@ static class HypeLevel
             level.Bomb(beat, LevelSheet.WIDTH - 20, 180 + i * 90);
         if (isHard)
             foreach (var (i, beat) in level.Hits(part, "................|................|x...............|................", fromBar: 2))
-                level.Burst(beat, 320 + i * 420 % 700, 240, 8, 22.5f, Side.UP, warn: 5);
+                level.Surge(beat, 320 + i * 420 % 700, 200, Side.DOWN, warn: 5);
     }
 
     /// <summary>They hold hands and close in: get into the middle, or dash through.</summary>

@@ -142,6 +142,49 @@ public sealed partial class LevelSheet
         foreach (var key in new[] { "speedX", "speedY" }) entry.getMetaParamStr(key).setValueAsNumber(turning(turns));
     }
 
+    /// <summary>Whoever has this name gets weight, towards any side.</summary>
+    public void Weigh(float beat, string name, ModelSide towards, float pull)
+    {
+        var entry = addressed(Spawn.EFFECT_GRAV, beat, name);
+        entry.setSide(seen(towards));
+        entry.setNumberToParam(ModelParamEnum.SPEED, pull);
+    }
+
+    /// <summary>Whoever has this name flies off, in units a step.</summary>
+    public void Throw(float beat, string name, float vx, float vy)
+    {
+        var entry = addressed(Spawn.EFFECT_VELOCITY, beat, name);
+        entry.setNumberToParam(ModelParamEnum.VX, isMirroredX ? -vx : vx);
+        entry.setNumberToParam(ModelParamEnum.VY, isMirroredY ? -vy : vy);
+    }
+
+    /// <summary>Whoever has this name is drawn before everything else.</summary>
+    public void Front(float beat, string name) =>
+        addressed(Spawn.SEND_TO_BACK_FRONT, beat, name).setStringToKeyStr("layer", ModelLayerEnum.FRONT.id!);
+
+    MetaSpawnParamGroup addressed(ModelSpawn type, float beat, string name)
+    {
+        var entry = add(type, beat, 0, 0);
+        entry.setStringToKey(ModelParamEnum.TARGET, byName(name));
+        return entry;
+    }
+
+    // the view
+
+    /// <summary>The view sways, until a rewind or the end.</summary>
+    public void Breathe(float beat) => add(Spawn.CAM_BREATH, beat, 0, 0);
+
+    /// <summary>From here on the view drifts, in units a step. It begins where it usually is, also after a rewind.</summary>
+    public void Drift(float beat, float vx, float vy)
+    {
+        setPlace(add(Spawn.EFFECT_CAM_POS, beat, 0, 0), 0, 0);
+        // a velocity is finer than a place
+        var velocity = add(Spawn.EFFECT_CAM_MOVE, beat, 0, 0).getPosition()!;
+        velocity.xRelativeToScreen.setValueAsNumber(vx);
+        velocity.yRelativeToScreen.setValueAsNumber(vy);
+        velocity.xUsed = velocity.yUsed = true;
+    }
+
     /// <summary>Gives the latest entry a name by which others reach it.</summary>
     public void Name(string name) => entries[^1].getTimeline().name = name;
 

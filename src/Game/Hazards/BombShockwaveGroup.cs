@@ -13,6 +13,9 @@ public class BombShockwaveGroup : Enemy
 
     public static Spawn create() => new BombShockwaveGroup();
 
+    // its mark warns, and its lines hurt
+    protected override bool hurtsByCircle => false;
+
     public override void setRandomPos() => setPos(CameraFlash.mainCamera.px, CameraFlash.mainCamera.py);
 
     public override void applyParams(MetaSpawnParamGroup m)

@@ -28,6 +28,8 @@ public class EntryMark : Spawn
     public static bool isNeededBy(MetaSpawn entry)
     {
         if (entry.modelSpawn == ModelSpawnEnum.SQUARE_APPEAR_STAY || entry.modelSpawn == ModelSpawnEnum.SAW_ON_RAIL) return true;
+        // a ball that hangs in the air
+        if (entry.modelSpawn == ModelSpawnEnum.ROUND_SPIKES && entry.metaParams.getNumber(ModelParamEnum.SPEED) == 0) return true;
         if (Array.IndexOf(FLYERS, entry.modelSpawn) < 0 || entry.metaParams.getPosition() is not { } place || !place.isBothUsed()) return false;
         float x = place.xAsNumber(), y = place.yAsNumber();
         return x < EDGE || x > Canvas.WIDTH - EDGE || y < EDGE || y > Canvas.HEIGHT - EDGE;

@@ -112,11 +112,22 @@ sealed class StageRecord : IAttackWitness
         lastGroupShown = Steps;
         var shown = entry != null && marked.TryGetValue(entry, out var since) ? since : announced(actor);
         // a bomb shows where its pillars will be, and a body follows its head
-        var announcer = actor is PyramidSnakePart ? nameof(PyramidSnake)
-            : actor is BombShockwavePart && !entry!.getTimeline().hasWarningTime() ? nameof(Bomb) : null;
-        if (announcer != null) shown = Figures.FindLast(figure => figure.Kind == announcer)?.Shown ?? Steps;
+        if (actor is PyramidSnakePart) shown = announcedBy(figure => figure.Kind == nameof(PyramidSnake));
+        else if (actor is BombShockwavePart && !entry!.getTimeline().hasWarningTime())
+            shown = announcedBy(figure => figure.Kind is nameof(Bomb) or nameof(BombShockwaveGroup));
         Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = shown, LastSeen = Steps, Group = lastGroup });
         return index;
+    }
+
+    /// <summary>The oldest of those who may have announced it lately.</summary>
+    int announcedBy(Predicate<StageFigure> announces)
+    {
+        const int lately = 90;
+        var oldest = Steps;
+        foreach (var figure in Figures)
+            if (figure.LastSeen >= Steps - lately && announces(figure))
+                oldest = Math.Min(oldest, figure.Shown);
+        return oldest;
     }
 
     /// <summary>Since when something marks the place where it appears.</summary>
