@@ -46,7 +46,7 @@ static class CorruptedLevel
     static void rain(LevelSheet level, float start)
     {
         float[] heights = [360, 160, 560, 300, 440];
-        for (var i = 0; i < heights.Length; i++) level.Ball(start + 4 + i * 2, LevelSheet.WIDTH - 20, heights[i], 180, 2.7f, 38);
+        for (var i = 0; i < heights.Length; i++) level.Ball(start + 4 + i * 2, LevelSheet.WIDTH - 20, heights[i], 180, 3.2f, 38);
     }
 
     /// <summary>Half of the room, and then the other half.</summary>
@@ -63,7 +63,7 @@ static class CorruptedLevel
     }
 
     /// <summary>No way round: dash.</summary>
-    static void comb(LevelSheet level, float start) => level.SpikeWall(start + 3, 60, 4);
+    static void comb(LevelSheet level, float start) => level.SpikeWall(start + 3, 60, 3);
 
     /// <summary>Three hands turn on the beat. Walk with them, or dash.</summary>
     static void clock(LevelSheet level, float start)
@@ -77,7 +77,7 @@ static class CorruptedLevel
         level.Beam(start + 7, Side.RIGHT, MID_Y, 160);
         level.Beam(start + 11, Side.DOWN, MID_X, 160);
         level.Beam(start + 15, Side.LEFT, MID_Y, 160, hold: 0.5f);
-        for (var i = 0; i < 3; i++) level.Ball(start + 5 + i * 4, LevelSheet.WIDTH - 20, i % 2 == 0 ? 150 : 570, 180, 2.9f, 34);
+        for (var i = 0; i < 3; i++) level.Ball(start + 5 + i * 4, LevelSheet.WIDTH - 20, i % 2 == 0 ? 150 : 570, 180, 3.4f, 34);
     }
 
     /// <summary>The rest of the song: eight bars of beams, eight of walls and balls, a comb to dash through, and eight of hands.</summary>
@@ -88,8 +88,8 @@ static class CorruptedLevel
         for (var i = 0; i < places.Length; i++) level.Beam(start + 8 + i * 4, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], 150);
 
         for (var i = 0; i < 3; i++) level.Wall(start + part + 10 + i * 8, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, 150, hold: 2);
-        for (var i = 0; i < 5; i++) level.Ball(start + part + 8 + i * 4, LevelSheet.WIDTH - 20, 360 + (i % 3 - 1) * 190, 180, 3, 32);
-        level.SpikeWall(start + 2 * part, 60, 4.5f);
+        for (var i = 0; i < 5; i++) level.Ball(start + part + 8 + i * 4, LevelSheet.WIDTH - 20, 360 + (i % 3 - 1) * 190, 180, 3.6f, 32);
+        level.SpikeWall(start + 2 * part, 60, 4);
 
         for (var i = 0; i < 5; i++) level.Star(start + 2 * part + 10 + i * 4, MID_X, MID_Y, 3, i * 20, warn: 4, hold: 1);
         // the letter ends politely
