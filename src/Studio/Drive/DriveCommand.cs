@@ -53,6 +53,8 @@ static class DriveCommand
         try
         {
             driver = new Driver(optionsOf(all));
+            // also where the game itself counts hits: on maps and in the levels that they lead to
+            VersionInfo.DEBUG_NoHitHero = all.Contains("--invincible");
             foreach (var phrase in phrases) driver.Do(phrase);
             driver.Run(all.number("--seconds", 0) * Host.STEPS_A_SECOND - driver.Witness.Steps);
         }
@@ -61,6 +63,7 @@ static class DriveCommand
             output.WriteLine(e is DriveException ? e.Message : e);
             code = 1;
         }
+        VersionInfo.DEBUG_NoHitHero = false;
         if (driver == null) return code;
         driver.Shot("end");
         var report = Json.Write(driver.Witness.Report(), indented: true);
