@@ -16,6 +16,7 @@ static class InGameArt
         drawProgress(book);
         drawCredits(book);
         drawLives(book);
+        JoinTutorialArt.Draw(book);
 
         var reached = book.Symbol(FX_CHECKPOINT_REACHED_ANIM, 90);
         var news = book.Symbol("CHECKPOINT_NEWS");

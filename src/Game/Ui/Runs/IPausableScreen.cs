@@ -6,8 +6,3 @@ public interface IPausableScreen
     void pause();
     void unpause();
 }
-
-public class UI_Tutorial : UIBase
-{
-    public static void showTuto(Callback callbackOnClose) => callbackOnClose.call();
-}
