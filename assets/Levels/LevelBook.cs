@@ -14,6 +14,7 @@ public static class LevelBook
         [Track.CASCADE] = CascadeLevel.Write,
         [Track.BARRACUDA] = BarracudaLevel.Write,
         [Track.FIRST_BLOOM] = FirstBloomLevel.Write,
+        [Track.NEW_GAME] = NewGameLevel.Write,
         [Track.FLYING_ROBOTS] = FlyingRobotsLevel.Write,
         [Track.ON_THE_RUN] = OnTheRunLevel.Write,
         [Track.HYPE] = HypeLevel.Write,

@@ -175,7 +175,8 @@ public sealed partial class LevelSheet(Score score)
     /// <summary>Whoever gets here need not start over. The last one ends the level.</summary>
     public void Checkpoint(float beat) => CheckpointAt(score.MsAt(beat));
 
-    public void CheckpointAt(double ms) => place(new MetaSpawn(Spawn.CHECKPOINT), ms, Spawn.CHECKPOINT.modelParamTimeline.warningDefault, 0);
+    public void CheckpointAt(double ms, float? warning = null) =>
+        place(new MetaSpawn(Spawn.CHECKPOINT), ms, warning ?? Spawn.CHECKPOINT.modelParamTimeline.warningDefault, 0);
 
     MetaSpawnParamGroup add(ModelSpawn type, float beat, float warn, float hold)
     {

@@ -20,5 +20,8 @@ public static class BossSpawns
         // BREAK_AND_BURN and TILL_ITS_OVER
         { "bossFinalBoss2", BossFinal2.create },
         { "bossFinalBoss3", BossFinal2.createTillItsOver },
+
+        // NEW_GAME
+        { "BossNewGame", BossNewGame.create },
     };
 }

@@ -46,6 +46,13 @@ public class LogicEndLevel(ActorNormalLevelLogic pActorNormalLevel) : ActorCompo
         triangle.callbackOnCollect = new Callback(onCollect);
     }
 
+    /// <summary>For bosses that keep the heroes: nobody joins any more, ghosts stay away, and nothing is wound back when all are gone.</summary>
+    public void giveUpHeroes()
+    {
+        endPlay();
+        GameScene.instance.itemManager.destroyAll<HeroGhost>();
+    }
+
     void endPlay()
     {
         if (actorNormalLevel.logicCheckForNewPlayers is { } joining) joining.enabled = false;

@@ -35,7 +35,7 @@ public partial class LogicPlayersNormalLevel(ActorNormalLevelLogic pActorNormalG
 
     public virtual bool rewindIfAllHeroesDead()
     {
-        if (!isAllHeroDead()) return false;
+        if (!isAllHeroDead() || actorNormalGame.logicEndLevel.isGameOver) return false;
         actorNormalGame.logicRewindMusic.rewindMusic();
         stats.numRewind.value++;
         return true;

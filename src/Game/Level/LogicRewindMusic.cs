@@ -81,6 +81,7 @@ public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorCom
         actorNormalGame.logicPlayers.createHeroesAccordingToPlayers(false, true, true);
         actorNormalGame.logicPlayers.playResurrectSound();
         setListening(true);
+        actorNormalGame.logicEndLevel.isGameOver = false;
         _isRewinding = false;
         // a pad may have been lost while nobody could pause
         actorNormalGame.logicUIPause.PerformControllerCheck();

@@ -1,0 +1,168 @@
+using Side = Qvx.Game.ModelSideEnum;
+using Spawn = Qvx.Game.ModelSpawnEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Press any key to panic: one finger, two fingers, all of them. A stamp punches the ground, takes root in it, builds a tower of itself, drinks its own ink
+/// and becomes a cannon. In the story it keeps whoever plays, and shoots them out of the land.
+/// </summary>
+static class NewGameLevel
+{
+    const string STAMP = "stamp";
+    const float MID_X = LevelSheet.WIDTH / 2, HOME = LevelSheet.HEIGHT / 2 - 90, KEY = 160;
+    /// <summary>It is down half a beat after it was told.</summary>
+    const float PUNCH = 0.5f;
+
+    public static LevelSheet Write(Score score, bool isHard)
+    {
+        var level = new LevelSheet(score);
+        foreach (var name in new[] { "verse 1", "drop 2", "break 1", "drop 4", "drop 5" }) level.Checkpoint(level.Start(level[name]));
+        punches(level, isHard);
+        tree(level, isHard);
+        tower(level, isHard);
+        ink(level, isHard);
+        beats(level, isHard);
+        cannon(level, isHard);
+        lastShot(level);
+        return level;
+    }
+
+    /// <summary>Whoever comes back to a checkpoint finds it anew; the one that was there is gone in that moment.</summary>
+    static void enter(LevelSheet level, float beat, params string[] words)
+    {
+        level.Boss(beat, Spawn.BOSS_NEWGAME, STAMP, HOME);
+        // or it would begin to spray
+        if (words.Length > 0) level.Tell(beat, STAMP, "treeInGroundAnim");
+        foreach (var word in words) level.Tell(beat, STAMP, word);
+    }
+
+    /// <summary>A key of a board of eight, from below or from above.</summary>
+    static void key(LevelSheet level, float beat, int place, bool isLow, float length = 360, float warn = 4, float hold = 0.75f) =>
+        level.Stake(beat, isLow, (place + 0.5f) * KEY, length, 600, warn, hold);
+
+    /// <summary>The same from edge to edge, for when the view moves.</summary>
+    static void longKey(LevelSheet level, float beat, int place, float warn = 3) =>
+        level.Beam(beat, place % 2 == 0 ? Side.DOWN : Side.UP, (place + 0.5f) * KEY, 600, warn);
+
+    /// <summary>Balls fly off it all the time. It digs deeper with each punch, and the ground passes it on.</summary>
+    static void punches(LevelSheet level, bool isHard)
+    {
+        enter(level, 2);
+        foreach (var (i, beat) in level.Hits(level["intro 1"], "x.......x.......", fromBar: 2)) key(level, beat, new[] { 1, 6, 2, 5 }[i], i % 2 == 0);
+        var drop = level.Start(level["drop 1"]);
+        level.Tell(drop - 2.5f, STAMP, "punchGroundIn");
+        float[] blows = [0, 4, 8, 12, 16, 18, 20, 22, 24];
+        for (var i = 0; i < blows.Length; i++) level.Tell(drop + blows[i] - PUNCH, STAMP, $"punchGroundLoop_{i % 5}");
+        level.Tell(drop + 13.5f, STAMP, "punchGroundOut");
+        foreach (var blow in isHard ? new[] { 0, 4, 8, 12, 16, 20 } : [0, 8, 16]) level.Surge(drop + blow, MID_X, 640, Side.DOWN);
+        // one finger, two fingers, all of them
+        (float Beat, int[] Keys, bool IsLow)[] panic =
+        [
+            (2, [2], true), (4, [5], false), (6, [1, 6], false), (10, [0, 7], false), (12, [2, 5], false), (14, [0, 1, 6, 7], false),
+            (18, [0, 2, 5, 7], false), (22, [1, 3, 4, 6], false), (24, [0, 2, 5, 7], false),
+        ];
+        foreach (var (beat, keys, isLow) in panic)
+            foreach (var place in keys) key(level, drop + beat, place, isLow);
+        // the last one takes root with the first beat of the verse
+        level.Tell(drop + 26.85f, STAMP, "lastPunch");
+    }
+
+    /// <summary>Rays out of its crown, and the keys that are not in their way.</summary>
+    static void tree(LevelSheet level, bool isHard)
+    {
+        var verse = level["verse 1"];
+        enter(level, level.Start(verse) + 0.3f, "punchGroundLoop_0", "treeInGroundAnim");
+        level.Act(verse, STAMP, isHard ? "1 beamFromTree, 2 beamFromTree, 3 beamFromTree" : "1 beamFromTree, 3 beamFromTree", fromBar: 1, bars: 6);
+        int[] tune = [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7];
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2)) key(level, beat, tune[i % tune.Length], i % 4 < 2, 420);
+        var build = level["build 1"];
+        level.Act(build, STAMP, "1 beamFromTree, 2 beamFromTree, 3 beamFromTree, 4 beamFromTree", bars: isHard ? 3 : 2);
+        foreach (var (i, beat) in level.Hits(build, "x...x...x...x...", bars: 3)) key(level, beat, i % 8, i % 2 == 0, 300, 4, 1.5f);
+    }
+
+    /// <summary>A floor every bar, then every half, and then the whole stack at once. What it stands on hurts nobody; its rays do.</summary>
+    static void tower(LevelSheet level, bool isHard)
+    {
+        Section slow = level["drop 2"], quick = level["drop 3"];
+        enter(level, level.Start(slow), "towerStart");
+        // its rays are there two beats after it was told, and a beat and a quarter when it is in a hurry
+        level.Act(slow, STAMP, "3 goUp", bars: 7);
+        foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x...........", fromBar: 1)) longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8]);
+        level.Act(quick, STAMP, isHard ? "1.77 goUpQuick, 3.77 goUpQuick" : "1.77 goUpQuick", bars: 6);
+        foreach (var (i, beat) in level.Hits(quick, "x...............", fromBar: 1, bars: 5))
+            foreach (var place in new[] { i % 2, 4 + (i + 1) % 4 }) longKey(level, beat, place);
+        for (var beat = 24f; beat < 28; beat += 0.5f) level.Tell(level.Start(quick) + beat, STAMP, "goUpInstant");
+        level.Tell(level.End(quick) - 3, STAMP, "endTower");
+        level.Tell(level.End(quick) - 1.1f, STAMP, "fadeInWhite");
+    }
+
+    /// <summary>Three triangles of ink. It catches one of them, drinks, and drinks.</summary>
+    static void ink(LevelSheet level, bool isHard)
+    {
+        var start = level.Start(level["break 1"]);
+        enter(level, start, "explodeInTriangles");
+        level.Tell(start + 20, STAMP, "takeTriangle");
+        level.Tell(start + 24, STAMP, "drinkTriangle");
+        level.Tell(start + 44, STAMP, "transform1");
+        // its new shape lands on the drop
+        level.Tell(start + 53, STAMP, "transform2");
+        for (var i = 0; i < 8; i++)
+        {
+            var beat = start + 12 + i * 4;
+            foreach (var place in new[] { new[] { 0, 7 }, [1, 6], [2, 5], [0, 1, 6, 7] }[i % 4]) key(level, beat, place, i % 2 == 0, 440);
+        }
+        var build = level["build 2"];
+        foreach (var (i, beat) in level.Hits(build, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 3, bars: 4))
+            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 630, 270, 450 }[i % 4], 170);
+    }
+
+    /// <summary>It beats, shakes the ceiling, hops, and rolls once around.</summary>
+    static void beats(LevelSheet level, bool isHard)
+    {
+        var start = level.Start(level["drop 4"]);
+        enter(level, start + 0.3f, "part4BeatIntro");
+        for (var beat = 2; beat < 6; beat++)
+        {
+            level.Tell(start + beat, STAMP, "part4Beat");
+            if (isHard || beat % 2 == 0) level.Star(start + beat, MID_X, LevelSheet.HEIGHT / 2, 8, beat * 11, 3);
+        }
+        level.Tell(start + 6, STAMP, "part4BeatToIdle");
+        foreach (var beat in isHard ? new[] { 8.5f, 9.5f, 10.5f } : [8.5f, 10.5f]) level.Tell(start + beat, STAMP, "part4Idle");
+        level.Tell(start + 12, STAMP, "part4Jumper");
+        level.Tell(start + 20, STAMP, "part4Idle");
+        level.Tell(start + 21.9f, STAMP, "part4Bounce");
+        foreach (var (i, beat) in level.Hits(level["drop 4"], "x...............", fromBar: 3, bars: 3)) key(level, beat, new[] { 0, 7, 3 }[i], false, 300);
+    }
+
+    /// <summary>Four shots, a twelfth of a turn apart; what they leave stands until a ripple breaks it. Then it comes across the whole view.</summary>
+    static void cannon(LevelSheet level, bool isHard)
+    {
+        var start = level.Start(level["drop 5"]);
+        enter(level, start, "part4BounceOutToPipe");
+        level.Tell(start + 1.5f, STAMP, "part4AnimPipe");
+        for (var shot = 0; shot < (isHard ? 5 : 4); shot++) level.Tell(start + 4 + shot, STAMP, "part4PipeShoot");
+        level.Tell(start + 5.5f, STAMP, "part4PipeMove");
+        level.Tell(start + 8.5f, STAMP, "part4PipeStopMove");
+        level.Tell(start + 9, STAMP, "part4AnimPipeOut");
+        level.Tell(start + 9.5f, STAMP, "part4PipeDestroy");
+        level.Tell(start + 10.2f, STAMP, "part4Muncher");
+        foreach (var (beat, place) in new[] { (14, 1), (16, 6) }) key(level, start + beat, place, place < 4, 300);
+    }
+
+    /// <summary>Squares all around, and in with them. Where no story is told they are gone at once, and the keys play on.</summary>
+    static void lastShot(LevelSheet level)
+    {
+        float drop = level.Start(level["drop 5"]), end = level.End(level["drop 5"]);
+        level.Tell(drop + 18.5f, STAMP, "part4PipeAnimCircleIn");
+        level.Tell(drop + 18.5f, STAMP, "part4PipeAnimCircle");
+        level.Tell(end - 9, STAMP, "stopFxCircleRotate");
+        level.Tell(end - 8, STAMP, "suckInAllEnemies");
+        for (var beat = 7; beat > 2; beat--) level.Tell(end - beat, STAMP, "addSuckSpeed");
+        for (var i = 0; i < 4; i++) key(level, end - 8 + i * 2, new[] { 0, 7, 1, 6 }[i], i % 2 == 0, 500);
+        level.Tell(end - 1.5f, STAMP, "playEndMushroom");
+        level.Tell(end, STAMP, "playCanonToEnd");
+        // the stamp ends the level before that, in every mode
+        level.CheckpointAt(level.Score.LengthMs - 1, 500);
+    }
+}
