@@ -55,12 +55,11 @@ static class NewGameLevel
         float[] blows = [0, 4, 8, 12, 16, 18, 20, 22, 24];
         for (var i = 0; i < blows.Length; i++) level.Tell(drop + blows[i] - PUNCH, STAMP, $"punchGroundLoop_{i % 5}");
         level.Tell(drop + 13.5f, STAMP, "punchGroundOut");
-        foreach (var blow in isHard ? new[] { 0, 4, 8, 12, 16, 20 } : [0, 8, 16]) level.Surge(drop + blow, MID_X, 640, Side.DOWN);
+        foreach (var blow in isHard ? new[] { 4, 12, 20 } : [12, 20]) level.Surge(drop + blow, MID_X, 660, Side.DOWN, 3);
         // one finger, two fingers, all of them
         (float Beat, int[] Keys, bool IsLow)[] panic =
         [
-            (2, [2], true), (4, [5], false), (6, [1, 6], false), (10, [0, 7], false), (12, [2, 5], false), (14, [0, 1, 6, 7], false),
-            (18, [0, 2, 5, 7], false), (22, [1, 3, 4, 6], false), (24, [0, 2, 5, 7], false),
+            (2, [2], true), (6, [5], false), (10, [1, 6], false), (14, [2, 5], false), (18, [0, 7], false), (22, [1, 6], false), (24, [0, 2, 5, 7], false),
         ];
         foreach (var (beat, keys, isLow) in panic)
             foreach (var place in keys) key(level, drop + beat, place, isLow);
@@ -73,9 +72,14 @@ static class NewGameLevel
     {
         var verse = level["verse 1"];
         enter(level, level.Start(verse) + 0.3f, "punchGroundLoop_0", "treeInGroundAnim");
-        level.Act(verse, STAMP, isHard ? "1 beamFromTree, 2 beamFromTree, 3 beamFromTree" : "1 beamFromTree, 3 beamFromTree", fromBar: 1, bars: 6);
+        level.Act(verse, STAMP, "1 beamFromTree, 2 beamFromTree, 3 beamFromTree, 4 beamFromTree", fromBar: 1, bars: 6);
         int[] tune = [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7];
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2)) key(level, beat, tune[i % tune.Length], i % 4 < 2, 420);
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2)) 
+            foreach (var place in new[] { tune[i % tune.Length], 7 - tune[(i + 3) % tune.Length] }) key(level, beat, place, i % 4 < 2, 420);
+        foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
+        // leaves
+        foreach (var (i, beat) in level.Hits(verse, "..x...x...x...x.", fromBar: 2))
+            level.Square(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 80 + i * 230 % 580, isHard ? 6 : 5);
         var build = level["build 1"];
         level.Act(build, STAMP, "1 beamFromTree, 2 beamFromTree, 3 beamFromTree, 4 beamFromTree", bars: isHard ? 3 : 2);
         foreach (var (i, beat) in level.Hits(build, "x...x...x...x...", bars: 3)) key(level, beat, i % 8, i % 2 == 0, 300, 4, 1.5f);
@@ -88,8 +92,9 @@ static class NewGameLevel
         enter(level, level.Start(slow), "towerStart");
         // its rays are there two beats after it was told, and a beat and a quarter when it is in a hurry
         level.Act(slow, STAMP, "3 goUp", bars: 7);
-        foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x...........", fromBar: 1)) longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8]);
-        level.Act(quick, STAMP, isHard ? "1.77 goUpQuick, 3.77 goUpQuick" : "1.77 goUpQuick", bars: 6);
+        foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x.......x...|....x...........", fromBar: 1))
+            longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8]);
+        level.Act(quick, STAMP, "1.77 goUpQuick", bars: 6);
         foreach (var (i, beat) in level.Hits(quick, "x...............", fromBar: 1, bars: 5))
             foreach (var place in new[] { i % 2, 4 + (i + 1) % 4 }) longKey(level, beat, place);
         for (var beat = 24f; beat < 28; beat += 0.5f) level.Tell(level.Start(quick) + beat, STAMP, "goUpInstant");
@@ -107,13 +112,11 @@ static class NewGameLevel
         level.Tell(start + 44, STAMP, "transform1");
         // its new shape lands on the drop
         level.Tell(start + 53, STAMP, "transform2");
-        for (var i = 0; i < 8; i++)
-        {
-            var beat = start + 12 + i * 4;
-            foreach (var place in new[] { new[] { 0, 7 }, [1, 6], [2, 5], [0, 1, 6, 7] }[i % 4]) key(level, beat, place, i % 2 == 0, 440);
-        }
+        int[][] chords = [[0, 7], [1, 6], [2, 5], [0, 1, 6, 7]];
+        for (var i = 0; i < (isHard ? 20 : 14); i++)
+            foreach (var place in chords[i % chords.Length]) key(level, start + 12 + i * (isHard ? 2 : 3), place, i % 2 == 0, 440);
         var build = level["build 2"];
-        foreach (var (i, beat) in level.Hits(build, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 3, bars: 4))
+        foreach (var (i, beat) in level.Hits(build, isHard ? "x.....x.....x..." : "x.......x.......", bars: 7))
             level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 630, 270, 450 }[i % 4], 170);
     }
 
@@ -127,12 +130,20 @@ static class NewGameLevel
             level.Tell(start + beat, STAMP, "part4Beat");
             if (isHard || beat % 2 == 0) level.Star(start + beat, MID_X, LevelSheet.HEIGHT / 2, 8, beat * 11, 3);
         }
+        // two moons go around it
+        for (var moon = 0; moon < 2; moon++)
+        {
+            level.Hole(start + 3, MID_X + (moon == 0 ? -330 : 330), LevelSheet.HEIGHT / 2, 110, 0, 4, 8);
+            level.Name("moon" + moon);
+            level.Orbit(start + 3.5f, "moon" + moon, MID_X, LevelSheet.HEIGHT / 2, 1.2f, 8);
+        }
         level.Tell(start + 6, STAMP, "part4BeatToIdle");
         foreach (var beat in isHard ? new[] { 8.5f, 9.5f, 10.5f } : [8.5f, 10.5f]) level.Tell(start + beat, STAMP, "part4Idle");
         level.Tell(start + 12, STAMP, "part4Jumper");
         level.Tell(start + 20, STAMP, "part4Idle");
         level.Tell(start + 21.9f, STAMP, "part4Bounce");
-        foreach (var (i, beat) in level.Hits(level["drop 4"], "x...............", fromBar: 3, bars: 3)) key(level, beat, new[] { 0, 7, 3 }[i], false, 300);
+        foreach (var (i, beat) in level.Hits(level["drop 4"], isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 3, bars: 3))
+            key(level, beat, new[] { 0, 7, 2, 5, 1, 6 }[i % 6], false, 300);
     }
 
     /// <summary>Four shots, a twelfth of a turn apart; what they leave stands until a ripple breaks it. Then it comes across the whole view.</summary>
@@ -140,22 +151,23 @@ static class NewGameLevel
     {
         var start = level.Start(level["drop 5"]);
         enter(level, start, "part4BounceOutToPipe");
-        level.Tell(start + 1.5f, STAMP, "part4AnimPipe");
-        for (var shot = 0; shot < (isHard ? 5 : 4); shot++) level.Tell(start + 4 + shot, STAMP, "part4PipeShoot");
-        level.Tell(start + 5.5f, STAMP, "part4PipeMove");
-        level.Tell(start + 8.5f, STAMP, "part4PipeStopMove");
-        level.Tell(start + 9, STAMP, "part4AnimPipeOut");
-        level.Tell(start + 9.5f, STAMP, "part4PipeDestroy");
-        level.Tell(start + 10.2f, STAMP, "part4Muncher");
-        foreach (var (beat, place) in new[] { (14, 1), (16, 6) }) key(level, start + beat, place, place < 4, 300);
+        level.Tell(start + 3, STAMP, "part4AnimPipe");
+        for (var shot = 0; shot < (isHard ? 5 : 4); shot++) level.Tell(start + 6 + shot, STAMP, "part4PipeShoot");
+        level.Tell(start + 7.5f, STAMP, "part4PipeMove");
+        level.Tell(start + 10.5f, STAMP, "part4PipeStopMove");
+        level.Tell(start + 11, STAMP, "part4AnimPipeOut");
+        level.Tell(start + 11.5f, STAMP, "part4PipeDestroy");
+        level.Tell(start + 12.2f, STAMP, "part4Muncher");
+        foreach (var (beat, place) in new[] { (3, 1), (3, 6), (6, 0), (8, 7), (12, 2), (12, 5), (14, 1), (14, 6), (16, 0), (16, 7), (18, 3), (18, 4) })
+            key(level, start + beat, place, false, 250);
     }
 
     /// <summary>Squares all around, and in with them. Where no story is told they are gone at once, and the keys play on.</summary>
     static void lastShot(LevelSheet level)
     {
         float drop = level.Start(level["drop 5"]), end = level.End(level["drop 5"]);
-        level.Tell(drop + 18.5f, STAMP, "part4PipeAnimCircleIn");
-        level.Tell(drop + 18.5f, STAMP, "part4PipeAnimCircle");
+        level.Tell(drop + 20.2f, STAMP, "part4PipeAnimCircleIn");
+        level.Tell(drop + 20.2f, STAMP, "part4PipeAnimCircle");
         level.Tell(end - 9, STAMP, "stopFxCircleRotate");
         level.Tell(end - 8, STAMP, "suckInAllEnemies");
         for (var beat = 7; beat > 2; beat--) level.Tell(end - beat, STAMP, "addSuckSpeed");

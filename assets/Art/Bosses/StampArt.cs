@@ -15,13 +15,13 @@ static class StampArt
         breath  lid 0.44 lidr 0.16 lookx -0.2 looky 0.4 squash 0.05 y 12 knob 4
         lift    lid 0.1 looky 1 y -90 squash -0.08 knob -6
         high    lid 0 looky 1 y -210 squash -0.12 knob -8
-        press   lid 0.7 squash 0.14 y 290 looky 1
-        stuck   lid 0.2 y 290 squash 0.06 knob 14 turn 4 lookx -0.8 looky -0.4
-        stuckr  lid 0.2 y 290 squash 0.06 knob -14 turn -4 lookx 0.8 looky -0.4
-        strain  lid 0.85 y 300 squash 0.2 looky 1 knob.long -0.3
-        tree    lid 0.1 y 290 knob.long 0.5 looky -0.6 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
-        wind    lid 0.3 y 290 knob.long 0.42 squash 0.06 knob 5 lookx 0.7 b0 9 b1 -9 b2 9 b3 -9 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
-        windr   lid 0.3 y 290 knob.long 0.42 squash 0.06 knob -5 lookx -0.7 b0 -9 b1 9 b2 -9 b3 9 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
+        press   lid 0.7 squash 0.14 y 410 looky 1
+        stuck   lid 0.2 y 410 squash 0.06 knob 14 turn 4 lookx -0.8 looky -0.4
+        stuckr  lid 0.2 y 410 squash 0.06 knob -14 turn -4 lookx 0.8 looky -0.4
+        strain  lid 0.85 y 420 squash 0.2 looky 1 knob.long -0.3
+        tree    lid 0.1 y 410 knob.long 0.5 looky -0.6 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
+        wind    lid 0.3 y 410 knob.long 0.42 squash 0.06 knob 5 lookx 0.7 b0 9 b1 -9 b2 9 b3 -9 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
+        windr   lid 0.3 y 410 knob.long 0.42 squash 0.06 knob -5 lookx -0.7 b0 -9 b1 9 b2 -9 b3 9 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
         hop     lid 0.1 looky 1 y -150 squash -0.1 knob -8
         stamp   lid 0.6 squash 0.16 looky 1
         full    lid 0.7 knob.wide 0.9 knob.long -0.2 knob.y 60 block.wide -0.2 sole.wide -0.3 lookx 0.3
@@ -84,7 +84,7 @@ static class StampArt
     {
         const float size = 0.625f;
         static VectorShape line(string outline, float y, float turn = 0) =>
-            new(Cuts.Out(outline).At(0, y * size, turn, size, size)) { Fill = Alpha(Rest, 0.16f), Stroke = Alpha(Rest, 0.75f), StrokeWidth = 4 };
+            new(Cuts.Out(outline).At(0, y * size, turn, size, size)) { Fill = Alpha(Rest, 0.22f), Stroke = Rest, StrokeWidth = 5 };
         book.Symbol(BOSS_NEWGAME_TOWER_FLOOR_ANIM).Put(new Sketch().Add(line(KNOB, -96, -7)).Add(line(BLOCK, 0)).Add(line(SOLE, 96)));
 
         var crack = Cuts.Out("-340 0, -210 -26, -90 -8, 0 -34, 110 -10, 230 -30, 340 0, 220 40, 60 28, -80 46, -230 30");

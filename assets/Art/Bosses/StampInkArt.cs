@@ -1,12 +1,13 @@
 using static Qvx.Assets.Palette;
 using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
 /// <summary>The stamp in three triangles of ink. Turned over it is a cup, and drinks one of them.</summary>
 static class StampInkArt
 {
-    const int SIDE = 430, HIGH = -236, MOUTH = 170;
+    const int SIDE = 430, HIGH = -236, MOUTH = 110, LOW = 170, LIPS = 30;
 
     static Figure buildCup(Document book)
     {
@@ -46,23 +47,26 @@ static class StampInkArt
         book.Symbol(BOSS_NEWGAME_TRIANGLE_ANIM).Put(new Sketch().Strike(Outline.Regular(3, 20, 90), 3, false));
         book.Get(BOSS_NEWGAME_TRIANGLE_ANIM.id!).HitCircle(10);
 
+        // its lips are where code looks for its mouth
         Symbol drinks(string name, int frames, string movement)
         {
-            var head = cup.Play(book.Symbol(name, frames), movement);
-            head.HitBox(190, 90).At(0, 0);
+            var head = book.Symbol(name);
+            head.Put(cup.Play(book.Symbol(name + "_LOOKS", frames), movement)).At(0, LIPS + 84).Scale(0.72f);
+            head.HitBox(190, 90).At(0, LIPS + 70);
             return head;
         }
         var drinking = drinks("CUP_DRINKS", 54, "1 rest 14 gulp 27 rest 41 gulp 55 rest");
 
-        const int end = 530, apart = 30, gone = 220, taken = 343, thrown = 424;
+        const int end = 530, apart = 51, gone = 220, taken = 343, thrown = 424;
+        // the white clears, and they come in from the edges
         var divided = book.Symbol(BOSS_NEWGAME_PART3_TRIANGLE_DIVIDED_ANIM, end);
         foreach (var (name, side) in new[] { ("triangle2", -1), ("triangle3", 1) })
-            divided.Put(triangle, name).Scale(1.6f).To(apart).At(side * SIDE, 60).Scale(1).Hold(51)
+            divided.Put(triangle, name).At(side * 800, 200).To(apart, Ease.EaseOutQuad).At(side * SIDE, 60)
                 .To(108).At(side * SIDE, -120).To(164).At(side * SIDE, 120).To(gone).At(side * SIDE, 0)
-                .To(260).At(side * 60, 420).Scale(0.4f).To(end).Scale(0);
-        divided.Put(triangle, "triangle1").Scale(1.6f).To(apart).At(0, HIGH + 40).Scale(1).To(120).At(0, HIGH).To(200).At(0, HIGH + 40).Hold(300)
-            .To(taken).At(0, MOUTH - 90).Hold(thrown - 30).To(thrown - 12).At(0, MOUTH - 50).To(thrown).At(0, HIGH);
-        divided.Put(drinking).At(0, 520).Hold(240).To(290).At(0, MOUTH + 30).To(end).At(0, MOUTH + 30);
+                .To(260).At(side * 60, 460).Scale(0.4f).To(end).Scale(0);
+        divided.Put(triangle, "triangle1").At(0, -520).To(apart, Ease.EaseOutQuad).At(0, HIGH + 40).To(120).At(0, HIGH).To(200).At(0, HIGH + 40).Hold(300)
+            .To(taken).At(0, LOW - 40).Hold(thrown - 30).To(thrown - 12).At(0, LOW).To(thrown).At(0, HIGH);
+        divided.Put(drinking).At(0, 460).Hold(240).To(290).At(0, LOW);
 
         foreach (var row in new[] { BOSS_NEWGAME_PART3_TRIANGLE_DRINK_ANIM, BOSS_NEWGAME_PART3_TRIANGLE_DRINK_ANIM_PS })
         {
@@ -72,18 +76,18 @@ static class StampInkArt
         }
 
         var take = book.Symbol(BOSS_NEWGAME_PART3_TAKE_TRIANGLE_ANIM, 4 * StampArt.BEAT);
-        take.Put(triangle).At(0, HIGH).To(27).At(0, MOUTH - 90).To(54).At(0, MOUTH - 60).Scale(0.8f).To(80).At(0, MOUTH - 90).Scale(1).To(108).At(0, HIGH);
-        take.Put(drinks("CUP_TAKES", 108, "1 rest 27 gulp! 80 swell~ 109 rest")).At(0, MOUTH + 30);
+        take.Put(triangle).At(0, HIGH).To(27).At(0, LOW - 40).To(54).At(0, MOUTH + 10).Scale(0.8f).To(80).At(0, MOUTH - 40).Scale(1).To(108).At(0, HIGH);
+        take.Put(drinks("CUP_TAKES", 108, "1 rest 27 gulp! 80 swell~ 109 rest")).At(0, LOW).Hold(30).To(70).At(0, MOUTH);
 
         var swallow = book.Symbol(BOSS_NEWGAME_PART3_TRIANGLE_TRANSFORM1_ANIM, 8 * StampArt.BEAT);
-        swallow.Put(triangle).At(0, HIGH).To(20).At(0, MOUTH - 90).To(40).At(0, MOUTH - 30).Scale(0);
-        swallow.Put(drinks("CUP_SWALLOWS", 216, "1 rest 27 gulp! 54 swell 81 gulp 108 swell 135 full 162 swell 189 full 216 full")).At(0, MOUTH + 30)
-            .Hold(60).To(200).At(0, 0);
+        swallow.Put(triangle).At(0, HIGH).To(20).At(0, MOUTH - 40).To(40).At(0, MOUTH + 40).Scale(0);
+        swallow.Put(drinks("CUP_SWALLOWS", 216, "1 rest 27 gulp! 54 swell 81 gulp 108 swell 135 full 162 swell 189 full 216 full")).At(0, MOUTH)
+            .Hold(60).To(200).At(0, -90);
 
         const int changed = 225, last = 300;
         var transform = book.Symbol(BOSS_NEWGAME_PART3_TRIANGLE_TRANSFORM2_ANIM, last);
         transform.Put(drinks("CUP_CHANGES", changed, "1 full 60 swell 110 full 150 swell 180 full 200 swell 224 full")).Until(changed - 1)
-            .To(changed - 1).Turn(720).Scale(1.2f);
+            .At(0, -90).To(changed - 1).At(0, -130).Scale(1.3f);
         var whole = StampRollerArt.Build(book, "ROLLER_NEW").Play(book.Symbol("ROLLER_WAKES", last), "1 breath 225 breath 240 rest~ 280 breath 295 strike! 300 rest");
         whole.HitCircle(100);
         transform.Put(whole).From(changed).Scale(0.78f);

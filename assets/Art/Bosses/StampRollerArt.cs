@@ -72,7 +72,10 @@ static class StampRollerArt
             .To(4 * BEAT, Ease.EaseInQuad).At(right, 0).Turn(360);
 
         var out_ = book.Symbol(BOSS_NEWGAME_PART4_JUMP_BOUNCE_OUT_PIPE_ANIM, 4 * BEAT);
-        out_.Put(rolling).At(-640, down).Scale(ROLL / 192f).To(26, Ease.EaseOutQuad).At(-320, 40).Turn(360).To(54, Ease.EaseInQuad).At(0, 0).Turn(720).Scale(SIZE);
+        // from the edge it goes to the middle
+        out_.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Bar(-790, -150, 786, 300))).Alpha(0).Hold(12).To(24).Alpha(1);
+        out_.Put(rolling).At(-640, down).Scale(ROLL / 192f).To(20, Ease.EaseOutQuad).At(-320, 160).Turn(360)
+            .To(40, Ease.EaseInQuad).At(0, 0).Turn(720).Scale(SIZE);
 
         const int left = 209;
         var munch = book.Symbol(BOSS_NEWGAME_PIPE_TO_MUNCHER_ANIM, 8 * BEAT);
@@ -132,8 +135,8 @@ static class StampRollerArt
     /// <summary>Points to the right.</summary>
     static Symbol barrel(Document book) => book.Once("CANON_BARREL", drawn =>
     {
-        drawn.Put(new Sketch().Strike(Cuts.Out("0 -40, 150 -46, 158 -66, 196 -66, 196 66, 158 66, 150 46, 0 40"), 6).Fill(Outline.Bar(160, -58, 28, 116), Shade));
-        drawn.HitBox(110, 70).At(130, 0);
+        drawn.Put(new Sketch().Strike(Cuts.Out("0 -46, 196 -56, 204 -80, 248 -80, 248 80, 204 80, 196 56, 0 46"), 7).Fill(Outline.Bar(207, -71, 32, 142), Shade));
+        drawn.HitBox(120, 90).At(180, 0);
     });
 
     static void drawCanon(Document book)
@@ -165,7 +168,7 @@ static class StampRollerArt
     static void drawShot(Document book)
     {
         const int aims = 260, fires = 675, end = 800;
-        const float bodyX = 350, bodyY = 166, muzzleX = 186, muzzleY = 64, turned = 212;
+        const float bodyX = 350, bodyY = 166, muzzleX = 150, muzzleY = 41, turned = 212;
         const float driftX = -8, driftY = -6;
         var shot = book.Symbol(BOSS_NEWGAME_CANON_TO_END_ANIM, end);
         for (var i = 1; i <= 4; i++)

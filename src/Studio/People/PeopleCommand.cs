@@ -18,8 +18,18 @@ static class PeopleCommand
             {
                 var memory = new StageMemory(StageRecord.Play(level, isHard));
                 Console.WriteLine(report(memory, isHard, people));
+                if (args.Contains("--times")) Console.WriteLine(times(memory, people));
             }
         return 0;
+    }
+
+    /// <summary>How many of a hundred regulars are hit in each five seconds.</summary>
+    static string times(StageMemory memory, int people)
+    {
+        Rate(memory, PlayerKind.REGULAR, people, out var hits);
+        var parts = new int[(int)(memory.Stage.MsAt(memory.Stage.Steps - 1) / 1000 / WORST_SECONDS) + 1];
+        foreach (var (step, _) in hits) parts[(int)(memory.Stage.MsAt(step) / 1000 / WORST_SECONDS)]++;
+        return string.Join("  ", parts.Select((count, i) => string.Create(CultureInfo.InvariantCulture, $"{i * WORST_SECONDS}: {100 * count / people}")));
     }
 
     static string report(StageMemory memory, bool isHard, int people)

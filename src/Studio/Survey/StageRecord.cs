@@ -14,6 +14,8 @@ sealed class StageRecord : IAttackWitness
     readonly List<float> ms = [];
     int lastGroup, lastGroupShown = -1;
     string lastGroupKind = "";
+    // a level that leaves by itself gives its song back
+    MetaSong? played;
     float viewX, viewY;
 
     public required string Name { get; init; }
@@ -41,23 +43,23 @@ sealed class StageRecord : IAttackWitness
         CollisionCircleComponent.witness = record;
         try
         {
-            record.play(game);
+            record.play(game, level);
         }
         finally
         {
             CollisionCircleComponent.witness = null;
             VersionInfo.DEBUG_NoHitHero = false;
         }
-        if (record.IsBoss && level.metaSong?.allSpawnsInOrder is { } written)
+        if (record.IsBoss && record.played?.allSpawnsInOrder is { } written)
         {
             var song = written.ToHashSet();
             foreach (var figure in record.Figures) figure.IsThrown = figure.Entry == null || !song.Contains(figure.Entry);
         }
-        record.Checkpoints = level.metaSong == null ? [] : [.. level.metaSong.getAllCheckPoint().ConvertAll(entry => entry.getTimeline().time())];
+        record.Checkpoints = record.played == null ? [] : [.. record.played.getAllCheckPoint().ConvertAll(entry => entry.getTimeline().time())];
         return record;
     }
 
-    void play(PlayedLevel game)
+    void play(PlayedLevel game, ModelStoryCheckpoint level)
     {
         var still = 0;
         while (game.Steps < LONGEST && !game.IsOver && still < STUCK)
@@ -65,6 +67,7 @@ sealed class StageRecord : IAttackWitness
             VersionInfo.DEBUG_NoHitHero = true;
             BeginStep();
             game.Step();
+            played = level.metaSong ?? played;
             if (game.MusicMs <= 0) continue;
             still = ms.Count > 0 && game.MusicMs == ms[^1] ? still + 1 : 0;
             EndStep(game.MusicMs);
@@ -170,7 +173,7 @@ sealed class StageRecord : IAttackWitness
             if (actor is Spawn spawn and not RingShrink && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
             if (actor is AppearingPiece piece && piece.renderComponent!.animView.getCurrentFrame() < AttackFrames.PIECE.strike) continue;
             // dots of a bone do not hit by themselves, and a small ball has no large shape
-            if (actor is FxBoneSkeletonBeamLinkSingle or FxBoneSkeletonBeamEdge or FxEqualizer or FxEqualizerAnim) continue;
+            if (actor is BombShockwaveGroup or FxBoneSkeletonBeamLinkSingle or FxBoneSkeletonBeamEdge or FxEqualizer or FxEqualizerAnim) continue;
             if (actor is RoundSpikes ball && shape.HalfWidth > 2 * ball.size) continue;
             // on the shape itself, and near its middle; blades around the view belong to no place
             float x = actor.px - viewX, y = actor.py - viewY;
