@@ -74,7 +74,7 @@ static class NewGameLevel
         enter(level, level.Start(verse) + 0.3f, "punchGroundLoop_0", "treeInGroundAnim");
         level.Act(verse, STAMP, "1 beamFromTree, 2 beamFromTree, 3 beamFromTree, 4 beamFromTree", fromBar: 1, bars: 6);
         int[] tune = [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7];
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2)) 
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2))
             foreach (var place in new[] { tune[i % tune.Length], 7 - tune[(i + 3) % tune.Length] }) key(level, beat, place, i % 4 < 2, 420);
         foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
         // leaves

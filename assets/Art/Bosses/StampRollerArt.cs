@@ -114,15 +114,19 @@ static class StampRollerArt
             for (var i = 0; i < spikes; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2 * MathF.PI / spikes);
-                var spike = book.Once("ROLL_SPIKE" + isHard, drawn => drawn.Put(new Sketch().Strike(Outline.Polygon(-20, -20, reach - 44, 0, -20, 20), 4)));
+                var spike = book.Once("ROLL_SPIKE" + isHard, drawn =>
+                {
+                    drawn.Put(new Sketch().Strike(Outline.Polygon(-20, -20, reach - 44, 0, -20, 20), 4));
+                    drawn.HitCircle(10).At(reach - 64, 0);
+                });
                 body.Put(spike, "spike" + i).At(cos * 46, sin * 46).Turn(i * 360f / spikes);
             }
             body.Put(new Sketch().Strike(Outline.Circle(56), 5));
             body.Put(new Sketch(Outline.Box(28, 40).At(-17, 0), Ink).Fill(Outline.Box(22, 34).At(-17, 0), Cream).Fill(Outline.Circle(7).At(-15, 6), Ink)
                 .Fill(Outline.Box(28, 40).At(17, 0), Ink).Fill(Outline.Box(22, 34).At(17, 0), Cream).Fill(Outline.Circle(7).At(19, 6), Ink));
-            body.HitCircle(reach - 12);
+            body.HitCircle(54);
 
-            var roll = book.Symbol(row, 217);
+            var roll = book.Symbol(row, 230);
             roll.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Box(2 * ROLL + 20, 712))).During(100, 200).Alpha(0).To(116).Alpha(1);
             (int Frame, float X, float Y)[] way =
                 [(30, x, -y), (60, -x, -y), (87, -x, y), (115, x, y), (140, x, -y), (170, 0, -y), (216, 0, y)];
@@ -164,33 +168,65 @@ static class StampRollerArt
         book.Symbol(BOSS_NEWGAME_FX_RIPPLE_HUGE_ANIM, frames).Put(ring, "ripple1").Scale(0.05f).Alpha(0.8f).To(frames, Ease.EaseOutQuad).Scale(1.1f).Alpha(0.1f);
     }
 
-    /// <summary>It rolls back, takes aim, and off they go. The camera goes with them.</summary>
+    /// <summary>It rolls back, looks for a direction, a fuse burns down, and off they go. The camera goes with them, past the clouds.</summary>
     static void drawShot(Document book)
     {
-        const int aims = 260, fires = 675, end = 800;
-        const float bodyX = 350, bodyY = 166, muzzleX = 150, muzzleY = 41, turned = 212;
-        const float driftX = -8, driftY = -6;
+        const int there = 5 * BEAT, aims = 12 * BEAT, lit = 13 * BEAT, fires = 675, end = 800;
+        const float bodyX = 350, bodyY = 166, muzzleX = 140, muzzleY = 35, turned = 212, driftX = -8, driftY = -6;
         var shot = book.Symbol(BOSS_NEWGAME_CANON_TO_END_ANIM, end);
+        drawClouds(book, shot);
         for (var i = 1; i <= 4; i++)
         {
             var hero = book.Symbol("PASSENGER" + i);
             hero.Put(new Sketch(Outline.Player(i, 30), PlayerEdge[i]).Fill(Outline.Player(i, 27), Cream).Fill(Outline.Player(i, 22), Player[i]));
-            float peeps = aims + (2 * i + 1) * 2 * BEAT, aside = (i - 2.5f) * 26;
-            float x = muzzleX + aside * 0.53f, y = muzzleY - aside * 0.85f;
-            // seen from the camera they fly ahead, and get small
-            (float X, float Y) at(int frame, float seenX, float seenY) => (seenX + driftX * (frame - fires), seenY + driftY * (frame - fires));
-            var piece = shot.Put(hero, $"hero{i}Mc").At(x + 60, y + 36).Scale(0).Hold((int)peeps).Scale(0.8f)
-                .To((int)peeps + 12, Ease.EaseOutBack).At(x - 14, y - 8).Scale(1).Hold(fires - 20).To(fires - 6).At(x + 50, y + 30).Scale(0.7f).Hold(fires).Scale(1);
-            var (nearX, nearY) = at(fires + 30, -40 - i * 34, -20 + aside * 2);
-            var (farX, farY) = at(end - 20, -330 - i * 20, -210 + aside * 2);
-            piece.To(fires + 30, Ease.Linear).At(nearX, nearY).Turn(360).To(end - 20, Ease.Linear).At(farX, farY).Turn(1440).Scale(0.5f).To(end, Ease.Linear).Scale(0);
+            int peeps = lit + (2 * i - 1) * BEAT;
+            float aside = (i - 2.5f) * 30, x = muzzleX + aside * 0.53f, y = muzzleY - aside * 0.85f;
+            var piece = shot.Put(hero, $"hero{i}Mc").At(x + 60, y + 36).Scale(0).Hold(peeps).Scale(0.8f)
+                .To(peeps + 12, Ease.EaseOutBack).At(x - 14, y - 8).Scale(1).Hold(fires - 20).To(fires - 6).At(x + 50, y + 30).Scale(0.7f).Hold(fires).Scale(1);
+            // where the camera sees them
+            fly(fires + 30, -40 - i * 34, -20 + aside * 2);
+            piece.Turn(360);
+            fly(end - 20, -330 - i * 20, -210 + aside * 2);
+            piece.Turn(1440).Scale(0.5f).To(end, Ease.Linear).Scale(0);
+
+            void fly(int frame, float seenX, float seenY) =>
+                piece.To(frame, Ease.Linear).At(seenX + driftX * (frame - fires), seenY + driftY * (frame - fires));
         }
-        shot.Put(barrel(book)).Turn(90).Scale(0.2f, 1).To(60).To(160).At(bodyX, bodyY).To(aims - 60, Ease.EaseOutBack).Scale(1).To(aims).Turn(turned)
-            .Hold(fires - 40).To(fires - 8).Scale(0.7f, 1.2f).To(fires, Ease.EaseInQuad).Scale(1.15f, 1)
-            .To(fires + 12, Ease.EaseOutQuad).At(bodyX + 60, bodyY + 38).To(fires + 40).At(bodyX, bodyY).Scale(1);
+        drawFuse(book, shot, lit, fires);
+        var pipe = shot.Put(barrel(book)).Turn(90).Scale(0.2f, 1).To(2 * BEAT).To(there).At(bodyX, bodyY).To(there + 8, Ease.EaseOutBack).Scale(1);
+        // on the beats: up, back, and there they go
+        foreach (var (frame, angle) in new[] { (7 * BEAT, 285f), (9 * BEAT, 165f), (11 * BEAT, 240f), (aims, turned) })
+            pipe.Hold(frame - 12).To(frame, Ease.EaseOutBack).Turn(angle);
+        kick(pipe, 1, 1, 0.7f, 1.2f);
         var roller = Build(book, "ROLLER_LAST").Play(book.Symbol("ROLLER_SHOT", end),
-            $"1 strike 40 breath 80 strike 120 breath 160 rest {aims} breath 420 rest 560 breath {fires - 40} breath {fires} strike! {end} rest");
-        shot.Put(roller).Scale(SIZE * 1.1f).To(30).Scale(SIZE).To(60).To(160).At(bodyX, bodyY).Hold(fires - 40).To(fires - 8).Scale(SIZE * 1.15f)
-            .To(fires, Ease.EaseInQuad).Scale(SIZE).To(fires + 12, Ease.EaseOutQuad).At(bodyX + 60, bodyY + 38).To(fires + 40).At(bodyX, bodyY);
+            $"1 strike 27 breath 54 strike 81 breath 108 strike {there} rest {7 * BEAT} breath {9 * BEAT} rest {11 * BEAT} breath {aims} rest {lit + 2 * BEAT} breath "
+            + $"{lit + 4 * BEAT} rest {lit + 6 * BEAT} breath {fires - 40} breath {fires} strike! {end} rest");
+        kick(shot.Put(roller).Scale(SIZE).To(2 * BEAT).To(there).At(bodyX, bodyY), SIZE, SIZE, SIZE * 1.15f, SIZE * 1.15f);
+
+        static void kick(Piece piece, float wide, float high, float wideBefore, float highBefore) => piece.Hold(fires - 40)
+            .To(fires - 8).Scale(wideBefore, highBefore).To(fires, Ease.EaseInQuad).Scale(wide, high)
+            .To(fires + 12, Ease.EaseOutQuad).At(bodyX + 60, bodyY + 38).To(fires + 40).At(bodyX, bodyY);
+    }
+
+    /// <summary>A spark eats it up, bit by bit.</summary>
+    static void drawFuse(Document book, Symbol shot, int lit, int fires)
+    {
+        const int bits = 12;
+        var bit = new Sketch(Outline.Circle(7), CreamEdge);
+        var spark = book.Symbol("FUSE_SPARK", 8);
+        spark.Put(new Sketch(Outline.Star(6, 26, 10), Gold).Fill(Outline.Star(6, 13, 6), Cream)).To(5).Turn(30).Scale(0.7f).To(8).Turn(60).Scale(1);
+        static (float X, float Y) at(int i) => (440 + i * 13, 84 - i * 15 + MathF.Sin(i * 0.9f) * 12);
+        for (var i = 0; i < bits; i++) shot.Put(bit).At(at(i).X, at(i).Y).During(lit - 30, fires - (fires - lit) * i / bits);
+        var flame = shot.Put(spark).At(at(bits).X, at(bits).Y).During(lit, fires);
+        for (var i = bits - 1; i >= 0; i--) flame.To(fires - (fires - lit) * i / bits, Ease.Linear).At(at(i).X, at(i).Y);
+    }
+
+    static void drawClouds(Document book, Symbol shot)
+    {
+        var cloud = book.Symbol("SHOT_CLOUD");
+        cloud.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Ellipse(150, 34), Layer2).Fill(Outline.Circle(62).At(-40, -26), Layer2).Fill(Outline.Circle(44).At(46, -18), Layer2));
+        (float X, float Y, float Size)[] places =
+            [(-820, -120, 1), (-560, -520, 1.3f), (-1050, -420, 0.8f), (-1250, -760, 1.5f), (-900, -900, 0.7f), (-1560, -620, 1.1f), (-1480, -1080, 1.3f)];
+        foreach (var (x, y, size) in places) shot.Put(cloud).At(x, y).Scale(size);
     }
 }
