@@ -1,39 +1,17 @@
-using Qvx.Studio;
-
 namespace Qvx.Tests.Story;
 
-/// <summary>The land of the feast as it is played, begun where the bridge breaks.</summary>
+/// <summary>The land of the feast as it is played, from the moment when the hero may go.</summary>
 public sealed class ParadiseTests : IDisposable
 {
-    readonly Host host = new(new HostOptions { HasWindow = false });
-    readonly SteadyGame game;
+    readonly MapGame game = new(ModelMapEnum.MAP_PARADISE);
 
-    static LogicMapParadise map => (LogicMapParadise)UI_Map.current!.logicMap!;
-
-    public ParadiseTests()
-    {
-        game = new SteadyGame(host, new("Test", VersionInfo.VersionType.Normal, _ => { }) { flags = () => VersionInfo.useSave = false }).startUp();
-        host.RunSteps(10);
-        MetaGameProgress.instance.metaStoryProgress.completeUpToSongAndIncluding(ModelStoryCheckpointEnum.FAKE_SONG_1ST_TRIANGLE_CUTSCENE, true);
-        MainGame.instance.StartMap(ModelMapEnum.MAP_PARADISE);
-        runUntil(() => UI_Map.current?.logicMap is LogicMapParadise { fxWater.started: true });
-        host.RunSteps(300);
-    }
+    static LogicMapParadise map => (LogicMapParadise)MapGame.Map;
+    static IEnumerable<Actor> effects => GameScene.instance.fxManager.actorList;
 
     public void Dispose()
     {
+        VersionInfo.isDebug = LogicMapParadise.DEBUG_QUICKBOSS = false;
         game.Dispose();
-        host.Dispose();
-    }
-
-    int runUntil(Func<bool> isSo)
-    {
-        for (var steps = 0; steps < 2000; steps++)
-        {
-            if (isSo()) return steps;
-            host.RunSteps(1);
-        }
-        throw new TimeoutException();
     }
 
     [Fact]
@@ -41,24 +19,40 @@ public sealed class ParadiseTests : IDisposable
     {
         var planks = map.bridge.bridgeCrashes;
         Assert.Equal(80, planks.Count);
+        // the feast hums; the bang cuts to the other track
+        var music = map.logicMusic;
+        game.RunUntil(() => music.musicParadise is { sfxViewDynamic.isPlaying: true }, "the music is there");
         map.bridge.Show();
         map.onCrashBridge();
-        host.RunSteps(20);
+        Assert.Equal((false, 51_900f), (music.musicParadise!.sfxViewDynamic.isPlaying, music.musicParadiseBoss!.sfxViewDynamic.position));
+        game.Run(20);
         Assert.InRange(planks.Count(plank => plank.started), 19, 20);
         Assert.True(planks[^1].started && !planks[0].started);
         map.onCrashPlayer();
-        var hero = map.actorMapLogic.heroCursor;
-        var highest = hero.py;
-        var steps = runUntil(() =>
+        var highest = MapGame.Hero.py;
+        var steps = 0;
+        game.RunUntil(() =>
         {
-            highest = MathF.Min(highest, hero.py);
-            return map.logicNavigateInMap.currentNode == map.node(8);
-        });
-        Assert.InRange(steps, 125, 128);
+            highest = MathF.Min(highest, MapGame.Hero.py);
+            steps++;
+            return MapGame.Navigation.currentNode == map.node(8);
+        }, "the hero lands");
+        Assert.InRange(steps, 125, 129);
         Assert.Equal(MathF.Min(map.node(13).y, map.node(8).y) - 450, highest, 4f);
         Assert.False(map.metaMapGraph.hasLinkEnabledBetween(map.node(10), map.node(11)));
-        Assert.True(map.bridge.isBroken());
-        runUntil(() => planks.All(plank => plank.ended));
+        Assert.True(map.bridge.isBroken() && music.musicParadiseBoss.sfxViewDynamic.position > 53_000);
+        game.RunUntil(() => planks.All(plank => plank.ended), "all planks are gone");
+    }
+
+    [Fact]
+    public void Developers_begin_in_the_middle_and_the_music_is_there_again()
+    {
+        var last = map;
+        VersionInfo.isDebug = LogicMapParadise.DEBUG_QUICKBOSS = true;
+        UI_Map.current!.SwitchMap(ModelMapEnum.MAP_PARADISE, 0);
+        game.RunUntil(() => UI_Map.current.logicMap is { logicNavigateInMap.enabled: true } next && next != last, "the map opens again", 600);
+        Assert.True(last.destroyed && MapGame.IsOn(map.node(21)) && map.bridge.isBroken());
+        game.RunUntil(() => map.logicMusic.musicParadise is { sfxViewDynamic: { isPlaying: true, volume: > 0.9f } }, "it hums");
     }
 
     [Fact]
@@ -66,19 +60,18 @@ public sealed class ParadiseTests : IDisposable
     {
         var seen = new HashSet<Actor>();
         List<int> starts = [];
-        map.startFirework();
+        var rockets = map.actor!.addComponent(new LogicMapParadise_Firework());
         for (var step = 0; step < 240; step++)
         {
-            host.RunSteps(1);
-            foreach (var actor in GameScene.instance.fxManager.actorList)
+            game.Run(1);
+            foreach (var actor in effects)
                 if (actor is FxParadiseFirework && seen.Add(actor))
                     starts.Add(step);
         }
         Assert.Equal([10, 10, 25, 75, 10, 25, 75], starts.Skip(1).Zip(starts, (next, last) => next - last));
-        map.stopFirework();
-        seen.Clear();
-        host.RunSteps(200);
-        Assert.DoesNotContain(GameScene.instance.fxManager.actorList, actor => actor is FxParadiseFirework);
+        rockets.enabled = false;
+        game.Run(200);
+        Assert.DoesNotContain(effects, actor => actor is FxParadiseFirework);
     }
 
     [Theory]
@@ -91,22 +84,22 @@ public sealed class ParadiseTests : IDisposable
         map.logicBG.update();
         Assert.Equal(colour, MainGame.stage.color);
         map.logicBG.setDark();
-        host.RunSteps(2);
+        game.Run(2);
         Assert.Equal(0x0A0F10u, MainGame.stage.color);
     }
 
     [Fact]
     public void Rain_uses_its_drops_again_and_some_of_it_never_lands()
     {
-        int drops() => GameScene.instance.fxManager.actorList.OfType<FxVolcanoRainDrop>().Count();
+        int drops() => effects.OfType<FxVolcanoRainDrop>().Count();
         var rain = map.logicRain;
         rain.update();
         Assert.Equal(1, drops());
         rain.enabled = true;
-        host.RunSteps(400);
+        game.Run(400);
         var most = drops();
         Assert.InRange(most, 5, 60);
-        host.RunSteps(400);
+        game.Run(400);
         Assert.InRange(drops(), 5, most + 20);
 
         // a drop that is given back twice comes back once
@@ -132,13 +125,13 @@ public sealed class ParadiseTests : IDisposable
     [Fact]
     public void Meteors_come_on_every_second_beat_and_splash()
     {
-        Meteor[] meteors() => [.. GameScene.instance.fxManager.actorList.OfType<Meteor>()];
+        Meteor[] meteors() => [.. effects.OfType<Meteor>()];
         map.logicMeteor.createRainDropEvery2Shot();
         Assert.Empty(meteors());
         map.logicMeteor.enabled = true;
         for (var beat = 0; beat < 5; beat++) map.logicMeteor.createRainDropEvery2Shot();
         Assert.Equal(3, meteors().Length);
-        runUntil(() => meteors().Length == 0);
+        game.RunUntil(() => meteors().Length == 0, "all have landed");
         Assert.NotNull(map.fxWater.getComponent<LogicFxWaterMapWave>());
 
         // a blue one turns the water, slice by slice to both sides
@@ -149,7 +142,7 @@ public sealed class ParadiseTests : IDisposable
         Assert.False(map.fxWater.getSliceAt(x)!.transitionned);
         blue.canTransitiontoBlue = true;
         blue.toBlue(x);
-        host.RunSteps(15);
+        game.Run(15);
         string blues() => string.Concat(Enumerable.Range(97, 7).Select(i => map.fxWater.waterSlices[i].modelAnim.id!.EndsWith("BLUE", StringComparison.Ordinal) ? 1 : 0));
         Assert.Equal("0011100", blues());
     }

@@ -30,9 +30,10 @@ static class FeastArt
             .Hold(30).To(TREE + 20).At(1560, 90).Scale(1.1f)
             .To(PUSHED - 30).At(1800, 60).Scale(0.86f).Hold(TABLE)
             .To(TABLE + 80).At(1300, 130).Scale(0.95f).Hold(SUN - 60)
-            .To(SUN + 20).At(TREE_X - 60, -20).Scale(0.86f).Hold(SPAT - 60)
-            .To(SPAT - 14).At(HORN_X + 120, 90).Scale(0.84f).Hold(SPAT + 8)
-            .To(SPAT + 50, Ease.EaseOutQuad).At(HORN_X + 190, -20).Scale(1)
+            .To(SUN + 20).At(TREE_X - 20, -40).Scale(0.72f).Hold(SPAT - 110)
+            // the sun opens, and the horn coughs: both at once
+            .To(SPAT - 46).At(1370, -10).Scale(1.22f).Hold(SPAT + 20)
+            .To(SPAT + 70, Ease.EaseOutQuad).At(1250, -30).Scale(1.2f)
             .To(1040).At(1130, 110).Scale(1.05f)
             .To(1240).At(BIG_X, 130).Scale(0.72f).Hold(1330)
             .To(FALLS - 20).At(900, 110).Scale(0.95f)
@@ -162,21 +163,21 @@ static class FeastArt
     /// <summary>Two taps: it turns over. Four taps: it opens over everybody.</summary>
     static Symbol drawSun(Document book)
     {
-        const int first = 146, second = 251, opens = 282, idles = 340;
+        const int first = 146, second = 251, opens = 274, idles = 340;
         var wakes = book.Symbol("PARADISE_SUN_WAKES", idles + 10);
         var figure = FriendArt.Sun(book);
         var sun = figure.Play(book.Symbol("PARADISE_SUN_SLEEPS", idles),
             $"1 asleep 26 asleep 31 peek~ 60 peek 90 asleep {first} asleep {first + 9} grumpy~ {first + 50} grumpy {first + 80} asleep "
-            + $"{second} asleep {second + 10} peek {opens} happy! {idles + 1} happy");
+            + $"{second} asleep {second + 8} peek {opens} happy! {idles + 1} happy");
         wakes.Put(sun).Until(idles - 1).Scale(0.36f).At(0, 0).Turn(-24)
             .Hold(first).To(first + 4).Turn(-16).To(first + 10).Turn(-26).To(first + 14).Turn(-16).To(first + 22).Turn(-30)
-            .Hold(second).To(second + 4).Turn(-16).To(second + 8).Turn(-26).To(second + 12).Turn(-16).To(second + 16).Turn(-26).To(second + 20).Turn(-12)
+            .Hold(second).To(second + 3).Turn(-14).To(second + 6).Turn(-26).To(second + 9).Turn(-14).To(second + 12).Turn(-26).To(second + 15).Turn(-10)
             .To(opens - 2).Turn(0).At(0, 16).To(opens + 20, Ease.EaseOutQuad).At(OPEN_X, OPEN_Y - 10).Scale(0.53f).To(idles).At(OPEN_X, OPEN_Y).Scale(0.5f);
         // who taps: a bird, with its beak on the trunk
         var taps = FriendArt.Bird(book).Play(book.Symbol("PARADISE_TAPPER", 24), "1 up 13 down 25 up");
         var bird = wakes.Put(taps).Scale(0.46f).At(-420, -60).During(90, 330).To(first - 12, Ease.EaseOutQuad).At(-118, 14);
-        foreach (var tap in new[] { first, first + 10, second, second + 8, second + 16, second + 24 })
-            bird.Hold(tap - 4).To(tap, Ease.EaseInQuad).At(-84, 14).Turn(12).To(tap + 5, Ease.EaseOutQuad).At(-118, 14).Turn(0);
+        foreach (var tap in new[] { first, first + 10, second, second + 5, second + 10, second + 15 })
+            bird.Hold(tap - 2).To(tap, Ease.EaseInQuad).At(-84, 14).Turn(12).To(tap + 3, Ease.EaseOutQuad).At(-118, 14).Turn(0);
         bird.Hold(opens + 4).To(330, Ease.EaseInQuad).At(-700, -300);
         var idle = book.Symbol("PARADISE_SUN_IDLE", 138);
         idle.Put(book.Place(), "FX_PARADISE_SUN").To(69).At(0, -8).To(138).At(0, 0);

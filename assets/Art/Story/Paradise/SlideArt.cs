@@ -13,7 +13,7 @@ static class SlideArt
     /// <summary>The foot of the drum.</summary>
     public const float X = 2230, Y = 300;
     /// <summary>Where it hits the water, from there.</summary>
-    public const float SPLASH_X = 1330;
+    public const float SPLASH_X = 1530;
     const float HIGH = -330, BELL_X = -106, BELL_Y = -150, END_X = 640, END_Y = 60;
     const int FRAMES = 1010, RINGS = 24, UNROLLS = 415, CLIMBS = 636, JUMPS = 684, SPLASH = 796, EAR = 838, GRINS = 872, FOLLOW = 880, ALL = 968, HOPS = 9;
 
@@ -128,7 +128,7 @@ static class SlideArt
             .Scale(LetterArt.SIZE).At(10, HIGH - 70).Hold(CLIMBS + 20).To(CLIMBS + 30).At(14, HIGH - 74).Hold(JUMPS - 3)
             .To(JUMPS + 8).At(70, HIGH - 64).Turn(14)
             .To(JUMPS + 34, Ease.EaseInQuad).At(300, -100).Turn(62).To(JUMPS + 46, Ease.Linear).At(480, 6).Turn(18).To(JUMPS + 54, Ease.Linear).At(END_X, END_Y - 60).Turn(-8)
-            .To(JUMPS + 82, Ease.EaseOutQuad).At(1010, -330).Turn(170).To(SPLASH, Ease.EaseInQuad).At(SPLASH_X, water + 40).Turn(356)
+            .To(JUMPS + 82, Ease.EaseOutQuad).At(1110, -350).Turn(170).To(SPLASH, Ease.EaseInQuad).At(SPLASH_X, water + 40).Turn(356)
             // under water, and only an ear looks out
             .To(SPLASH + 8).At(SPLASH_X, water + 220).Turn(360).Hold(EAR - 14).To(EAR).At(SPLASH_X, water + 84).Hold(GRINS - 8)
             .To(GRINS, Ease.EaseOutQuad).At(SPLASH_X, water - 34).To(GRINS + 14).At(SPLASH_X, water - 10).To(GRINS + 30).At(SPLASH_X, water - 20)

@@ -60,7 +60,7 @@ public class LogicMap_Music : ActorComponent
     {
         if (destroyed)
         {
-            unload();
+            unload(modelSong);
             return;
         }
         isAssetLoaded = true;
@@ -168,10 +168,11 @@ public class LogicMap_Music : ActorComponent
         base.destroy();
         musicComponent?.destroyAndRemoveFromActor();
         logicCheckMetaSpawn?.destroyAndRemoveFromActor();
-        if (isAssetLoaded) unload();
+        if (isAssetLoaded) unload(modelSong);
     }
 
-    void unload()
+    /// <summary>The next who asks for the song loads it anew.</summary>
+    public static void unload(ModelStoryCheckpoint modelSong)
     {
         AssetManager.UnloadAssetBundle(modelSong.GetAssetBundlePath(), true);
         modelSong.SetMetaSong(null);

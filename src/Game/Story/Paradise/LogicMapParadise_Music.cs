@@ -158,7 +158,8 @@ public class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) : ActorC
 
     static void unload()
     {
-        foreach (var song in new[] { modelSongParadise, modelSongParadiseBoss }) AssetManager.UnloadAssetBundle(song.GetAssetBundlePath(), true);
+        LogicMap_Music.unload(modelSongParadise);
+        LogicMap_Music.unload(modelSongParadiseBoss);
     }
 }
 

@@ -77,7 +77,8 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
 
     static void PlaySoundSquareShaking()
     {
-        for (var wait = 0; wait <= 4; wait += 2) CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, playRandomUIMove, wait);
+        playRandomUIMove();
+        for (var wait = 2; wait <= 4; wait += 2) CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, playRandomUIMove, wait);
     }
 
     static void bigWave() => EffectShake.addToActor(picture, 25, 25);
