@@ -62,6 +62,7 @@ sealed class Placeholder(Document document)
     Symbol drawChild(string id, Contract.Child child, float room)
     {
         if (child.Mark != null) return markOf(child);
+        if (child.Name == "spring") return document.Spring(landOf(document));
         if (drawn.TryGetValue(child.Clip, out var known)) return known;
         var symbol = drawn[child.Clip] = document.Symbol(id, child.IsButton ? Symbol.BUTTON_FRAMES : child.Clip.Frames);
         if (child.IsButton) symbol.Button();
@@ -106,12 +107,19 @@ sealed class Placeholder(Document document)
         else symbol.Put(card);
     }
 
+    static Land landOf(Document document) => document.Row.id! switch
+    {
+        var id when id.Contains("VOLCAN") => Land.Volcano,
+        var id when id.Contains("CAVERN") || id.Contains("HOLE") => Land.Cavern,
+        var id when id.Contains("INDUSTRY") => Land.Industry,
+        var id when id.Contains("TOWER") => Land.Tower,
+        _ => Land.Paradise,
+    };
+
     /// <summary>What is as large as a view is scenery: hills in the tones of its land, no two alike.</summary>
     static void drawHills(Symbol symbol, float width, float height)
     {
-        var document = symbol.Document.Row.id!;
-        var land = document.Contains("VOLCAN") ? Land.Volcano : document.Contains("CAVERN") || document.Contains("HOLE") ? Land.Cavern
-            : document.Contains("INDUSTRY") ? Land.Industry : document.Contains("TOWER") ? Land.Tower : Land.Paradise;
+        var land = landOf(symbol.Document);
         var chance = new Chance(width, symbol.Id.Sum(letter => letter));
         foreach (var (depth, top) in new[] { (2.2f, -0.3f), (3.2f, 0.05f) })
         {

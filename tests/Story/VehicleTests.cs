@@ -159,10 +159,10 @@ public sealed class VehicleTests : IDisposable
         helico.pushBackOuchCannotGoThrough(-1, 0);
         Assert.Equal(-10, helico.physicComponent.pushBackX);
         helico.helicoControl.isListeningToInput = helico.helicoControl.resetInputIfNotListen = false;
-        helico.helicoControl.moveInput.setTo(0, 1);
+        helico.helicoControl.moveInput.setTo(0, -1);
         game.Run(40);
         Assert.False(helico.helicoControl.isListening);
-        Assert.InRange(helico.physicComponent.vy, 15, 18);
+        Assert.InRange(helico.physicComponent.vy, -18, -15);
         Assert.True(helico.helicoRender.isFlying());
     }
 }

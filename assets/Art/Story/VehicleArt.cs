@@ -1,4 +1,6 @@
 using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
@@ -6,7 +8,6 @@ namespace Qvx.Assets;
 static class VehicleArt
 {
     const uint SKY = 0xFF7FCBEF, SKY_DARK = 0xFF58AEDD, SKY_EDGE = 0xFF2D6E9C, SAIL = 0xFFF4B988, MAST = 0xFFA9633A, TONGUE = 0xFFE58A6B;
-    const uint LEAF = 0xFF9FE3C8, LEAF_FOLD = 0xFF6FC4A6, LEAF_EDGE = 0xFF3F9A80;
 
     public static Figure Boat(Document book)
     {
@@ -15,6 +16,19 @@ static class VehicleArt
             breath  smile 1 open 0.4 turn 5 sails -4 y 6
             proud   smile 0.8 open 0 lid 0.36 tilt 18 turn -12 sails -8
             scared  smile -0.6 open 0.4 mouth -0.3 looky -0.8 turn 3 sails 30 squash -0.05
+            lookup  smile 0.4 open 0.2 looky -1 turn -14 sails -6
+            catch   smile 1 open 1 squash 0.16 sails 16 looky -0.6
+            rev     smile 0.8 open 0 lid 0.3 tilt 16 x -40 turn -6 sails 12 squash 0.05
+            drive   smile 1 open 0.8 x 160 turn -9 sails -16 lookx 0.8
+            brake   smile 1 open 0.2 x 176 turn 13 sails 22 lookx 0.8
+            back    smile 0.8 open 0.3 x -60 turn 7 sails 16 lookx -0.8
+            aim     smile 0.6 open 0 turn -78 y -30 looky -0.6 sails 6 squash 0.06
+            rocket  smile 1 open 1 turn -90 y -330 sails -12 squash -0.1
+            tips    smile -0.4 open 0.6 turn -128 y -350 looky 0.8 sails 26
+            flop    smile 0.4 open 0 lid 0.8 turn 4 squash 0.2 sails -24
+            block   smile 0 open 0 lid 1 sails 0 squash 0.04
+            peeks   smile 0 open 0 lid 1 lidr -0.6 lookx 0.9 squash 0.04
+            leans   smile 0 open 0 lid 1 turn 26 x 20 squash 0.04
             """)) { Edge = SKY_EDGE, Thickness = 12, Usual = (160, 140) };
         boat.Add("mast", Outline.Bar(-5, -190, 10, 200), MAST, -24, -20);
         boat.Add("sail", "0 -176, 104 -116 ~0.05, 0 -96 ~-0.04", Cream, -18, -24).With("sails").Late(4);
@@ -23,27 +37,38 @@ static class VehicleArt
         return boat.Eye("hull", 26, 14, 19, -1, SKY, true).Eye("hull", 86, 10, 19, 1, SKY, true).Mouth("hull", 56, 44, 44, TONGUE);
     }
 
-    public static Figure Pinwheel(Document book)
-    {
-        var wheel = new Figure(book, "PINWHEEL", new Poses("""
-            happy   smile 1 open 0.6 wheel 0 looky -0.2
-            round   smile 1 open 0.6 wheel 360 y -8
-            sad     smile -0.8 open 0 lid 0.4 tilt -22 looky 0.7 y 10
-            droop   smile -0.8 open 0 lid 0.5 tilt -22 looky 0.8 y 14 wheel 14
-            """)) { Edge = LEAF_EDGE, Thickness = 12, Usual = (90, 70), Detail = 0.6f };
-        wheel.Add("stick", Outline.Bar(-9, 40, 18, 190), SAIL);
-        for (var i = 0; i < 4; i++)
-            wheel.Add("blade" + i, "0 0, -14 -150 ~0.08, 116 -96 ~0.14, 0 0 ~0.04", i % 2 == 0 ? LEAF : Cream, 0, 0, null, i * 90)
-                .With("wheel").Shade("0 0, 116 -96, 40 -40", i % 2 == 0 ? LEAF_FOLD : TONGUE);
-        wheel.InFront().Add("hub", Outline.Circle(66), LEAF);
-        return wheel.Eye("hub", -24, -8, 14, -1, LEAF, true).Eye("hub", 24, -8, 14, 1, LEAF, true).Mouth("hub", 0, 18, 38, TONGUE);
-    }
-
     public static void Draw(Document book)
     {
-        Boat(book).Waits("FX_BOAT_");
-        var wheel = Pinwheel(book);
-        wheel.Waits("FX_HELICO_SAD", "sad", "droop");
-        wheel.PlayAll("FX_HELICO_", frames => $"1 happy {frames + 1} round");
+        var boat = Boat(book);
+        if (book.Row == ModelFlaEnum.QVX_MAPFRIENDS)
+        {
+            DrawPrompt(book, FX_BOAT_LAND_TUTO_ANIM, -1);
+            DrawPrompt(book, FX_HELICO_LAND_TUTO_ANIM, 1);
+            boat.Play(FX_BOAT_LOOKUP, 90, "1 happy 24 lookup 70 lookup 91 happy");
+            boat.Play(FX_BOAT_CATCH_PLAYER, 50, "1 lookup 16 catch! 50 happy");
+            boat.Play(FX_BOAT_PLAY_CAR, 200, "1 happy 24 rev 40 rev 66 drive 80 brake~ 110 brake 136 rev 160 back 200 happy");
+            boat.Play(FX_BOAT_PLAY_ROCKET, 190, "1 happy 30 aim 60 aim 84 rocket 100 tips 122 flop 150 flop 190 happy");
+            boat.Play(FX_BOAT_PLAY_BLOCK, 220, "1 happy 20 block 70 block 84 peeks 110 peeks 120 block 140 leans 160 block~ 190 block 220 happy");
+        }
+        boat.Waits("FX_BOAT_");
+        PinwheelArt.Draw(book);
+    }
+
+    /// <summary>From afar only where; once one is there, the button that does it.</summary>
+    static void DrawPrompt(Document book, ModelFlashAnimation row, int towards)
+    {
+        var prompt = book.Symbol(row, 16);
+        var arrow = Outline.Polygon(-26, -10, 0, 10, 26, -10, 26, 2, 0, 22, -26, 2).At(0, 0, 0, 1, towards);
+        for (var i = 0; i < 3; i++)
+        {
+            var nods = book.Symbol($"{row.id}_ARROW{i}", 48);
+            nods.Put(new Sketch(arrow, Cream)).Alpha(0.35f).Hold(4 + i * 8).To(10 + i * 8, Ease.EaseOutQuad).Alpha(1).Scale(1.16f).To(26 + i * 8).Alpha(0.35f).Scale(1);
+            prompt.Put(nods).At(0, towards * (i * 26 - 20)).To(8, Ease.EaseInQuad).At(0, towards * (i * 14 + 34)).Scale(0.7f);
+        }
+        var glyph = book.Glyph(Press.Accept);
+        prompt.Put(glyph, "okBtn").Scale(0);
+        var dances = book.Symbol(row.id + "_BUTTON", 40);
+        dances.Put(glyph, "DancingOkBtn").To(10, Ease.EaseOutQuad).At(0, -7).Scale(1.05f).To(20, Ease.EaseInQuad).At(0, 0).Scale(1.04f, 0.94f).To(41).Scale(1);
+        prompt.Put(dances, "dancingBtn").At(0, -towards * 14).Scale(0).Hold(4).To(12, Ease.EaseOutQuad).Scale(1.5f).To(16).Scale(1.35f);
     }
 }

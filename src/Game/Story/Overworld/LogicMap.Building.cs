@@ -9,6 +9,8 @@ public abstract partial class LogicMap
     {
         var node = metaMapGraph.createAndAddNode(name);
         node.setVisualNode(getLvlNodeVisual(name));
+        // its second frame is for a level that was won
+        node.visual?.gotoAndStop(1);
         return node;
     }
 

@@ -120,7 +120,7 @@ public class HelicoFlyingPhysics(Helico helico) : ActorComponent
     void flash(GameEffect hero)
     {
         EffectFadeOut.addToActor(hero, FLASH, 0xFFFFFF);
-        CallbackWaitEffect.addWaitCallFctToActor(helico, colourFriends, FLASH + 1);
+        CallbackWaitEffect.addWaitCallFctToActor(helico, colourFriends, FLASH * 2);
     }
 
     /// <summary>One hero flies in an arc to the node; the next ones higher and slower.</summary>

@@ -36,6 +36,8 @@ public class HelicoRenderer(DisplayObjectContainer parentVisual) : RenderCompone
         eye1?.updateInternal = false;
         eye2?.updateInternal = false;
         show(isShown);
+        // those who hang from it are seen
+        animView.sendToBack();
     }
 
     public void show(bool b)
