@@ -28,6 +28,10 @@ public static class LevelBook
         [Track.VARDUM_UNLOCKED] = VardumUnlockedLevel.Write,
         [Track.CRYSTAL_CITY] = CrystalCityLevel.Write,
         [Track.BORN_SURVIVOR] = BornSurvivorLevel.Write,
+        [Track.SPIDER_BOSS] = SpiderBossLevel.Write,
+        [Track.VIVIVA] = VivivaLevel.Write,
+        [Track.HIDDEN_ARENA] = HiddenArenaLevel.Write,
+        [Track.CLEAR_MY_NAME] = ClearMyNameLevel.Write,
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>

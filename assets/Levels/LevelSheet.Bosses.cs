@@ -5,10 +5,10 @@ namespace Qvx.Assets;
 public sealed partial class LevelSheet
 {
     /// <summary>One form of a boss. What follows for its name is told to whichever form is there.</summary>
-    public void Boss(float beat, ModelSpawn form, string name, float y = HEIGHT / 2)
+    public void Boss(float beat, ModelSpawn form, string name, float y = HEIGHT / 2, float x = WIDTH / 2)
     {
         var entry = add(form, beat, form.modelParamTimeline.warningDefault / MsPerBeat, form.modelParamTimeline.outroDefault / MsPerBeat);
-        setPlace(entry, WIDTH / 2, y);
+        setPlace(entry, x, y);
         Name(name);
     }
 

@@ -8,6 +8,8 @@ static class BossDrawings
         (ModelFlaEnum.QVX_BOSS1, ShearsArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA, LetterKnifeArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE4, SpiderArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS, CavernArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_2, CavernArt.DrawRows),
         (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME, StampArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_CLOSETOME, ToolBagArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSVOLCAN, LadleArt.Draw),

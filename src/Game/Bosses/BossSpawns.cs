@@ -23,5 +23,35 @@ public static class BossSpawns
 
         // NEW_GAME
         { "BossNewGame", BossNewGame.create },
+
+        // SPIDER_BOSS
+        { "BossSpider", BossSpider.create },
+        { "BossSpiderLaughIn", BossSpiderLaughIn.create },
+        { "BossSpiderWalkLeft", BossSpiderWalkLeft.create },
+        { "SpiderLittle", SpiderLittleRope.create },
+        { "SpiderLittle2", SpiderLittle.create },
+        { "SpiderAngry", SpiderAngry.create },
+        { "SpiderAnimPancarte", SpiderAnimPancarte.create },
+        { "SpiderWebAtk", SpiderWebAtk.create },
+        { "SpiderCam", SpiderCam.create },
+        { "SpiderBG", SpiderBG.create },
+        { "SpiderBG_MSG", SpiderBG_MSG.create },
+
+        // a cavern
+        { "WaterDrop", CavernWaterDrop.create },
+        { "WaterDropGolem", CavernWaterDropGolem.create },
+        { "CavernSpikes", CavernSpikesSlow.create },
+        { "CavernSpikesFast", CavernSpikes.create },
+        { "CavernTriangleGlowBunch", CavernTriangleGlowBunch.create },
+        { "CavernTriangleLaser", CavernTriangleLaser.create },
+
+        // VIVIVA
+        { "VivivaCircle", VivivaCircle.create },
+
+        // HIDDEN_ARENA
+        { "RezAderKick", RezAderKick.create },
+        { "RezAderBicycleKick", RezAderBicycleKick.create },
+        { "RezAderUppercut", RezAderUppercut.create },
+        { "RezAderFireball", RezAderFireball.create },
     };
 }

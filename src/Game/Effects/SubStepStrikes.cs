@@ -48,7 +48,7 @@ public class SubStepBeam : BeamOnCamEdge
 /// <summary>A wall that makes the whole sea swing.</summary>
 public class SubStepWall : Wall
 {
-    const int SPRAY = 15, RADIUS = 20;
+    const int SPRAY = 15;
 
     public FxSubstepWaterSpawn? fxWater;
     public int numParticle;
@@ -82,21 +82,14 @@ public class SubStepWall : Wall
         var along = (MathFlash.random() * 3 + 2) * side;
         var drop = Splash.drop(px, CameraFlash.mainCamera.boundsFOV.bottom - 200, modelSide.getAngle() - 90, away, along, MathFlash.random() * -16 - 16, 1);
         var difficulty = MetaGameProgress.instance.modelGameDifficulty;
-        if (!difficulty.isHard() && !difficulty.isExpert())
-        {
-            drop.renderComponent!.animView.anim!.alpha = 0.5f;
-            return;
-        }
-        drop.renderComponent!.setAnim(ModelFlashAnimationEnum.FX_SUBSTEP_LAVA_PARTICLE_ANIM);
-        var circle = CollisionCircleComponent.addToActor(drop);
-        circle.circleCol.radius = RADIUS;
-        circle.setTargets(Hero.allCollisionEnemy);
+        Splash.arm(drop, difficulty.isHard() || difficulty.isExpert());
     }
 }
 
 static class Splash
 {
     const float BETWEEN = 5, FALLS = 0.75f;
+    const int RADIUS = 20;
 
     /// <summary>Pairs of drops, one after another, also when whatever struck is gone.</summary>
     public static void over(Spawn spawn, int pairs, Action<int> create)
@@ -120,5 +113,19 @@ static class Splash
         (physic.gravX, physic.gravY) = (-FALLS * sin, FALLS * cos);
         LogicDestroyOutsideOfCamBounds.addToActor(drop);
         return drop;
+    }
+
+    /// <summary>Drops that hurt are solid, others faint.</summary>
+    public static void arm(GameEffect drop, bool hurts)
+    {
+        if (!hurts)
+        {
+            drop.renderComponent!.animView.anim!.alpha = 0.5f;
+            return;
+        }
+        drop.renderComponent!.setAnim(ModelFlashAnimationEnum.FX_SUBSTEP_LAVA_PARTICLE_ANIM);
+        var circle = CollisionCircleComponent.addToActor(drop);
+        circle.circleCol.radius = RADIUS;
+        circle.setTargets(Hero.allCollisionEnemy);
     }
 }

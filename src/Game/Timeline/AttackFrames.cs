@@ -19,5 +19,10 @@ public readonly record struct AttackFrames(int strike, int idle, int outro)
         LUNAR_WHALE_BAR = new(120, 170, 185),
         BORDER = new(1000, 1010, 1023),
         BOSS_ARM = new(90, 100, 101),
-        BOSS_LASER = new(36, 89, 90);
+        BOSS_LASER = new(36, 89, 90),
+        SPIDER_WEB = new(120, 126, 150),
+        SPIKES = new(90, 100, 113),
+        SPIKES_SLOW = new(1000, 1010, 1023),
+        UPPERCUT = new(85, 90, 104),
+        FIREBALL = new(108, 112, 171);
 }

@@ -8,7 +8,7 @@ public class EntryMark : Spawn
     /// <summary>Milliseconds from the mark to what it announces.</summary>
     public const float AHEAD = 850;
 
-    const float EDGE = 24, SIZE_OF_ART = 10, SIZE_OF_SQUARE = 15, SIZE_OF_STAR = 100, SIZE_OF_SAW = 200, SIZE_OF_OTHERS = 30;
+    const float EDGE = 24, SIZE_OF_ART = 10, SIZE_OF_SQUARE = 15, SIZE_OF_LARGE = 100, SIZE_OF_SAW = 200, SIZE_OF_OTHERS = 30;
     const int STRIKE = 120;
 
     static readonly ModelSpawn[] FLYERS =
@@ -16,6 +16,7 @@ public class EntryMark : Spawn
         ModelSpawnEnum.ROUND_SPIKES, ModelSpawnEnum.ROUND_SPIKES_UNDER, ModelSpawnEnum.SQUARE, ModelSpawnEnum.PYRAMID_SNAKE, ModelSpawnEnum.PILLS,
         ModelSpawnEnum.TRIANGLE_SQUID, ModelSpawnEnum.FLAME_THROWER, ModelSpawnEnum.FX_SHOOTING_STAR, ModelSpawnEnum.SUBSTEP_DROP,
         ModelSpawnEnum.TELVO_SCEPTER_THROW, ModelSpawnEnum.COOL_FRIEND_HUGE_SAW, ModelSpawnEnum.QOL_BOMB_GOLEM,
+        ModelSpawnEnum.SPIDER_LITTLE, ModelSpawnEnum.REZADER_BICYCLE_KICK,
     ];
 
     public EntryMark()
@@ -50,8 +51,8 @@ public class EntryMark : Spawn
         base.applyParams(m);
         var row = metaSpawn.modelSpawn;
         if (row == ModelSpawnEnum.SQUARE || row == ModelSpawnEnum.SQUARE_APPEAR_STAY) renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
-        var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE : row == ModelSpawnEnum.FX_SHOOTING_STAR ? SIZE_OF_STAR
-            : row == ModelSpawnEnum.COOL_FRIEND_HUGE_SAW ? SIZE_OF_SAW
+        var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE : row == ModelSpawnEnum.COOL_FRIEND_HUGE_SAW ? SIZE_OF_SAW
+            : row == ModelSpawnEnum.FX_SHOOTING_STAR || row == ModelSpawnEnum.REZADER_BICYCLE_KICK ? SIZE_OF_LARGE
             : m.hasParam(ModelParamEnum.SIZE) ? m.getNumber(ModelParamEnum.SIZE) : SIZE_OF_OTHERS;
         // theirs is the width, or a share of it
         if (row == ModelSpawnEnum.SQUARE_APPEAR_STAY || row == ModelSpawnEnum.SAW_ON_RAIL || row == ModelSpawnEnum.PILLS) size /= 2;

@@ -57,7 +57,7 @@ static class GalleryEffects
             page.Make(on);
             on.after(step, () =>
             {
-                foreach (var actor in GameScene.instance.enemyManager.actorList.ToArray()) (actor as Spawn)?.receiveMessage(words);
+                foreach (var actor in GameScene.instance.enemyManager.actorList.ToArray()) (actor as Spawn)?.logicListen.receiveMessage(words);
             });
         }
     };

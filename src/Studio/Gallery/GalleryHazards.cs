@@ -18,6 +18,7 @@ static class GalleryHazards
         ModelFlaEnum.QVX_INGAMEVISUALS_INTOTHEZONE, ModelFlaEnum.QVX_INGAMEVISUALS_VARDUMUNLOCKED, ModelFlaEnum.QVX_INGAMEVISUALS_TILLITSOVER,
         ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME, ModelFlaEnum.QVX_MAPFX, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_QOL,
         ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_TELVO, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_PLENU, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB,
+        ModelFlaEnum.QVX_INGAMEVISUALS_HIDDENARENA,
     ];
 
     static readonly Lazy<ModelFlaAsset[]> art = new(() => Array.ConvertAll(DOCUMENTS, document => ArtBook.Draw(document, out _)));

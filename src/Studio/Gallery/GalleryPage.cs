@@ -22,5 +22,6 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GalleryEffects.ALL,
         .. GalleryStages.ALL,
         .. GallerySetPieces.ALL,
+        .. GalleryFights.ALL,
     ];
 }

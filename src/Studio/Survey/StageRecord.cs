@@ -114,10 +114,7 @@ sealed class StageRecord : IAttackWitness
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
         var shown = entry != null && marked.TryGetValue(entry, out var since) ? since : announced(actor);
-        // a bomb shows where its pillars will be, and a body follows its head
-        if (actor is PyramidSnakePart) shown = announcedBy(figure => figure.Kind == nameof(PyramidSnake));
-        else if (actor is BombShockwavePart && !entry!.getTimeline().hasWarningTime())
-            shown = announcedBy(figure => figure.Kind is nameof(Bomb) or nameof(BombShockwaveGroup));
+        if (announcersOf(actor, entry) is { } announcers) shown = Math.Min(shown, announcedBy(figure => announcers.Contains(figure.Kind)));
         Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = shown, LastSeen = Steps, Group = lastGroup });
         return index;
     }
@@ -132,6 +129,17 @@ sealed class StageRecord : IAttackWitness
                 oldest = Math.Min(oldest, figure.Shown);
         return oldest;
     }
+
+    /// <summary>A bomb shows where its pillars will be, a body follows its head, and a fighter's moves show how far they reach.</summary>
+    static string[]? announcersOf(Actor actor, MetaSpawn? entry) => actor switch
+    {
+        PyramidSnakePart => [nameof(PyramidSnake)],
+        VivivaAmmo => [nameof(VivivaCircle)],
+        BombShockwavePart when !entry!.getTimeline().hasWarningTime() => [nameof(Bomb), nameof(BombShockwaveGroup)],
+        BeamOnCamEdge when !entry!.getTimeline().hasWarningTime() => [nameof(RezAderUppercut)],
+        RoundSpikes when entry!.isNull() => [nameof(RezAderFireball)],
+        _ => null,
+    };
 
     /// <summary>Since when something marks the place where it appears.</summary>
     int announced(Actor newcomer)
@@ -168,9 +176,9 @@ sealed class StageRecord : IAttackWitness
         var least = float.MaxValue;
         foreach (var actor in GameScene.instance.enemyManager.actorList)
         {
-            // rings hurt while they close
+            // rings hurt while they close, and a kick while it trembles
             if (actor.destroyed || actor.renderComponent == null) continue;
-            if (actor is Spawn spawn and not RingShrink && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
+            if (actor is Spawn spawn and not RingShrink and not RezAderKick && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
             if (actor is AppearingPiece piece && piece.renderComponent!.animView.getCurrentFrame() < AttackFrames.PIECE.strike) continue;
             // dots of a bone do not hit by themselves, and a small ball has no large shape
             if (actor is FxBoneSkeletonBeamLinkSingle or FxBoneSkeletonBeamEdge or FxEqualizer or FxEqualizerAnim) continue;

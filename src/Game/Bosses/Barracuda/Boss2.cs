@@ -65,11 +65,7 @@ public class Boss2 : Enemy
     protected override bool hurtsByCircle => false;
     public override void setRandomPos() => setPos(middle.x, middle.y);
 
-    // the whole text is the word
-    public override void receiveMessage(string text)
-    {
-        if (!text.Contains('_')) MESSAGES.receive(this, text);
-    }
+    public override void receiveMessage(string text) => MESSAGES.receiveWhole(this, text);
 
     /// <summary>The shapes that hurt change with the pose.</summary>
     public void SetAnim(ModelFlashAnimation look, bool fromBeginning = true)

@@ -1,0 +1,93 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// The Triangle Was Framed: a drawer full of set squares, far below. Things drop by threes; triangles hang from the ceiling and fall out of their row; and
+/// from the second drop on one climbs through a shaft whose walls accuse each other.
+/// </summary>
+static class ClearMyNameLevel
+{
+    const string ROW = "row", SHAFT = "shaft";
+
+    public static LevelSheet Write(Score score, bool isHard)
+    {
+        var climb = score.Sections.Where(section => section.Kind == SectionKind.Drop).ElementAt(1);
+        var script = new Script(score, isHard, score.MsAt(climb.FirstBar, 0));
+        var level = script.Level;
+        script.Play((section, turn) =>
+        {
+            var start = level.Start(section);
+            switch (section.Kind)
+            {
+                case SectionKind.Intro:
+                    level.Drop(start + 12, 640, 380);
+                    break;
+                case SectionKind.Verse:
+                    drops(level, section, turn, isHard);
+                    if (turn > 0) script.On(section, Role.Bass, script.Pick(8, 5), slit);
+                    break;
+                case SectionKind.Build when turn == 0:
+                    level.Creep(level.End(section), level.End(section) + 32, Side.UP, ROW, section.Bars * 4);
+                    level.Crash(level.End(section) - 3, 640);
+                    break;
+                case SectionKind.Drop when turn == 0:
+                    falls(level, section, isHard);
+                    script.On(section, Role.Lead, script.Pick(8, 6), slit);
+                    break;
+                case SectionKind.Break:
+                    for (var i = 0; i < 3; i++) level.Prism(start + i, 640, 180 + i * 180, i * 60, start + 6, start + 10, start + 14);
+                    break;
+                case SectionKind.Build:
+                    level.Crash(start + 6, 300);
+                    level.Crash(start + 12, 980);
+                    break;
+                case SectionKind.Drop:
+                    if (turn == 1) enter(level, start);
+                    walls(level, section, isHard);
+                    break;
+                case SectionKind.Outro:
+                    level.Tell(start, SHAFT, "speed_0");
+                    break;
+            }
+        });
+        for (var i = 0; i < 3; i++) level.Beam(script.LastBar, Side.DOWN, 220 + i * 420, 300);
+        return script.End(slit);
+    }
+
+    /// <summary>Three in a row, each where the last one was not.</summary>
+    static void drops(LevelSheet level, Section verse, int turn, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x......." : "x...x...x.......|................"))
+        {
+            var (group, place) = (i / 3 + turn, i % 3);
+            level.Drop(beat, 220 + (place * 420 + group * 170) % 860, 170 + (place + group) % 3 * 190, isFromLeft: group % 3 == 2);
+        }
+    }
+
+    /// <summary>Out of the row in threes, from one side to the other and back.</summary>
+    static void falls(LevelSheet level, Section drop, bool isHard)
+    {
+        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x.......x.......", fromBar: 0)) level.Fall(beat, ROW, i * 3 % 8);
+    }
+
+    static void enter(LevelSheet level, float start)
+    {
+        level.Shaft(start + 0.1f, SHAFT);
+        for (var i = 0; i < 8; i++) level.Tell(start + 0.5f + i * 0.25f, SHAFT, $"triangle_{i}_appear");
+        level.Tell(start + 2, SHAFT, "speed_3");
+    }
+
+    /// <summary>One after the other, three in a bar.</summary>
+    static void walls(LevelSheet level, Section drop, bool isHard)
+    {
+        foreach (var (_, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x.......x.......", fromBar: 1)) level.Tell(beat, SHAFT, "triangleAny");
+        for (var bar = 3; bar < drop.Bars; bar += 2) level.Beam(level.Start(drop) + bar * 4, bar % 4 == 1 ? Side.RIGHT : Side.LEFT, LevelSheet.HEIGHT - 40, 420);
+    }
+
+    static void slit(LevelSheet level, Stroke s)
+    {
+        if (s.IsEven) level.Beam(s.Beat, Side.RIGHT, s.Y, s.Size(280), s.Warn);
+        else level.Beam(s.Beat, Side.DOWN, s.AnyX, s.Size(280), s.Warn);
+    }
+}
