@@ -82,7 +82,8 @@ static class ClearMyNameLevel
     static void walls(LevelSheet level, Section drop, bool isHard)
     {
         foreach (var (_, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x.......x.......", fromBar: 1)) level.Tell(beat, SHAFT, "triangleAny");
-        for (var bar = 3; bar < drop.Bars; bar += 2) level.Beam(level.Start(drop) + bar * 4, bar % 4 == 1 ? Side.RIGHT : Side.LEFT, LevelSheet.HEIGHT - 40, 420);
+        for (var bar = 3; bar < drop.Bars; bar += 2)
+            level.Beam(level.Start(drop) + bar * 4, bar % 4 == 1 ? Side.RIGHT : Side.LEFT, LevelSheet.HEIGHT - 40, 420);
     }
 
     static void slit(LevelSheet level, Stroke s)

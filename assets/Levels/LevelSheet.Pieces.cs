@@ -24,7 +24,8 @@ public sealed partial class LevelSheet
     public void Weave(float beat, string pattern, bool isHardcore = false) => Tell(beat - beatsOf(isHardcore ? 750 : 1500), WEB, pattern);
 
     /// <summary>Any cell of the web.</summary>
-    public void Cell(float beat, float warn = 4, float hold = 2) => add(Spawn.SPIDER_BG_MSG, beat, warn, hold).setBoolToKey(ModelParamEnum.PICK_ONLY_ONE_RANDOM, true);
+    public void Cell(float beat, float warn = 4, float hold = 2) =>
+        add(Spawn.SPIDER_BG_MSG, beat, warn, hold).setBoolToKey(ModelParamEnum.PICK_ONLY_ONE_RANDOM, true);
 
     /// <summary>A round one that is spun at a point; its radius is 120 at size 100.</summary>
     public void Spin(float beat, float x, float y, float size = 100, float warn = 4, float hold = 1)

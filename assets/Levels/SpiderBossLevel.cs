@@ -94,7 +94,8 @@ static class SpiderBossLevel
                 if (place != gap && place != gap + 1)
                     level.Dangle(beat, (place + 0.5f) * LevelSheet.WIDTH / places, 16, 90, 3);
         }
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "................|x..............." : "................|x...............|................|................"))
+        const string rest = "................", step = "x...............";
+        foreach (var (i, beat) in level.Hits(drop, isHard ? $"{rest}|{step}" : $"{rest}|{step}|{rest}|{rest}"))
             level.Weave(beat, i % 2 == 0 ? "random2" : "random1");
         foreach (var bar in new[] { 3, 6 }) level.Peek(level.Start(drop) + bar * 4);
     }

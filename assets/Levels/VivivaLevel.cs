@@ -58,7 +58,9 @@ static class VivivaLevel
     {
         foreach (var (i, beat) in level.Hits(verse, isHard ? "x...............|x..............." : "x...............|................", fromBar: 1))
             if (i % 2 == 0) level.Wheel(beat, i % 4 == 0 ? 120 : LevelSheet.WIDTH - 120, 130 + i * 130 % 460, 7, 210, 36, i % 4 == 0 ? 0.9f : -0.9f, hold: 5);
-            else level.Propeller(beat, i % 4 == 1 ? 160 : LevelSheet.WIDTH - 160, MID_Y, i * 40, 6, ModelFlashAnimationEnum.ENEMY_APPEAR_ROUND_SPIKES_2, 0.7f, hold: 5);
+            else
+                level.Propeller(
+                    beat, i % 4 == 1 ? 160 : LevelSheet.WIDTH - 160, MID_Y, i * 40, 6, ModelFlashAnimationEnum.ENEMY_APPEAR_ROUND_SPIKES_2, 0.7f, hold: 5);
     }
 
     static void spark(LevelSheet level, Stroke s)

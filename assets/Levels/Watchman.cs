@@ -217,6 +217,10 @@ sealed class Watchman
         }
         else if (row == Spawn.LUNAR_WHALE) line(struck, entry, x - 110, y, 0, 75, 150);
         else if (row == Spawn.LUNAR_WHALE_BAR) line(struck, entry, 0, y, 0, 28);
+        else if (row == Spawn.WATER_DROP) line(struck, entry, x, y, 0, 138, 0);
+        else if (row == Spawn.SPIDER_WEB_ATK) line(struck, entry, x, y, 0, 0.95f * size, 0);
+        else if (row == Spawn.REZADER_KICK) line(struck, entry, x, y, 180, 95);
+        else if (row == Spawn.REZADER_UPPERCUT) line(struck, entry, x, y, 270, 128);
         else if (row == Spawn.FX_PISTON) line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), size * 0.45f, size * 3.5f);
     }
 

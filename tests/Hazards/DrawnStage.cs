@@ -11,7 +11,7 @@ public abstract class DrawnStage : HazardStage
         ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV, ModelFlaEnum.QVX_BOSS1, ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA,
         ModelFlaEnum.QVX_INGAMEVISUALS_LUNARWHALE, ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE4,
         ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, ModelFlaEnum.QVX_INTERFACES_INGAME, ModelFlaEnum.QVX_INGAMEVISUALS_INTOTHEZONE,
-        ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME,
+        ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME, ModelFlaEnum.QVX_INGAMEVISUALS_HIDDENARENA, ModelFlaEnum.QVX_MAPFX,
     ], document => ArtBook.Draw(document, out _)));
 
     protected DrawnStage()

@@ -66,7 +66,8 @@ static class LittleSpiderArt
         angry.Put(new Sketch().Warning(outline)).Until(strike - 1).At(0, 70).Scale(0.5f).To(8, Ease.EaseOutQuad).Scale(1);
         foreach (var (stride, from) in new[] { (1, 0), (-1, 5) })
             for (var frame = strike + from; frame < end; frame += 10)
-                angry.Put(solid(stride)).During(frame, Math.Min(end, frame + 4)).Scale(3.4f).At(0, height(frame)).To(frame + 5, Ease.Linear).At(0, height(frame + 5));
+                angry.Put(solid(stride)).During(frame, Math.Min(end, frame + 4)).Scale(3.4f).At(0, height(frame))
+                   .To(frame + 5, Ease.Linear).At(0, height(frame + 5));
         angry.HitCircle(50).During(strike, end - 12).At(0, 70);
 
         // out with a jerk, and back slowly

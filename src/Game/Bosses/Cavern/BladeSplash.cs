@@ -66,7 +66,8 @@ public class BladeSplash
             CallbackTimerEffect.addWaitCallFctToActor(MainGame.dummyActor, () =>
             {
                 if (scene != GameScene.instance) return;
-                var burst = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.foreFxVisual, ModelFlashAnimationEnum.HERO_DASH_ANIM, burstX, burstY);
+                var burst = GameEffectPlayOnce.createStaticFx(
+                    CameraFlashContainers.instance.foreFxVisual, ModelFlashAnimationEnum.HERO_DASH_ANIM, burstX, burstY);
                 burst.renderComponent!.animView.fps = BURST_FPS;
             }, BURST_EVERY * i, true);
         }
