@@ -76,6 +76,22 @@ public sealed class NewGameLevelTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_begins_anew_while_it_pulls_is_free_and_can_fall_again()
+    {
+        begin(() => NormalLevelScene.enter(Level.PARADISE_BOSS));
+        rewindTo(checkpoints[4]);
+        level.logicPlayers.setLivesMaxAndHeal(999);
+        game.RunUntil(() => stamp?.logicBeatPart4.logicBossNewGamePipe.finale.heroSucks.Count == 2, "they are pulled in", 1200);
+        level.logicRewindMusic.rewindMusicToRestart();
+        game.RunUntil(() => !level.logicRewindMusic.isRewinding(), "back at the beginning", 900);
+        game.Run(300);
+        Assert.Equal(2, level.logicPlayers.getNumNotDestroyed());
+        game.Kill(1);
+        game.Kill(2);
+        Assert.True(level.logicRewindMusic.isRewinding());
+    }
+
+    [Fact]
     public void Elsewhere_the_song_ends_as_every_song_does()
     {
         begin(() => MainGame.instance.StartPractice([Level.PARADISE_BOSS], ModelGameDifficultyEnum.NORMAL));

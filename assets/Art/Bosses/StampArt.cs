@@ -14,7 +14,7 @@ static class StampArt
         rest    lid 0.34 lidr 0.16 lookx 0.2 looky 0.4 b0.wide -1 b0.long -1 b1.wide -1 b1.long -1 b2.wide -1 b2.long -1 b3.wide -1 b3.long -1
         breath  lid 0.44 lidr 0.16 lookx -0.2 looky 0.4 squash 0.05 y 12 knob 4
         lift    lid 0.1 looky 1 y -90 squash -0.08 knob -6
-        high    lid 0 looky 1 y -210 squash -0.12 knob -8
+        high    lid 0 looky 1 y -100 squash -0.12 knob -8
         press   lid 0.7 squash 0.14 y 410 looky 1
         stuck   lid 0.2 y 410 squash 0.06 knob 14 turn 4 lookx -0.8 looky -0.4
         stuckr  lid 0.2 y 410 squash 0.06 knob -14 turn -4 lookx 0.8 looky -0.4

@@ -23,5 +23,6 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GalleryStages.ALL,
         .. GallerySetPieces.ALL,
         .. GalleryFights.ALL,
+        .. GalleryBosses.ALL,
     ];
 }

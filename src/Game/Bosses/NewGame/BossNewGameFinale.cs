@@ -63,8 +63,20 @@ public class BossNewGameFinale(BossNewGame boss) : ActorComponent
 
     void letGoOfHeroes()
     {
-        foreach (var pull in heroSucks) pull.destroyAndRemoveFromActor();
+        foreach (var pull in heroSucks)
+        {
+            if (pull.actor is Hero { destroyed: false } hero) hero.heroCollisionWithEnemy.enabled = hero.circleColComponentEnemy.enabled = true;
+            pull.destroyAndRemoveFromActor();
+        }
         heroSucks.Clear();
+    }
+
+    /// <summary>Somebody may begin anew while they are on their way.</summary>
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        letGoOfHeroes();
     }
 
     // and out again

@@ -6,6 +6,7 @@ namespace Qvx.Game;
 public class LogicBossNewGameThrowDebrisAllOver(BossNewGame boss) : ActorComponent
 {
     const int STEPS = 3;
+    const float BEAM_RADIUS = 30;
 
     // the first one comes at once
     readonly SimpleTimer timer = new() { waitMax = STEPS };
@@ -50,9 +51,9 @@ public class LogicBossNewGameThrowDebrisAllOver(BossNewGame boss) : ActorCompone
         entry.setWarning(BossMoves.byDifficulty(entry.warningAsNumber(), 1000, 750));
         beam.modelAnim = ENEMY_BEAM_2_ANIM;
         beam.angle = 360 * BossMoves.draw(boss, beamThrown++);
+        beam.scale = BEAM_RADIUS / BeamBase.BASE_BEAM_RADIUS;
         beam.setPos(x, y);
         beam.refresh();
-        beam.radius = 30;
         EffectFadeOut.addToActor(beam, 30, 0xFFFFFF);
     }
 }
