@@ -53,5 +53,16 @@ public static class BossSpawns
         { "RezAderBicycleKick", RezAderBicycleKick.create },
         { "RezAderUppercut", RezAderUppercut.create },
         { "RezAderFireball", RezAderFireball.create },
+
+        // CLOSE_TO_ME
+        { "bossCloseToMe", BossCloseToMe.create },
+        { "bossCloseToMeEnd", BossCloseToMeEnding.create },
+
+        // LYCANTHROPY
+        { "bossVolcan", BossVolcan.create },
+        { "bossVolcanRoundAtk", BossVolcanRoundAtk.create },
+        { "bossVolcanBoneRound", BossVolcanBoneRound.create },
+        { "BossVolcanLavaPlatform", LavaPlatform.create },
+        { "LavaPlatformAnimated", LavaPlatformAnimated.create },
     };
 }

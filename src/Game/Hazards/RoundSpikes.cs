@@ -15,28 +15,48 @@ public class RoundSpikes : Enemy
         { "setSpeed", (ball, speed) => ball.flyAt(speed) },
     };
 
-    public float speed = 5;
-    public float size = 10;
-    public bool hasFxOnStart = true;
-    public ModelFlashAnimation modelFlashAnim = ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_ANIM;
+    public float speed;
+    public float size;
+    public bool hasFxOnStart;
+    public ModelFlashAnimation modelFlashAnim = null!;
     /// <summary>How much later than others it ends outside the view.</summary>
     public float outOfBoundsBuffer;
     /// <summary>Degrees a step.</summary>
-    public float rotateSpeed = 5;
+    public float rotateSpeed;
     /// <summary>Where a song sends it, in degrees.</summary>
     public float direction;
 
-    public RoundSpikes()
+    bool isThrown;
+
+    public static Spawn create() => new RoundSpikes();
+
+    /// <summary>One of hundreds, from a pool: whoever watches it needs a <see cref="Held"/>. It comes without a burst.</summary>
+    public static RoundSpikes throwFrom(float x, float y, float size)
     {
-        physicComponent = PhysicComponent.addToActor(this);
+        var ball = (RoundSpikes?)SpawnPoolManager.UnpoolSpawn(typeof(RoundSpikes)) ?? new RoundSpikes { isThrown = true };
+        ball.hasFxOnStart = false;
+        ball.size = size;
+        ball.setPos(x, y);
+        ball.physicComponent!.stopMovement();
+        return ball;
+    }
+
+    public override void Init()
+    {
+        modelFlashAnim = ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_ANIM;
+        speed = rotateSpeed = 5;
+        size = 10;
+        hasFxOnStart = true;
+        outOfBoundsBuffer = direction = 0;
+        base.Init();
+        physicComponent = PhysicComponent.addToActorAgain(this);
         setRandomPos();
         refresh();
     }
 
-    public static Spawn create() => new RoundSpikes();
-
     protected override bool hurtsByCircle => false;
-    protected override RenderComponent createRender() => RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelFlashAnim);
+    protected override RenderComponent createRender() =>
+        RenderComponent.addToActorAgain(this, CameraFlashContainers.instance.enemyVisual, modelFlashAnim);
 
     /// <summary>Behind heroes and enemies.</summary>
     public static Spawn createUnder()
@@ -112,4 +132,11 @@ public class RoundSpikes : Enemy
     }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        if (isThrown) SpawnPoolManager.PoolSpawn(typeof(RoundSpikes), this);
+    }
 }

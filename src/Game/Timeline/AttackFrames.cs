@@ -24,5 +24,7 @@ public readonly record struct AttackFrames(int strike, int idle, int outro)
         SPIKES = new(90, 100, 113),
         SPIKES_SLOW = new(1000, 1010, 1023),
         UPPERCUT = new(85, 90, 104),
-        FIREBALL = new(108, 112, 171);
+        FIREBALL = new(108, 112, 171),
+        VOLCAN_LEAP = new(95, 96, 97),
+        LAVA_PLATFORM = new(120, 155, 156);
 }
