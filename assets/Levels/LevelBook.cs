@@ -13,6 +13,8 @@ public static class LevelBook
         [Track.DEEP_SUBSTEP] = DeepSubstepLevel.Write,
         [Track.CASCADE] = CascadeLevel.Write,
         [Track.BARRACUDA] = BarracudaLevel.Write,
+        [Track.CLOSE_TO_ME] = CloseToMeLevel.Write,
+        [Track.LYCANTHROPY] = LycanthropyLevel.Write,
         [Track.FIRST_BLOOM] = FirstBloomLevel.Write,
         [Track.NEW_GAME] = NewGameLevel.Write,
         [Track.FLYING_ROBOTS] = FlyingRobotsLevel.Write,

@@ -49,5 +49,31 @@ public sealed partial class LevelSheet
             }
     }
 
+    /// <summary>A seal of wax that comes up anywhere, bounces, and listens to "stop" and "drop".</summary>
+    public void Seal(float beat, string name)
+    {
+        add(Spawn.BOSS_VOLCAN_REOUND_ATK, beat, 0, 0);
+        Name(name);
+    }
+
+    /// <summary>A string of seals leaps out of the sea on the beat, and dives in 900 further to the right.</summary>
+    public void Leap(float beat, float x, float sea, bool splashes = false)
+    {
+        var entry = add(Spawn.BOSS_VOLCAN_BONE_ROUND, beat, 1550 / MsPerBeat, 0);
+        setPlace(entry, x, sea);
+        entry.setNumberToParam(ModelParamEnum.SIZE, 100);
+        entry.setBoolToKey(ModelParamEnum.BOSS_VOLCAN_SPLASH, splashes);
+    }
+
+    /// <summary>A lid is thrown up out of the sea, and drips.</summary>
+    public void Lid(float beat, float x) => setPlace(add(Spawn.BOSS_VOLCAN_LAVA_PLATFORM, beat, 0, 0), x, HEIGHT);
+
+    /// <summary>A lid that warns at its place, drips from the beat on, and bursts a second later.</summary>
+    public void HotLid(float beat, float x, float y) =>
+        setPlace(add(Spawn.BOSS_VOLCAN_LAVA_PLATFORM_ANIMATED, beat, 2000 / MsPerBeat, 700 / MsPerBeat), x, y);
+
+    /// <summary>Ends everything that is on its way.</summary>
+    public void Clear(float beat) => add(Spawn.EFFECT_DELETEALL, beat, 0, 0);
+
     float MsPerBeat => 60_000 / (float)score.Bpm;
 }

@@ -73,18 +73,20 @@ static class LadleArt
             .Add(new VectorShape(Cuts.Out($"0 0, {length * 0.58f} {length}, {-length * 0.58f} {length}")) { Fill = Wash });
         var toLaser = book.Symbol(FX_BOSS_VOLCAN_TO_LASER_ANIM, 48);
         toLaser.Put(promise).At(0, 20).Alpha(0).To(10).Alpha(1);
-        ladle.Play(toLaser, "1 rest 14 tip~ 48 pour");
+        ladle.Play(toLaser, "1 fall 14 tip~ 48 pour");
 
-        var stream = book.Symbol("WAX_STREAM");
-        stream.Put(new Sketch { Detail = 0.8f }.Strike(Cuts.Out($"-12 0, 12 0, {half} 40, {half} {length}, {-half} {length}, {-half} 40"), 4)
-            .Fill(Outline.Bar(-8, 30, 7, length - 40), Rim));
-        stream.HitBox(2 * half - 4, length - 20).At(0, length / 2f);
         foreach (var row in new[] { FX_BOSS_VOLCAN_LASER_SHOOT_FALL_ANIM, FX_BOSS_VOLCAN_LASER_SHOOT_FALL_PM_ANIM })
         {
+            var isCalm = row == FX_BOSS_VOLCAN_LASER_SHOOT_FALL_PM_ANIM;
+            var stream = book.Symbol(isCalm ? "WAX_STREAM_CALM" : "WAX_STREAM");
+            var (face, rim) = isCalm ? (Body, AppearArt.CALM_RIM) : (Strike, Rim);
+            var wax = Cuts.Out($"-12 0, 12 0, {half} 40, {half} {length}, {-half} {length}, {-half} 40");
+            stream.Put(new Sketch { Detail = 0.8f }.Fill(wax, face).Line(wax, rim, 4).Fill(Outline.Bar(-8, 30, 7, length - 40), rim));
+            stream.HitBox(2 * half - 4, length - 20).At(0, length / 2f);
             var fall = book.Symbol(row, end);
             fall.Put(stream).Until(pours + 8).At(0, 20).Scale(0.4f, 1).To(5).Scale(1).To(48).Turn(-swing).To(96).Turn(swing).To(pours).Turn(0)
                 .To(pours + 8).Scale(0, 1);
-            ladle.Play(fall, $"1 pour 48 pourb 96 pour {pours} pourb {pours + 10} rise {end - 2} fall {end} fall", row == FX_BOSS_VOLCAN_LASER_SHOOT_FALL_PM_ANIM);
+            ladle.Play(fall, $"1 pour 48 pourb 96 pour {pours} pourb {pours + 10} rise {end - 2} fall {end} fall", isCalm);
         }
     }
 

@@ -93,8 +93,8 @@ static class ToolBagAttacks
         var saw = book.Symbol("BAG_SAW");
         saw.Put(blade, "blade");
         var attack = book.Symbol(BOSS_CLOSETOME_ATK_2_ANIM, end);
-        // where the chips will fly: to the left and down, to the right and up
-        var stream = Cuts.Out("66 38, 60 -60 190 -300 420 -300, 420 20, 300 -60 160 0 66 38");
+        // as the chips will fly: the large ones are slow and sink, the small ones rise
+        var stream = Cuts.Out("60 66, 60 -14, 200 -76 ~0.04, 420 -170, 420 170, 300 100 ~-0.03, 150 60");
         (int X, int Y)[] sides = [(-1, 0), (0, 1), (1, 0), (0, -1)];
         for (var i = 0; i < sides.Length; i++)
         {

@@ -53,6 +53,8 @@ static class PlayCommand
     static ModelStoryCheckpoint? find(string name)
     {
         if (typeof(ModelStoryCheckpointEnum).GetField(name)?.GetValue(null) is ModelStoryCheckpoint level) return level;
-        return typeof(ModelSoundTrackEnum).GetField(name)?.GetValue(null) is ModelSoundTrack track ? ModelStoryCheckpointEnum.getFromSoundtrack(track) : null;
+        if (typeof(ModelSoundTrackEnum).GetField(name)?.GetValue(null) is not ModelSoundTrack track) return null;
+        // maps play some of them, too
+        return Array.Find(ModelStoryCheckpointEnum.ALL_MULTI.toArray(), row => row.modelSoundTrack == track) ?? ModelStoryCheckpointEnum.getFromSoundtrack(track);
     }
 }

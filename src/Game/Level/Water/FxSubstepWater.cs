@@ -7,6 +7,8 @@ namespace Qvx.Game;
 public class FxSubstepWater : WaterSurface
 {
     const float PULL = 1, FASTEST = 10, DAMPING = 0.9f, RADIUS = 6.5f, DEPTH = 500;
+    /// <summary>However many waves meet, one can get over them.</summary>
+    const float HIGHEST = 250;
 
     /// <summary>For new slices, until they are placed.</summary>
     public bool respectGameSpeed = true;
@@ -53,6 +55,7 @@ public class FxSubstepWater : WaterSurface
         physic.vy = Math.Clamp(physic.vy + Math.Clamp(difference, -PULL, PULL), -FASTEST, FASTEST) * DAMPING;
         slice.showIfInsideOfCam();
         if (MathF.Abs(difference) < 1) slice.py = target;
+        else if (difference > HIGHEST) slice.py = target - HIGHEST;
         if (VersionInfo.isDebug && VersionInfo.DEBUG_InvisibleSliceOWater && slice.renderComponent!.animView.anim is { } clip) clip.alpha = 0.1f;
         slice.refresh();
     }
