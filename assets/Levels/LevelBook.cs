@@ -34,6 +34,12 @@ public static class LevelBook
         [Track.VIVIVA] = VivivaLevel.Write,
         [Track.HIDDEN_ARENA] = HiddenArenaLevel.Write,
         [Track.CLEAR_MY_NAME] = ClearMyNameLevel.Write,
+        [Track.COOL_FRIENDS] = CoolFriendsLevel.Write,
+        [Track.FLOWERS_OF_MERCURY] = FlowersOfMercuryLevel.Write,
+        [Track.HALLS_OF_THE_TYRANT] = HallsOfTheTyrantLevel.Write,
+        [Track.MIDNIGHT_DANCE] = MidnightDanceLevel.Write,
+        [Track.BREAK_THE_GROUND] = BreakTheGroundLevel.Write,
+        [Track.CREATURES_OF_DUSK] = CreaturesOfDuskLevel.Write,
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>

@@ -8,7 +8,11 @@ sealed class Script
 {
     public readonly LevelSheet Level;
     public readonly bool IsHard;
-    readonly Watchman watchman;
+    /// <summary>Of each hero: more against a boss.</summary>
+    public int Lives { get; init; } = Hero.HERO_NORMAL_DIFFICULTY_LIFE;
+    /// <summary>More of everything, and larger.</summary>
+    public float Heat { get; init; } = 1;
+    Watchman? watchman;
     readonly Dictionary<SectionKind, int> turns = [];
 
     public Script(Score score, bool isHard, params double[] checkpoints)
@@ -16,8 +20,9 @@ sealed class Script
         Level = new LevelSheet(score);
         IsHard = isHard;
         Choreographer.Checkpoints(Level, checkpoints);
-        watchman = new Watchman(Level, Hero.HERO_NORMAL_DIFFICULTY_LIFE);
     }
+
+    Watchman Watchman => watchman ??= new Watchman(Level, Lives);
 
     public float BeatsPerBar => Level.Score.BeatsPerBar;
     public float Pick(float normal, float hard) => IsHard ? hard : normal;
@@ -37,9 +42,9 @@ sealed class Script
     public void On(Section section, Role role, float apart, Attack strike, float fromBar = 0)
     {
         var rest = section.Kind == SectionKind.Build ? BeatsPerBar * 0.75f : section.Kind == SectionKind.Outro ? BeatsPerBar * 2 : 0;
-        foreach (var stroke in new Passage(Level.Score, section, 1, rest, 0).Strokes(new Idea(strike, apart, role)))
+        foreach (var stroke in new Passage(Level.Score, section, Heat, rest, 0).Strokes(new Idea(strike, apart, role)))
             if (stroke.Beat >= (section.FirstBar + fromBar) * BeatsPerBar)
-                watchman.Place(strike, stroke);
+                Watchman.Place(strike, stroke);
     }
 
     /// <summary>The first beat of the last bar, for the last blow.</summary>
@@ -48,7 +53,7 @@ sealed class Script
     /// <summary>Nobody wins by standing still: what is left is struck with these.</summary>
     public LevelSheet End(params Attack[] strikes)
     {
-        watchman.Walk(strikes);
+        Watchman.Walk(strikes);
         return Level;
     }
 }

@@ -27,7 +27,8 @@ sealed class MapGame : IDisposable
 
     public MapGame(ModelMap picture, Action<LogicMap> build) : this(new ModelMap(
         "test", picture.animId, () => new TestMap(build),
-        new(picture.openNodeAnim, picture.closeNodeAnim, picture.enterNodeAnim, picture.gameOverNodeAnim), picture.flasToLoad, [], 1)) { }
+        new(picture.openNodeAnim, picture.closeNodeAnim, picture.enterNodeAnim, picture.gameOverNodeAnim), picture.flasToLoad, [], 1))
+    { }
 
     public static LogicMap Map => UI_Map.current!.logicMap!;
     public static Hero Hero => Map.actorMapLogic.heroCursor;

@@ -36,6 +36,8 @@ public class TrailEffect : ActorComponent
             view.setScale(size);
             Utils.setColorOknar(view.anim, 1, 1, 1, 1);
             view.anim!.alpha = 1 - shrink;
+            // only pictures
+            view.anim.SetVisualColEnabledRecur(false);
             fxs.Add(copy);
         }
     }

@@ -135,9 +135,10 @@ sealed class StageRecord : IAttackWitness
     {
         PyramidSnakePart => [nameof(PyramidSnake)],
         VivivaAmmo => [nameof(VivivaCircle)],
-        BombShockwavePart when !entry!.getTimeline().hasWarningTime() => [nameof(Bomb), nameof(BombShockwaveGroup)],
+        BombShockwavePart when !entry!.getTimeline().hasWarningTime() => [nameof(Bomb), nameof(QOL_Bomb), nameof(BombShockwaveGroup)],
         BeamOnCamEdge when !entry!.getTimeline().hasWarningTime() => [nameof(RezAderUppercut)],
-        RoundSpikes when entry!.isNull() => [nameof(RezAderFireball)],
+        BossFinal2Ammo => [nameof(FxBubble)],
+        RoundSpikes => [nameof(RezAderFireball), nameof(VedoRoruvevHugeSaw), nameof(Telvo_Trumpet)],
         _ => null,
     };
 

@@ -103,9 +103,9 @@ public class Telvo_Trumpet : Prop
         (piece.physicComponent!.vx, piece.physicComponent.vy, piece.physicComponent.gravY) = (offset.x, offset.y, 0.05f);
         offset.setTo(-BELL_X * leftRight * size, -BELL_Y * size);
         MyMath.rotate(offset, tilt);
-        // out of the bell, and on away from it
-        piece.setPos(px + offset.x - DRIFT * leftRight, py + offset.y);
-        EffectKickBack.addToActor(piece, DRIFT * leftRight, 0);
+        piece.setPos(px + offset.x, py + offset.y);
+        // the push back dies away, and takes it on from the bell
+        EffectKickBack.addToActor(piece, DRIFT * leftRight, 0).onStart.addCallback(new Callback(() => piece.moveBy(-DRIFT * leftRight, 0)));
         piece.refresh();
     }
 

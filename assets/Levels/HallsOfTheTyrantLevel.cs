@@ -1,0 +1,85 @@
+using Side = Qvx.Game.ModelSideEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// His Majesty's Echo: whatever a trumpet says on one side, a smaller one repeats on the other. The glue pot pours in the drops; in the breaks the crown and
+/// the scepter are found, and by the next drop they go round by themselves.
+/// </summary>
+static class HallsOfTheTyrantLevel
+{
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+
+    public static LevelSheet Write(Score score, bool isHard)
+    {
+        var script = new Script(score, isHard) { Heat = isHard ? 1.7f : 2.4f };
+        var level = script.Level;
+        script.Play((section, turn) =>
+        {
+            float start = level.Start(section), end = level.End(section);
+            switch (section.Kind)
+            {
+                case SectionKind.Intro when section.FirstBar == 0:
+                    fanfare(level, start + 16, end, 16, isHard);
+                    break;
+                case SectionKind.Verse:
+                    fanfare(level, start + 4, end, 8, isHard);
+                    script.On(section, Role.Bass, script.Pick(4, 2), pillar);
+                    break;
+                case SectionKind.Build:
+                    script.On(section, Role.Lead, script.Pick(2, 1.5f), scepter);
+                    break;
+                case SectionKind.Drop:
+                    if (turn % 2 == 0)
+                    {
+                        level.Pot(start + 4, 900, 190);
+                        level.Pot(start + 16, 380, 190);
+                    }
+                    else
+                    {
+                        level.Crown(start + 4, start + 8, end - 3, MID_X, 330);
+                        level.Scepter(start + 4, start + 8, end - 3, MID_X, MID_Y);
+                    }
+                    script.On(section, Role.Lead, script.Pick(3, 2), turn % 2 == 0 ? scepter : pillar);
+                    fanfare(level, start + 12, end, 16, isHard);
+                    break;
+                case SectionKind.Break:
+                    level.Crown(start + 4, start + 16, end - 2, 420, MID_Y);
+                    level.Scepter(start + 8, start + 20, end - 2, 700, MID_Y);
+                    script.On(section, Role.Lead, script.Pick(6, 4), pillar);
+                    break;
+                case SectionKind.Outro:
+                    fanfare(level, start + 4, end, 8, isHard);
+                    break;
+            }
+        });
+        return script.End(pillar);
+    }
+
+    /// <summary>A word, and its echo from the other side.</summary>
+    static void fanfare(LevelSheet level, float from, float until, float every, bool isHard)
+    {
+        var i = 0;
+        for (var beat = from; beat < until - 2; beat += every, i++)
+        {
+            var (side, y) = (i % 2 == 0 ? Side.RIGHT : Side.LEFT, 260 + i * 130 % 330);
+            level.Trumpet(beat, side, y, isHard ? 14 : 10);
+            if (beat + every / 2 < until - 1) level.Trumpet(beat + every / 2, side.getOpposite(), y - 60, isHard ? 10 : 7, 70);
+        }
+    }
+
+    /// <summary>One of the columns of the hall; the next one answers.</summary>
+    static void pillar(LevelSheet level, Stroke s)
+    {
+        for (var echo = 0; echo < 3; echo++)
+            level.Beam(s.Beat + echo, s.IsEven ? Side.DOWN : Side.UP, (s.AnyX + echo * 400) % LevelSheet.WIDTH, s.Size(460 - echo * 80), s.Warn);
+    }
+
+    /// <summary>Thrown, and thrown back.</summary>
+    static void scepter(LevelSheet level, Stroke s)
+    {
+        void hurl(float beat, bool isLeft, float y, float speed) => level.Hurl(beat, isLeft ? 0 : LevelSheet.WIDTH, y, isLeft ? 0 : 180, speed);
+        hurl(s.Beat, s.IsEven, Math.Clamp(s.Y, 60, 660), 7);
+        hurl(s.Beat + 1, !s.IsEven, Math.Clamp(s.AnyY, 60, 660), 5.5f);
+    }
+}
