@@ -64,10 +64,10 @@ partial class Foresight
         return true;
     }
 
-    void both(float x, float y, float degrees, float radius, float from, float to)
+    void both(float x, float y, float degrees, float radius, float from, float to, float length = 2000)
     {
-        band(x, y, degrees, radius, from, to);
-        band(x, y, degrees + 180, radius, from, to);
+        band(x, y, degrees, radius, from, to, length: length);
+        band(x, y, degrees + 180, radius, from, to, length: length);
     }
 
     /// <summary>It turns and grows, so only the next moments are sure.</summary>

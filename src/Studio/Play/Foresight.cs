@@ -58,7 +58,7 @@ partial class Foresight
                 addFlying(square, 16);
                 break;
             default:
-                if (!addEffect(spawn, from, to)) addOther(spawn, from, to);
+                if (!addEffect(spawn, from, to) && !addPiece(spawn, from)) addOther(spawn, from, to);
                 break;
         }
     }

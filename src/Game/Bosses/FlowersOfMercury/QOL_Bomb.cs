@@ -7,7 +7,8 @@ public class QOL_Bomb : Enemy
     const int TURNS = 3, BORDER = 200;
 
     public readonly QOLExplosion explosion;
-    GameEffect? fxWarning;
+    /// <summary>Shows what its shockwaves will hit.</summary>
+    public GameEffect? fxWarning;
 
     public QOL_Bomb()
     {

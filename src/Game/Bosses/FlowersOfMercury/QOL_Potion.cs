@@ -18,10 +18,7 @@ public class QOL_Potion : EffectSpawn
     /// <summary>Degrees.</summary>
     public float rotation;
     /// <summary>Along its own axis, from the strike on.</summary>
-    public readonly EffectRotate effectRotate = new()
-    {
-        speedRotX = SWAYS, speedRotY = SWAYS, rotX = MathFlash.random() * 360, rotY = MathFlash.random() * 360,
-    };
+    public readonly EffectRotate effectRotate = new() { speedRotX = SWAYS, speedRotY = SWAYS };
 
     public QOL_Potion()
     {
@@ -42,6 +39,7 @@ public class QOL_Potion : EffectSpawn
     {
         base.applyParams(m);
         rotation = m.getNumber(ModelParamEnum.ROTATION_OFFSET);
+        (effectRotate.rotX, effectRotate.rotY) = (draw(0) * 360, draw(1) * 360);
         refresh();
     }
 

@@ -33,7 +33,6 @@ public class Telvo_Trumpet : Prop
         logicGotoFrame.quickGoto();
         logicRotateDance = addComponent(new LogicRotateDance(childMc) { angle = ROCKS, rotSpeed = 1 });
         effectRotate = EffectRotate.addToActorAdvanced(this, 30, 100, 0.17f, 0.3f);
-        (effectRotate.rotX, effectRotate.rotY) = (MathFlash.random() * 360, MathFlash.random() * 360);
     }
 
     public static Spawn create() => new Telvo_Trumpet();
@@ -52,6 +51,7 @@ public class Telvo_Trumpet : Prop
         shootOnceAuto = m.getBoolStr("shootOnceAuto");
         (view.scaleX, view.scaleY) = (size * leftRight, size);
         logicRotateDance.rotSpeed = speed;
+        (effectRotate.rotX, effectRotate.rotY) = (draw(1) * 360, draw(0) * 360);
         effectRotate.speedRotY *= speed;
         effectRotate.yDistance *= size;
         refresh();

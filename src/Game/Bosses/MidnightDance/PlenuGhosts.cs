@@ -62,13 +62,18 @@ public class PlenuLittleGhostOut : PlenuGhost
     public PlenuLittleGhostOut()
     {
         effectRotate = addComponent(new EffectRotateWithTween { xDistance = 800, yDistance = 600, speedRotX = 1, speedRotY = 1 });
-        (effectRotate.effectRotate.rotX, effectRotate.effectRotate.rotY) = (MathFlash.random() * 360, MathFlash.random() * 360);
         LogicDestroyOutsideOfCamBounds.addToActor(this);
     }
 
     public static Spawn create() => new PlenuLittleGhostOut();
 
     public override void setRandomPos() => setPos(CameraFlash.mainCamera.px, CameraFlash.mainCamera.py);
+
+    public override void applyParams(MetaSpawnParamGroup m)
+    {
+        base.applyParams(m);
+        (effectRotate.effectRotate.rotX, effectRotate.effectRotate.rotY) = (draw(0) * 360, draw(1) * 360);
+    }
 }
 
 /// <summary>Scraps that nobody needs to see alike.</summary>
