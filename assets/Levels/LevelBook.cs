@@ -17,6 +17,7 @@ public static class LevelBook
         [Track.LYCANTHROPY] = LycanthropyLevel.Write,
         [Track.FIRST_BLOOM] = FirstBloomLevel.Write,
         [Track.NEW_GAME] = NewGameLevel.Write,
+        [Track.FINAL_BOSS] = FinalBossLevel.Write,
         [Track.FLYING_ROBOTS] = FlyingRobotsLevel.Write,
         [Track.ON_THE_RUN] = OnTheRunLevel.Write,
         [Track.HYPE] = HypeLevel.Write,

@@ -128,8 +128,10 @@ static class MachineSongs
         },
 
         // Landlord of Everything: he knocks, clears his throat and asks for more.
-        new("FINAL_BOSS", Factory, 140, "C minor")
+        new("FINAL_BOSS", Factory, 130.1518f, "C minor")
         {
+            // the flowers of its tower count two beats as 922 ms, from 1,100 ms on
+            OffsetMs = 178,
             Form = "intro 4, verse 8, build 4, drop 8, drop 8, verse 8, build 8, drop 8, drop 8, break 4, build 4, drop 8, drop 8, outro 4",
             Chords = "1m 6 4m 5 1m 6 4m 5",
             Tune = """

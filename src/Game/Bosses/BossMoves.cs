@@ -49,6 +49,15 @@ public static class BossMoves
         }
     }
 
+    /// <summary>Red shots into all directions. What fires them is gone at once.</summary>
+    public static void ring(Actor from, int count, float velocity, float firstAngle)
+    {
+        var weapon = WeaponCircleComponent.addWeaponCircleToActor(from);
+        (weapon.ammoNum, weapon.circleVelocity, weapon.rotOffset) = (count, velocity, firstAngle);
+        weapon.shoot(0, 0);
+        weapon.destroyAndRemoveFromActor();
+    }
+
     /// <summary>Shockwaves run along the ground from a place, one every 50 ms, until they have left the view. As a rule each is a little ahead.</summary>
     public static void shockwaveChain(Spawn boss, float x, float y, bool isLeftward, bool isAhead = true)
     {

@@ -64,5 +64,7 @@ public static class BossSpawns
         { "bossVolcanBoneRound", BossVolcanBoneRound.create },
         { "BossVolcanLavaPlatform", LavaPlatform.create },
         { "LavaPlatformAnimated", LavaPlatformAnimated.create },
+        // FINAL_BOSS
+        { "bossFinalBoss1", BossFinal1.create },
     };
 }

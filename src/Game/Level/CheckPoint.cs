@@ -79,6 +79,8 @@ public class CheckPoint : Spawn
             destroy();
             return;
         }
+        // some views climb meanwhile
+        py = camera.py;
         fxBack.setPos(px, py - Canvas.HEIGHT / 2f);
         fxBack.refresh();
         refresh();

@@ -116,6 +116,9 @@ sealed partial class Figure(Document book, string id, Poses poses)
     /// <summary>Everything that it does, in one symbol.</summary>
     public Symbol Play(Symbol symbol, string movement, bool isCalm = false) => play(symbol, movement, isCalm, Contracts.Of(book.Row, symbol.Id));
 
+    /// <summary>As a part of another symbol that hurts.</summary>
+    public Symbol PlayHurting(Symbol symbol, string movement) => play(symbol, movement, false, new Contract { Danger = Danger.Hurts });
+
     /// <summary>Its shadow alone, in one colour: asleep, or far away.</summary>
     public Symbol Rest(Symbol symbol, string movement, uint colour = Palette.Rest) =>
         shadow(symbol, movement, 1, $"_{colour:X}", limb => new Sketch(limb.Outline!, colour));
