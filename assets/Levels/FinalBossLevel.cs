@@ -51,7 +51,7 @@ static class FinalBossLevel
     static void begin(LevelSheet level, float beat, int speed)
     {
         level.Boss(beat, Spawn.BOSS_FINAL_BOSS_1, BOSS);
-        tell(level, beat, $"0.25 autoPlayIntro, 0.25 camSpeed_{speed}");
+        tell(level, beat, $"0.25 autoPlayIntro, 0.25 camSpeedQuick_{speed}");
         for (var i = 0; i < 18; i++) tell(level, beat + 0.5f + i * 0.25f, "0 introRandom");
     }
 
@@ -67,13 +67,21 @@ static class FinalBossLevel
         foreach (var (i, beat) in level.Hits(section, pattern, fromBar)) level.Flood(beat, Side.DOWN, places[i % places.Length], 400);
     }
 
+    /// <summary>Rungs come down with the tower, and are at these heights when they strike.</summary>
+    static void rungs(LevelSheet level, Section section, string pattern, int fromBar, float speed, params float[] places)
+    {
+        const int warn = 4;
+        foreach (var (i, beat) in level.Hits(section, pattern, fromBar))
+            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, places[i % places.Length] - speed * warn * STEPS_A_BEAT, 190, warn);
+    }
+
     /// <summary>It grows, and the first ones jump.</summary>
     static void foot(LevelSheet level, bool isHard)
     {
         var (intro, verse) = (level["intro 1"], level["verse 1"]);
         begin(level, level.Start(intro) + 2, 1);
         tell(level, level.Start(verse), "0 camSpeed_2.5");
-        flowers(level, verse, isHard ? "x..............." : "x...............|................", "jumpRandom");
+        flowers(level, verse, isHard ? "x.......x......." : "x...............", "jumpRandom");
         foreach (var (_, beat) in level.Hits(verse, "....x.......x...")) tell(level, beat - 1, "0 jumpWallRandom");
         slabs(level, verse, "........x.......", 1, 200, 1080, 640);
     }
@@ -99,6 +107,7 @@ static class FinalBossLevel
         }
         tell(level, start + 28, "0 shootSpectrum, 2.5 cannonOut");
         slabs(level, drop, "x...............|................", 2, 200, 1080);
+        rungs(level, drop, "................|x...............", 1, 0, 110, 610);
         foreach (var (_, beat) in level.Hits(drop, "....x...........")) tell(level, beat - 1, "0 jumpWallRandomAwayFromBoss");
     }
 
@@ -110,26 +119,32 @@ static class FinalBossLevel
         tell(level, start, "1 introRampUp, 1.25 rampUpLazerStart");
         for (var beat = 4f; beat < 28; beat += isHard ? 1 : 2) tell(level, start + beat, "0 rampUpLazer");
         tell(level, start, "29 cannonOut");
-        flowers(level, drop, isHard ? "x..............." : "x...............|................", "jumpRandomBottom", 2);
+        flowers(level, drop, isHard ? "x.......x......." : "x...............", "jumpRandomBottom", 2);
         slabs(level, drop, "........x.......", 1, 200, 1080, 640);
+        rungs(level, drop, "x...............", 2, 3, 600, 380);
     }
 
     /// <summary>The tower bends, and whoever is outside of it is outside for good.</summary>
     static void tunnel(LevelSheet level, bool isHard)
     {
         var verse = level["verse 2"];
-        tell(level, level.Start(verse), """
-            0 tweenWidthToSmallTunnel, 8 setFlowerTowerTo_250, 15 setFlowerTowerTo_-250, 24 setFlowerTowerCenter,
-            26 tweenWidthSpeedTo_3, 26 tweenWidthTo_0
+        tell(level, level.Start(verse), $"""
+            0 tweenWidthToSmallTunnel, 0 tweenXSpeedTo_{(isHard ? 3 : 2)}, 8 setFlowerTowerRight, 13 setFlowerTowerLeft, 20 setFlowerTowerTo_100,
+            24 setFlowerTowerCenter, 26 tweenWidthSpeedTo_3, 26 tweenWidthTo_0
             """);
-        flowers(level, verse, isHard ? "x..............." : "x...............|................", "jumpRandomUp", 2);
+        flowers(level, verse, isHard ? "x.......x......." : "x...............", "jumpRandomUp", 2);
     }
 
+    /// <summary>The edges of the tower are steps.</summary>
     static void landing(LevelSheet level, bool isHard)
     {
         var build = level["build 2"];
         begin(level, level.Start(build) + 0.5f, 2);
-        flowers(level, build, isHard ? "x..............." : "x...............|................", "jumpRandom", 2, 5);
+        tell(level, level.Start(build), """
+            1 tweenWidthToQuick_-60, 4 setFlowerTowerToQuick_80, 8 setFlowerTowerQuick, 12 setFlowerTowerToQuick_-80, 16 setFlowerTowerQuick,
+            16 tweenWidthToQuick_0
+            """);
+        flowers(level, build, isHard ? "x.......x......." : "x...............", "jumpRandom", 2, 5);
         slabs(level, build, "........x.......", 1, 640, 200, 1080);
     }
 
@@ -137,7 +152,7 @@ static class FinalBossLevel
     static void below(LevelSheet level, Section drop, bool isHard)
     {
         var start = level.Start(drop);
-        tell(level, start, "0 introRampDown, 2.25 rampDown, 20 rampDownJump, 25 rampDownLazerStart");
+        tell(level, start, "0 tweenSlideYSpeedToQuick_0, 0 camSpeed_2, 0 introRampDown, 2.25 rampDown, 20 rampDownJump, 25 rampDownLazerStart");
         level.Mark(start + 20, Side.DOWN, LevelSheet.WIDTH / 2, 180, 3);
         foreach (var beat in new[] { 4, 12, 26 })
         {
@@ -145,13 +160,16 @@ static class FinalBossLevel
             if (isHard) tell(level, start + beat, "4 rampDownIntro");
         }
         slabs(level, drop, "x...............|................", 1, 200, 1080);
+        rungs(level, drop, "................|x...............", 1, 2, 160, 300);
     }
 
     /// <summary>Nobody but flowers, which clap.</summary>
     static void garden(LevelSheet level)
     {
         var pause = level["break 1"];
-        flowers(level, pause, "x...............", "jumpRandom", 1);
+        tell(level, level.Start(pause), "1 resetFlowers");
+        for (var i = 0; i < 12; i++) tell(level, level.Start(pause) + 2 + i * 0.5f, "0 introRandom");
+        flowers(level, pause, "x...............", "jumpRandom", 2);
         foreach (var (_, beat) in level.Hits(pause, "....x.......x...")) tell(level, beat - 1, "0 jumpWallRandom");
     }
 

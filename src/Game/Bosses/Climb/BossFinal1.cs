@@ -135,7 +135,7 @@ public class LogicBossFinal1Camera : ActorComponent
     {
         if (destroyed) return;
         base.destroy();
-        tweenSpeed.destroyAndRemoveFromActor();
+        tweenSpeed.destroy();
         HeroPushedBack.offsetPushBack.y = 0;
     }
 }

@@ -38,5 +38,7 @@ public class Scenery : Actor
         if (view.anim is { } clip) clip.visible = FxBackground.instance?.modelBackGround != ModelBackGroundEnum.WHITE;
         if (shift < REACH) shift += DRIFT * 0.1f * GameSpeed.speed;
         setPos(camera.px + shift, camera.py);
+        // the camera may have jumped
+        refresh();
     }
 }
