@@ -160,7 +160,7 @@ static class FinalBossLevel
             if (isHard) tell(level, start + beat, "4 rampDownIntro");
         }
         slabs(level, drop, "x...............|................", 1, 200, 1080);
-        rungs(level, drop, "................|x...............", 1, 2, 160, 300);
+        rungs(level, drop, "................|x...............", 1, 2, 250, 360);
     }
 
     /// <summary>Nobody but flowers, which clap.</summary>

@@ -196,8 +196,10 @@ static class ClimbArt
             var symbol = book.Symbol(row, round);
             if (marks.Length > 0)
             {
-                var mark = new Sketch { Detail = 0.5f };
-                foreach (var way in marks) mark.Warning(way, 4);
+                var lines = new Sketch { Detail = 0.5f };
+                foreach (var way in marks) lines.Warning(way, 4);
+                var mark = book.Symbol(row.id + "_MARKS");
+                mark.Put(lines);
                 symbol.Put(mark, "warningMc");
             }
             symbol.Put(arms.PlayHurting(book.Symbol(row.id + "_ARMS", round), $"1 {pose} {ROUND} {breath} {round + 1} {pose}"));
