@@ -17,7 +17,8 @@ public static class BossSpawns
         { "Boss2", Boss2.create },
         { "Boss2_Atk5", Boss2_Atk5.create },
 
-        // BREAK_AND_BURN and TILL_ITS_OVER
+        // FINAL_BOSS, BREAK_AND_BURN and TILL_ITS_OVER
+        { "bossFinalBoss1", BossFinal1.create },
         { "bossFinalBoss2", BossFinal2.create },
         { "bossFinalBoss3", BossFinal2.createTillItsOver },
 
@@ -64,7 +65,5 @@ public static class BossSpawns
         { "bossVolcanBoneRound", BossVolcanBoneRound.create },
         { "BossVolcanLavaPlatform", LavaPlatform.create },
         { "LavaPlatformAnimated", LavaPlatformAnimated.create },
-        // FINAL_BOSS
-        { "bossFinalBoss1", BossFinal1.create },
     };
 }
