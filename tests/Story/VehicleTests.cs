@@ -165,4 +165,38 @@ public sealed class VehicleTests : IDisposable
         Assert.InRange(helico.physicComponent.vy, -18, -15);
         Assert.True(helico.helicoRender.isFlying());
     }
+
+    [Fact]
+    public void Nobody_gets_on_while_it_still_comes_down()
+    {
+        takeOff();
+        game.Press(Key.Enter);
+        game.RunUntil(() => MapGame.Map.actorMapLogic.controlFromMap.enabled, "the hero stands", 200);
+        game.Press(Key.Enter);
+        Assert.True(MapGame.Map.actorMapLogic.controlFromMap.enabled);
+        game.RunUntil(() => helico.isParked, "it lands", 300);
+        game.Press(Key.Enter);
+        Assert.True(helico.helicoRender.isTakingOff());
+    }
+
+    /// <summary>What a scene moves over the sea makes no wave where it begins, and no sound when it is gone.</summary>
+    [Fact]
+    public void A_wake_begins_where_its_clip_is_and_ends_with_it()
+    {
+        var clip = new MovieClip { x = 900, y = 350 };
+        CameraFlashContainers.instance.backgroundVisual.addChild(clip);
+        var actor = new GameEffect();
+        var wake = actor.addComponent(new BoatPushedWaterWithMovieClip(clip, sandbox.fxWater));
+        game.Run(3);
+        Assert.Equal((0, 0), (wake.v.x, wake.v.y));
+        clip.x += 8;
+        game.Run(1);
+        Assert.Equal(8, wake.v.x);
+        boat.setForIndustry();
+        game.Run(2);
+        var loop = boat.getComponent<BoatPushedWater>()!.sfxLoop!;
+        actor.destroy();
+        boat.destroy();
+        Assert.True(wake.sfxLoop!.destroyed && loop.destroyed);
+    }
 }

@@ -42,8 +42,9 @@ static class VehicleArt
         var boat = Boat(book);
         if (book.Row == ModelFlaEnum.QVX_MAPFRIENDS)
         {
-            DrawPrompt(book, FX_BOAT_LAND_TUTO_ANIM, -1);
-            DrawPrompt(book, FX_HELICO_LAND_TUTO_ANIM, 1);
+            drawPrompt(book, FX_BOAT_LAND_TUTO_ANIM, -1, 0);
+            // below whoever hovers there
+            drawPrompt(book, FX_HELICO_LAND_TUTO_ANIM, 1, 70);
             boat.Play(FX_BOAT_LOOKUP, 90, "1 happy 24 lookup 70 lookup 91 happy");
             boat.Play(FX_BOAT_CATCH_PLAYER, 50, "1 lookup 16 catch! 50 happy");
             boat.Play(FX_BOAT_PLAY_CAR, 200, "1 happy 24 rev 40 rev 66 drive 80 brake~ 110 brake 136 rev 160 back 200 happy");
@@ -55,7 +56,7 @@ static class VehicleArt
     }
 
     /// <summary>From afar only where; once one is there, the button that does it.</summary>
-    static void DrawPrompt(Document book, ModelFlashAnimation row, int towards)
+    static void drawPrompt(Document book, ModelFlashAnimation row, int towards, float y)
     {
         var prompt = book.Symbol(row, 16);
         var arrow = Outline.Polygon(-26, -10, 0, 10, 26, -10, 26, 2, 0, 22, -26, 2).At(0, 0, 0, 1, towards);
@@ -63,12 +64,12 @@ static class VehicleArt
         {
             var nods = book.Symbol($"{row.id}_ARROW{i}", 48);
             nods.Put(new Sketch(arrow, Cream)).Alpha(0.35f).Hold(4 + i * 8).To(10 + i * 8, Ease.EaseOutQuad).Alpha(1).Scale(1.16f).To(26 + i * 8).Alpha(0.35f).Scale(1);
-            prompt.Put(nods).At(0, towards * (i * 26 - 20)).To(8, Ease.EaseInQuad).At(0, towards * (i * 14 + 34)).Scale(0.7f);
+            prompt.Put(nods).At(0, y + towards * (i * 26 - 20)).To(8, Ease.EaseInQuad).At(0, y + towards * (i * 14 + 34)).Scale(0.7f);
         }
         var glyph = book.Glyph(Press.Accept);
         prompt.Put(glyph, "okBtn").Scale(0);
         var dances = book.Symbol(row.id + "_BUTTON", 40);
         dances.Put(glyph, "DancingOkBtn").To(10, Ease.EaseOutQuad).At(0, -7).Scale(1.05f).To(20, Ease.EaseInQuad).At(0, 0).Scale(1.04f, 0.94f).To(41).Scale(1);
-        prompt.Put(dances, "dancingBtn").At(0, -towards * 14).Scale(0).Hold(4).To(12, Ease.EaseOutQuad).Scale(1.5f).To(16).Scale(1.35f);
+        prompt.Put(dances, "dancingBtn").At(0, y - towards * 14).Scale(0).Hold(4).To(12, Ease.EaseOutQuad).Scale(1.5f).To(16).Scale(1.35f);
     }
 }

@@ -115,18 +115,14 @@ public class JumpWheelNode : ActorComponent
     public readonly JumpWheel jumpWheel;
     public readonly MovieClip springMc;
     public readonly MetaMapNode node;
-    public readonly IReadOnlyList<int>? entryBounds, nextStepBounds, dropBounds;
     public readonly MetaMapLink entryLink, nextStepLink;
     public bool heroOnMe;
     public readonly LogicDropFromNode logicDropFromNode;
     readonly Point p = new();
 
-    public JumpWheelNode(
-        LogicMap logicMap, JumpWheel jumpWheel, MovieClip springMc,
-        IReadOnlyList<int>? entryBounds = null, IReadOnlyList<int>? nextStepBounds = null, IReadOnlyList<int>? dropBounds = null)
+    public JumpWheelNode(LogicMap logicMap, JumpWheel jumpWheel, MovieClip springMc)
     {
         (this.logicMap, this.jumpWheel, this.springMc) = (logicMap, jumpWheel, springMc);
-        (this.entryBounds, this.nextStepBounds, this.dropBounds) = (entryBounds, nextStepBounds, dropBounds);
         logicMap.actor!.addComponent(this);
         var (graph, entry, nextStep) = (logicMap.metaMapGraph, jumpWheel.entryNode, jumpWheel.nextStepNode);
         // two wheels of a map may name their springs alike

@@ -77,7 +77,8 @@ public class BoatParticle(Boat boat) : ActorComponent
 
     static GameEffect createDrop(ModelFlashAnimation anim, float x, float y, float force, float jumps, float scale, bool fades)
     {
-        var drop = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.mapBackVisual, anim, x, y);
+        // behind the boat, and before whatever sky a map has
+        var drop = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.backFxVisual, anim, x, y);
         drop.renderComponent!.animView.gotoAndStop(1);
         var physic = drop.addPhysic();
         physic.gravY = 0.25f;

@@ -7,8 +7,7 @@ public class LogicEnterBoat(MetaMapNode node, Boat boat) : LogicEnterNode(node)
 
     public override void onAction()
     {
-        var walk = boat.actorGameLogic.controlFromMap;
-        if (walk.isMoving() || !walk.enabled) return;
+        if (!boat.boatTryToEnter.canEnter(node)) return;
         boat.boatTryToEnter.animEnterBoat(node);
         boat.boatTryToLand.allSpots = getLogicMap().metaMapGraph.allBoatPorts;
     }

@@ -39,6 +39,9 @@ public class Helico : Actor
         helicoRender.idle();
     }
 
+    /// <summary>It stands, and neither flies nor comes down.</summary>
+    public bool isParked => !helicoControl.enabled && !helicoRender.isInTheAir() && getComponent<LogicArcMove>() == null;
+
     public void placeOnNode(MetaMapNode node)
     {
         setPos(node.x, node.y - ABOVE_NODE);

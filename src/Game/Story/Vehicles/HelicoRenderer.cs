@@ -77,6 +77,8 @@ public class HelicoRenderer(DisplayObjectContainer parentVisual) : RenderCompone
         isPlayingAnim(FX_HELICO_FLY_SWITCH_ANIM) || isPlayingAnim(FX_HELICO_FLY_HIT_SWITCH)
         || isPlayingAnim(FX_HELICO_RUSH_IDLE_ANIM) || isPlayingAnim(FX_HELICO_CRASH_ANIM);
 
+    public bool isInTheAir() => isFlying() || isTakingOff() || isThrowing() || isLanding() || isPlayingAnim(FX_HELICO_IDLE_FLOAT_ANIM);
+
     public bool isThrown() => animView.getCurrentFrame() > THROWS;
 
     /// <summary>The dance touches the ground there, so it can end.</summary>
@@ -95,7 +97,7 @@ public class HelicoAnimSelector(Helico helico) : ActorComponent
         var render = helico.helicoRender;
         if (shouldDance)
         {
-            if (!render.isDancing() && !render.isLanding()) render.dance();
+            if (!render.isDancing() && !render.isInTheAir()) render.dance();
         }
         else if (render.isDancingFrameOfFloor()) render.sadToIdle();
     }

@@ -3,8 +3,6 @@ namespace Qvx.Game;
 /// <summary>A heliport: the helicopter dances for whoever comes, and confirm takes everybody up.</summary>
 public class LogicEnterHelico(MetaMapNode node, Helico helico) : LogicEnterNode(node)
 {
-    const float NEAR = 300;
-
     public readonly Helico helico = helico;
 
     public override void onReached() => helico.helicoAnimSelector.shouldDance = true;
@@ -12,8 +10,7 @@ public class LogicEnterHelico(MetaMapNode node, Helico helico) : LogicEnterNode(
 
     public override void onAction()
     {
-        var walk = helico.actorGameLogic.controlFromMap;
-        if (walk.isMoving() || !walk.enabled || MathF.Abs(helico.px - node.x) + MathF.Abs(helico.py - node.y) > NEAR) return;
+        if (!helico.isParked || !helico.helicoTryToEnter.canEnter(node)) return;
         helico.helicoTryToLand ??= helico.addComponent(new HelicoTryToLand(helico));
         helico.helicoTryToLand.allSpots = getLogicMap().metaMapGraph.allHeliports;
         helico.helicoCollisionsPhysic.enabled = true;

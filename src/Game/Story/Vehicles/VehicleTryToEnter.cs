@@ -3,13 +3,17 @@ namespace Qvx.Game;
 /// <summary>Hands the map over between the hero on foot and a vehicle. They never share the stick.</summary>
 public abstract class VehicleTryToEnter(ActorMapLogic pActorLogic) : ActorComponent
 {
-    const float ZOOM = 0.75f;
+    const float ZOOM = 0.75f, WITHIN_REACH = 300;
 
     public readonly ActorMapLogic actorLogic = pActorLogic;
 
     protected abstract VehicleControl control { get; }
     protected LogicFriendsOnMap friends => actorLogic.friendsManager;
     protected CameraLogicOnMap camera => actorLogic.cameraLogic;
+
+    /// <summary>The hero stands there, and so does the vehicle.</summary>
+    public bool canEnter(MetaMapNode node) =>
+        actorLogic.controlFromMap is { enabled: true } walk && !walk.isMoving() && MathF.Abs(actor!.px - node.x) < WITHIN_REACH;
 
     public bool isControllingHero() => actorLogic.controlFromMap.enabled;
 
