@@ -41,6 +41,8 @@ public static class LevelBook
         [Track.MIDNIGHT_DANCE] = MidnightDanceLevel.Write,
         [Track.BREAK_THE_GROUND] = BreakTheGroundLevel.Write,
         [Track.CREATURES_OF_DUSK] = CreaturesOfDuskLevel.Write,
+        [Track.BREAK_AND_BURN] = BreakAndBurnLevel.Write,
+        [Track.TILL_ITS_OVER] = TillItsOverLevel.Write,
     };
 
     /// <summary>Checkpoints that the code of these levels counts on.</summary>

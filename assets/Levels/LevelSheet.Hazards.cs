@@ -195,5 +195,12 @@ public sealed partial class LevelSheet
         message.setStringToKey(ModelParamEnum.TEXT, words);
     }
 
+    /// <summary>To all that are of a kind, whatever their name.</summary>
+    public void TellAll(float beat, string type, string words)
+    {
+        Tell(beat, "", words);
+        entries[^1].metaParams.setStringToKey(ModelParamEnum.TARGET, ModelTargetEnum.TARGET_CLASS.id + "_" + type);
+    }
+
     static string byName(string name) => ModelTargetEnum.TARGET_NAME.id + "_" + name;
 }

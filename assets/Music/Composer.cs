@@ -23,6 +23,8 @@ public sealed record Brief(string Name, Style Style, float Bpm, string Key)
     /// <summary>Where the first bar line is, for a level that counts on it.</summary>
     public float OffsetMs { get; init; }
     public bool Loops { get; init; }
+    /// <summary>What a level repeats until its players are done.</summary>
+    public Round[] Rounds { get; init; } = [];
 }
 
 /// <summary>Arranges a song from its brief: who plays when, what is new and what is missing, and how a build gives way so that the drop lands.</summary>
@@ -93,7 +95,7 @@ public sealed partial class Composer
         composer.melodies();
         composer.gestures();
         composer.gaps();
-        return composer.song.Score();
+        return composer.song.Score().GoRound(brief.Rounds);
     }
 
     static string[] twice(string[] five) => [.. five[..4], .. five[..3], five[4]];

@@ -31,7 +31,9 @@ static class BandSongs
         new("TILL_ITS_OVER", Rock, 110.05f, "D minor")
         {
             OffsetMs = 180,
-            Form = "intro 8, verse 8, build 4, drop 8, break 8, verse 8, build 4, drop 8, build 8, drop 16, drop 8, outro 4",
+            Form = "intro 8, verse 8, break 8, build 4, drop 8, verse 8, build 4, drop 8, verse 4, build 4, drop 16, break 8, outro 4",
+            Rounds = [new(48, 4), new(56, 2, 2), new(66, 8)],
+            Lift = 2,
             Chords = "1m 3 7 4 1m 3 7 5",
             Tune = """
                 d5 - e5 f5 - e5 f5 - | a5 - - g5 f5 - - . | e5 - f5 g5 - f5 g5 - | b5 - - a5 g5 - - . |

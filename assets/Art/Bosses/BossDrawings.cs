@@ -15,7 +15,9 @@ static class BossDrawings
         (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSVOLCAN, LadleArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_HIDDENARENA, PinkingWheelArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_1, ClimbArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, PressRingArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, PressArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_TILLITSOVER, PressRingArt.DrawWords),
 
         // set pieces
         (ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ, CellArt.Draw),

@@ -23,6 +23,6 @@ static class EffectDrawings
         (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA, TheatreArt.DrawTriangle),
         (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME, TheatreArt.DrawCircles),
         (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, TheatreArt.DrawVines),
-        (ModelFlaEnum.QVX_INGAMEVISUALS_TILLITSOVER, TheatreArt.DrawHeart),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_TILLITSOVER, HeartArt.Draw),
     ];
 }

@@ -4,7 +4,7 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Small parts of large fights: a king of blades, triangles that turn kind, rings that leave squares, a heart that goes on.</summary>
+/// <summary>Small parts of large fights: a king of blades, triangles that turn kind, rings that leave squares.</summary>
 static class TheatreArt
 {
     /// <summary>It stands tall on one beat and wide on the next, turns, and at last lies down.</summary>
@@ -72,24 +72,5 @@ static class TheatreArt
             vines.Put(vine).Turn(i * 45 + 202.5f).At(x * 1150, y * 1150).Hold(1 + i * 2).To(34 + i * 2, Ease.EaseOutQuad).At(x * 620, y * 620)
                 .Hold(66).To(end, Ease.EaseInQuad).At(x * 1200, y * 1200);
         }
-    }
-
-    /// <summary>A line across the view that beats with the song; three times near the end it is shocked back to life.</summary>
-    public static void DrawHeart(Document book)
-    {
-        const int length = 3520, bar = 131, shock = 26;
-        var line = book.Symbol("HEART_LINE", bar);
-        line.Put(new Sketch { Detail = 0.5f }.Fill(
-            Outline.Polygon(
-                -800, -4, -140, -4, -110, -40, -84, -4, -56, -4, -30, 90, 20, -190, 52, 60, 72, -4, 130, -4, 160, -30, 190, -4, 800, -4,
-                800, 4, 186, 4, 160, -18, 134, 4, 66, 4, 50, 84, 20, -150, -28, 116, -62, 4, -88, 4, -110, -26, -136, 4, -800, 4),
-            Alpha(Cream, 0.12f)))
-            .Scale(1, 0.4f).To(5, Ease.EaseOutQuad).Scale(1, 1.15f).To(30).Scale(1, 0.4f).Hold(66).To(70, Ease.EaseOutQuad).Scale(1, 1).To(bar).Scale(1, 0.4f);
-        var heart = book.Symbol(FX_TILL_ITS_OVER_ANIM, length);
-        heart.Put(book.Once("HEART_GOAL", _ => { }), "camFollowMc");
-        heart.Put(line).Scale(1);
-        foreach (var frame in new[] { 3316, 3388, 3515 - shock })
-            heart.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Ring(150, 126), Alpha(Cream, 0.3f))).During(frame, frame + shock)
-                .Scale(0.4f).To(frame + shock, Ease.EaseOutQuad).Scale(4).Alpha(0);
     }
 }

@@ -22,7 +22,9 @@ public abstract class FullPowerTarget : ActorComponent
 
     protected void flash(Actor carrier, DisplayObject? clip, float strength)
     {
-        var flash = EffectFadeOut.addToActorWithSpecificMc(carrier, clip, FLASH, numShot++ % 2 == 1 ? RED : PINK);
+        var colour = numShot++ % 2 == 1 ? RED : PINK;
+        if (!EffectFlashColor.canDoFlashColor(FLASH, colour)) return;
+        var flash = EffectFadeOut.addToActorWithSpecificMc(carrier, clip, FLASH, colour);
         flash.prct = strength;
         flash.start();
     }
@@ -125,6 +127,9 @@ public class LogicFinalBoss2LoopMusic(BossFinal2 bossFinal2) : ActorComponent
     /// <summary>From and to, in milliseconds of the song.</summary>
     public static readonly Point LOOP_1 = new(105_634, 114_357), LOOP_2 = new(124_529, 128_915), LOOP_3 = new(145_743, 163_213);
 
+    /// <summary>Of the song, in milliseconds.</summary>
+    const float BAR = 4 * 60_000 / 110.05f;
+
     public readonly BossFinal2 bossFinal2 = bossFinal2;
     public LogicLoopMusic? loopMusic { get; private set; }
     public Point crntLoop { get; private set; } = LOOP_1;
@@ -139,8 +144,11 @@ public class LogicFinalBoss2LoopMusic(BossFinal2 bossFinal2) : ActorComponent
     void checkToInit()
     {
         if (loopMusic == null && ActorNormalLevelLogic.getNormalLevelLogic()?.logicEnemyCreator is { } creator)
-            loopMusic = bossFinal2.addComponent(new LogicLoopMusic(creator, crntLoop.x, crntLoop.y));
+            loopMusic = bossFinal2.addComponent(new LogicLoopMusic(creator, beginningOf(crntLoop), crntLoop.y));
     }
+
+    /// <summary>It leaps back by whole bars, so that the beat goes on.</summary>
+    static float beginningOf(Point loop) => loop.y - MathF.Round((loop.y - loop.x) / BAR) * BAR;
 
     void checkToUpdateLoops()
     {
@@ -153,6 +161,6 @@ public class LogicFinalBoss2LoopMusic(BossFinal2 bossFinal2) : ActorComponent
     void goOn(Point loop)
     {
         crntLoop = loop;
-        (loopMusic!.startLoop, loopMusic.endLoop) = (loop.x, loop.y);
+        (loopMusic!.startLoop, loopMusic.endLoop) = (beginningOf(loop), loop.y);
     }
 }

@@ -329,10 +329,10 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
 /// <summary>The press goes to pieces, and light comes out.</summary>
 public class LogicThrowDebrisAllOverFinalBoss2 : ActorComponent
 {
-    const int PAUSE = 5, EACH_TIME = 2;
+    const int PAUSE = 5, EACH_TIME = 2, BETWEEN_WASHES = 30;
     const uint WHITE = 0xFFFFFF;
 
-    readonly SimpleTimer timer = new() { waitMax = PAUSE };
+    readonly SimpleTimer timer = new() { waitMax = PAUSE }, untilWash = new() { waitMax = BETWEEN_WASHES };
 
     static CameraFlash camera => CameraFlash.mainCamera;
     static CameraFlashContainers layers => CameraFlashContainers.instance;
@@ -340,10 +340,20 @@ public class LogicThrowDebrisAllOverFinalBoss2 : ActorComponent
     public override void update()
     {
         base.update();
+        wash();
         timer.update();
         if (!timer.isCompleted()) return;
         timer.reset();
         for (var i = 0; i < EACH_TIME; i++) createOne();
+    }
+
+    /// <summary>The whole picture whitens twice a second at most: more would be dangerous for some.</summary>
+    void wash()
+    {
+        untilWash.update();
+        if (!untilWash.isCompleted()) return;
+        untilWash.reset();
+        if (EffectFlashColor.canDoFlashColor(PAUSE, WHITE)) EffectFadeOut.addToActorWithPrct(camera.actorForTransform, 3 * PAUSE, WHITE, 0.75f);
     }
 
     void createOne()
@@ -354,7 +364,6 @@ public class LogicThrowDebrisAllOverFinalBoss2 : ActorComponent
         burst.renderComponent!.animView.fps = 30;
         burst.renderComponent.animView.setScale(1 + 2 * MathFlash.random());
         burst.renderComponent.animView.anim!.alpha = 0.5f;
-        EffectFadeOut.addToActorWithPrct(camera.actorForTransform, 3 * PAUSE, WHITE, 0.75f);
         createOneParticleFromCenter();
     }
 

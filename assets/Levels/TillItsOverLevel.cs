@@ -1,0 +1,97 @@
+using Side = Qvx.Game.ModelSideEnum;
+using Spawn = Qvx.Game.ModelSpawnEnum;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// The last fight. The heroes come back with all that the lands can give, and shoot the stolen corners out of the press: first an arch of them, then a ring,
+/// then what is left of it. The song goes round in three places until they are done; what strikes there is over before it leaps back.
+/// </summary>
+static class TillItsOverLevel
+{
+    const string PRESS = "press";
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    /// <summary>The bars between which the song goes round.</summary>
+    static readonly (float From, float To)[] ROUNDS = [(48.35f, 52.36f), (57.02f, 59.03f), (66.74f, 74.75f)];
+
+    public static LevelSheet Write(Score score, bool isHard)
+    {
+        var level = new LevelSheet(score);
+        arrive(level);
+        breakArch(level, isHard);
+        breakRing(level, isHard);
+        breakPress(level, isHard);
+        level.Checkpoint(score.Bars * score.BeatsPerBar);
+        return level;
+    }
+
+    static void tell(LevelSheet level, float bar, string words) => level.Tell(bar * 4, PRESS, words);
+    static void call(LevelSheet level, float bar, string words) => level.TellAll(bar * 4, nameof(FxBossFinal3Intro), words);
+
+    /// <summary>On the first beat of the great drop the press lands before them.</summary>
+    static void arrive(LevelSheet level)
+    {
+        call(level, 26.9f, "playerAppear");
+        level.Boss(27.5f * 4, Spawn.BOSS_FINAL_BOSS_3, PRESS);
+        tell(level, 29.5f, "animItsOverTxt");
+        tell(level, 31.5f, "animItsNotOverTxt");
+        // a first try: it feels that
+        foreach (var bar in new[] { 33, 35, 37, 39, 41, 43 }) volley(level, bar);
+        foreach (var bar in new[] { 32, 34, 36, 38, 40, 42 }) tell(level, bar + 0.84f, "animMunch");
+    }
+
+    static void volley(LevelSheet level, float bar)
+    {
+        call(level, bar, "startAtk");
+        call(level, bar + 0.25f, "lazerAtk");
+        call(level, bar + 0.3f, "stopAtk");
+    }
+
+    static void breakArch(LevelSheet level, bool isHard)
+    {
+        strikes(level, 31, 44, isHard ? 1 : 2, beam);
+        foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
+        tell(level, 48, "startRebound");
+        call(level, 48, "startAtk");
+        strikes(level, 48.5f, 52, isHard ? 0.5f : 1, beam);
+        tell(level, 50, "animMunchNoMove");
+    }
+
+    static void breakRing(LevelSheet level, bool isHard)
+    {
+        tell(level, 53, "killRest");
+        tell(level, 54, "createForegroundTillItsOverRound");
+        tell(level, 54.1f, "animMunch");
+        tell(level, 55, "startRebound");
+        strikes(level, 57.25f, 58.5f, isHard ? 0.5f : 1, star);
+        strikes(level, 60, 63, 1, star);
+    }
+
+    static void breakPress(LevelSheet level, bool isHard)
+    {
+        tell(level, 63, "killRest");
+        tell(level, 64, "lastPhaseIntro");
+        foreach (var bar in new[] { 67, 70, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
+        strikes(level, 68, 74, isHard ? 1 : 2, beam);
+        tell(level, 75, "goFaster");
+        call(level, 76, "stopAtk");
+        tell(level, 76, "gotoEnd");
+        call(level, 80, "endSong");
+    }
+
+    /// <summary>Nothing may be under way when the song leaps back.</summary>
+    static void strikes(LevelSheet level, float from, float to, float apart, Action<LevelSheet, float, int> strike)
+    {
+        var i = 0;
+        for (var bar = from; bar < to; bar += apart)
+            if (!Array.Exists(ROUNDS, round => bar - 1 < round.From && bar > round.From || bar - 1 < round.To && bar + 0.3f > round.To)) strike(level, bar * 4, i++);
+    }
+
+    static void beam(LevelSheet level, float beat, int i)
+    {
+        level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 160 + i * 350 % 960, 300);
+        level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 440 + i * 130 % 240, 200);
+    }
+
+    static void star(LevelSheet level, float beat, int i) => level.Star(beat, i % 2 == 0 ? 260 : LevelSheet.WIDTH - 260, 520, 6, i * 17);
+}
