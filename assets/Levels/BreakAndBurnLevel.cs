@@ -15,7 +15,7 @@ static class BreakAndBurnLevel
     public static LevelSheet Write(Score score, bool isHard)
     {
         // each of them begins with another form
-        string[] checkpoints = ["verse 1", "drop 3", "verse 3", "drop 5"];
+        string[] checkpoints = ["verse 1", "drop 3", "verse 3", "drop 5", "drop 7"];
         var script = new Script(score, isHard, [.. checkpoints.Select(name => score.MsAt(score.Sections.First(section => section.Name == name).FirstBar, 0))]);
         weep(script);
         swell(script);
@@ -31,6 +31,13 @@ static class BreakAndBurnLevel
     {
         level.Boss(beat, Spawn.BOSS_FINAL_BOSS_2, PRESS);
         for (var i = 0; i < words.Length; i++) level.Tell(beat + 0.2f + i * 0.1f, PRESS, words[i]);
+    }
+
+    /// <summary>Three blows on its way down to the middle.</summary>
+    static void fallIn(LevelSheet level, float beat)
+    {
+        enter(level, beat + 0.5f, "showBackgroundIntro", "animMouthAtkFirst");
+        level.Mark(beat + 6, Side.UP, MID_X, 190, 5);
     }
 
     /// <summary>It falls out of the dark, and weeps. What it strikes with is its grief: matches that burn down.</summary>
@@ -71,7 +78,7 @@ static class BreakAndBurnLevel
         level.Mark(start + 16, Side.UP, MID_X, 190, 6);
         level.Act(level["drop 4"], PRESS, script.IsHard ? "4 animMunchNoMove, 2 animMunchNoMove" : "4 animMunchNoMove");
         script.On(level["drop 3"], Role.Snare, script.Pick(6, 4), column);
-        script.On(level["drop 4"], Role.Lead, script.Pick(5, 4), slab);
+        script.On(level["drop 4"], Role.Lead, script.Pick(5, 3), slab);
         level.Act(level["drop 4"], PRESS, "1 attackWeaponSpread");
     }
 
@@ -85,32 +92,29 @@ static class BreakAndBurnLevel
         if (script.IsHard) level.Tell(level.Start(pause) + 22, PRESS, "popEgg_upMc1");
         script.On(pause, Role.Lead, script.Pick(10, 7), petals);
         float start = level.Start(level["verse 3"]), build = level.Start(level["build 2"]);
-        enter(level, start + 0.5f, "showBackgroundIntro", "animMouthAtkFirst");
-        level.Mark(start + 6, Side.UP, MID_X, 190, 5);
+        fallIn(level, start);
         level.Tell(start + 1, PRESS, "startSlug");
         level.Tell(start + 10, PRESS, "spinWiggle");
         level.Act(level["verse 3"], PRESS, "1 pulse", fromBar: 4);
-        script.On(level["verse 3"], Role.Bass, script.Pick(9, 7), petals, fromBar: 3);
+        script.On(level["verse 3"], Role.Bass, script.Pick(14, 9), petals, fromBar: 5);
         level.Act(level["build 2"], PRESS, "1 pulse, 3 pulse", bars: 6);
         level.Tell(build + 8, PRESS, "attackAllSide");
         level.Tell(build + 26, PRESS, "attackAllSideStop");
         level.Tell(build + 24, PRESS, "stopWiggle");
-        script.On(level["build 2"], Role.Snare, script.Pick(10, 7), petals);
+        script.On(level["build 2"], Role.Snare, script.Pick(13, 8), petals);
     }
 
     /// <summary>It bites in time, and slabs come down on both sides of it.</summary>
     static void rage(Script script)
     {
         var level = script.Level;
-        var start = level.Start(level["drop 5"]);
-        enter(level, start + 0.5f, "showBackgroundIntro", "animMouthAtkFirst");
-        level.Mark(start + 6, Side.UP, MID_X, 190, 5);
+        foreach (var name in new[] { "drop 5", "drop 7" }) fallIn(level, level.Start(level[name]));
         level.Act(level["drop 6"], PRESS, "1 animMouthAtk", bars: 1);
-        level.Act(level["drop 7"], PRESS, "2 animMunch, 4 animMunch");
+        level.Act(level["drop 7"], PRESS, "2 animMunch, 4 animMunch", fromBar: 2);
         foreach (var name in new[] { "drop 5", "drop 6", "drop 7" }) level.Act(level[name], PRESS, "1 pulse, 3 attackWeaponSpread", fromBar: 2);
-        script.On(level["drop 5"], Role.Lead, script.Pick(6, 4.5f), column, fromBar: 2);
-        script.On(level["drop 6"], Role.Lead, script.Pick(5, 4), slab);
-        script.On(level["drop 7"], Role.Snare, script.Pick(5, 4), column);
+        script.On(level["drop 5"], Role.Lead, script.Pick(6, 4), column, fromBar: 2);
+        script.On(level["drop 6"], Role.Lead, script.Pick(5, 3), slab);
+        script.On(level["drop 7"], Role.Snare, script.Pick(5, 3.5f), column);
         script.On(level["drop 7"], Role.Lead, script.Pick(10, 7), petals);
     }
 

@@ -86,7 +86,7 @@ static class PressRingArt
         var blade = part(book, "PRESS_BLADE", outline, Cuts.Out("-40 0, 40 0, 40 30, -40 30"), 0, AWAKE, frames);
         blade.HitBox(40, 20).During(AWAKE, frames - 1);
         var arm = book.Symbol("PRESS_ARM");
-        for (var i = 0; i < segments; i++) arm.Put(blade, "part" + i).At(190 + i * 34, 0);
+        for (var i = 0; i < segments; i++) arm.Put(blade, "part" + i).At(180 + i * 27, 0);
         var all = book.Symbol(BOSS_FINAL_BOSS_2_TURN_INTRO_ANIM);
         for (var i = 0; i < arms; i++) all.Put(arm, "arm" + i).Turn(i * 360f / arms);
     }

@@ -196,6 +196,8 @@ sealed class StageRecord : IAttackWitness
             if (actor is AppearingPiece piece && piece.renderComponent!.animView.getCurrentFrame() < AttackFrames.PIECE.strike) continue;
             // dots of a bone do not hit by themselves, and a small ball has no large shape
             if (actor is FxBoneSkeletonBeamLinkSingle or FxBoneSkeletonBeamEdge or FxEqualizer or FxEqualizerAnim) continue;
+            // scraps hurt nobody, nor do heroes
+            if (actor is BossFinal2Ammo or FullPowerAmmo or FullPowerAmmoLazer or FxDNALineParticle { isFullPowerParticle: true }) continue;
             if (actor is RoundSpikes ball && shape.HalfWidth > 2 * ball.size) continue;
             // on the shape itself, and near its middle; blades around the view belong to no place
             float x = actor.px - viewX, y = actor.py - viewY;

@@ -148,7 +148,7 @@ public class LogicFinalBoss2LoopMusic(BossFinal2 bossFinal2) : ActorComponent
     }
 
     /// <summary>It leaps back by whole bars, so that the beat goes on.</summary>
-    static float beginningOf(Point loop) => loop.y - MathF.Round((loop.y - loop.x) / BAR) * BAR;
+    public static float beginningOf(Point loop) => loop.y - MathF.Round((loop.y - loop.x) / BAR) * BAR;
 
     void checkToUpdateLoops()
     {

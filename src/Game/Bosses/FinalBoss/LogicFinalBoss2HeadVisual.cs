@@ -39,6 +39,7 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
     /// <summary>Degrees that the head leans towards.</summary>
     public float rotationGoto;
     public readonly LogicReboundOnWalls logicRebounds = new();
+    BombShockwaveGroup? wave;
 
     static CameraFlash camera => CameraFlash.mainCamera;
     FlashAnimationView view => boss.renderComponent!.animView;
@@ -291,6 +292,7 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
     {
         LAST_ATTACK.play(view, this);
         boss.physicComponent!.enabled = false;
+        announceShockwave();
     }
 
     void afterAtk()
@@ -300,20 +302,35 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
         logicGoto.enabled = false;
     }
 
+    /// <summary>While it swings its lever, the ground shows where the blow will be.</summary>
+    void announceShockwave()
+    {
+        forgetShockwave();
+        wave = new BombShockwaveGroup();
+        wave.syncWithMusic(ModelSpawnEnum.BOMB_SHOCKWAVE_GROUP, boss);
+        wave.modelSide = ModelSideEnum.DOWN;
+        wave.setPos(boss.px, camera.boundsFOV.bottom - WAVE_ABOVE_GROUND);
+    }
+
+    void forgetShockwave()
+    {
+        if (wave is { destroyed: false }) wave.destroy();
+        wave = null;
+    }
+
     void onShockwave()
     {
-        var wave = new BombShockwaveGroup();
-        wave.syncWithMusic(ModelSpawnEnum.BOMB_SHOCKWAVE_GROUP, boss);
-        wave.setPos(boss.px, camera.boundsFOV.bottom - WAVE_ABOVE_GROUND);
+        if (wave is not { destroyed: false }) return;
         wave.skipWarningTime();
-        wave.modelSide = ModelSideEnum.DOWN;
         wave.metaSpawn.getTimeline().addTime(-WAVE_HEAD_START);
         wave.metaSpawn.getTimeline().setOutro(WAVE_LASTS);
+        wave = null;
         BossMoves.shakeCamera(50);
     }
 
     public void gotoEnd()
     {
+        forgetShockwave();
         boss.physicComponent!.enabled = false;
         glideTo(0, -100, SLOW, SLOW);
         idle(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_DYING);
