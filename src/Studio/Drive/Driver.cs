@@ -201,6 +201,7 @@ sealed class Driver : IDisposable
 
     public void Dispose()
     {
+        foresight.LookAway();
         game?.Dispose();
         host?.Dispose();
         Witness.Dispose();

@@ -19,6 +19,7 @@ partial class Foresight
     public virtual void Look()
     {
         threats.Clear();
+        lookAtBodies();
         foreach (var manager in new[] { GameScene.instance.enemyManager, GameScene.instance.ammoManager })
             foreach (var actor in manager.actorList)
                 if (!actor.destroyed)
