@@ -35,7 +35,8 @@ partial class Foresight
 
     void lookAtBodies()
     {
-        CollisionCircleComponent.witness ??= bodies;
+        // a level that is recorded has another one
+        if (CollisionCircleComponent.witness is null or Bodies) CollisionCircleComponent.witness = bodies;
         threats.AddRange(bodies.Seen);
         bodies.Seen.Clear();
     }
