@@ -78,8 +78,12 @@ static class BarracudaLevel
         for (var bar = 1; bar < verse.Bars; bar += isHard ? 1 : 2) level.Jaw(level.Start(verse) + bar * 4, sides[bar / (isHard ? 1 : 2) % 4]);
         level.Tell(level.Start(verse) + 8, FISH, "atk3");
         level.Act(verse, FISH, "1 smallBeat, 3 smallBeat", fromBar: 3);
-        foreach (var (i, beat) in level.Hits(level["build 1"], "x.......x......."))
-            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 160 + i * 230 % 700, 200);
+        // spiked masts from below and above, which fall to the nearer side
+        foreach (var (i, beat) in level.Hits(level["build 1"], "x..............."))
+        {
+            var x = 200 + i * 370 % 880;
+            level.Pole(beat, i % 2 == 0, x, i % 2 == 0 ? 400 : 320, x > LevelSheet.WIDTH / 2, true, 5);
+        }
     }
 
     /// <summary>Only the head and three slices: they sway, bars grow on both sides, and the head spits on the beat.</summary>

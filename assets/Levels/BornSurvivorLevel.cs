@@ -43,6 +43,7 @@ static class BornSurvivorLevel
                     script.On(section, Role.Bass, script.Pick(3, 2), toast);
                     if (turn % 2 == 0) eggs(level, section, turn / 2, isHard);
                     else script.On(section, Role.Bass, script.Pick(12, 8), turn % 4 == 1 ? pour : bacon);
+                    if (turn > 0) script.On(section, Role.Lead, 3, spoon);
                     break;
                 case SectionKind.Break:
                     pan(level, section, isHard);
@@ -70,6 +71,10 @@ static class BornSurvivorLevel
         toast(level, s);
         toast(level, s with { Elsewhere = (s.Elsewhere + 0.3f) % 1 });
     }
+
+    /// <summary>It stands in the jam, and is off when one reaches for it.</summary>
+    static void spoon(LevelSheet level, Stroke s) =>
+        level.Oar(s.Beat, s.IsEven ? 110 + s.Elsewhere * 480 : 1170 - s.Elsewhere * 480, 300 + s.Pitch * 160, 90, s.IsEven ? 180 : 0, s.Warn, 1.5f);
 
     /// <summary>Strips from a side, never as long as one thinks.</summary>
     static void bacon(LevelSheet level, Stroke s) =>

@@ -46,7 +46,9 @@ public sealed partial class LevelSheet
         setPlace(entry, x, y);
         entry.setSide(seen(stands ? Side.UP : Side.DOWN));
         entry.setModelToParam(ModelParamEnum.DIRECTION_SELECT, fallsRight != isMirroredX ? ModelDirectionEnum.RIGHT : ModelDirectionEnum.LEFT);
-        if (hasSpikes) entry.setBoolToKey(ModelParamEnum.SHOWSPIKES, true);
+        if (!hasSpikes) return;
+        entry.setBoolToKey(ModelParamEnum.SHOWSPIKES, true);
+        entry.setNumberToParam(ModelParamEnum.SIZE, 100);
     }
 
     /// <summary>A bar that reaches from its head into a direction without an end, and sets off after its strike.</summary>

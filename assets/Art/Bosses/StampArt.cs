@@ -1,5 +1,6 @@
 using static Qvx.Assets.Palette;
 using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
@@ -65,7 +66,12 @@ static class StampArt
 
         var dry = build(new Figure(book, "STAMP_DRY", new Poses(POSES)) { Edge = 0xFF6E2A49, Thickness = 12, Detail = 0.7f }, Rest, 0xFF8C3A5A, 0xFF6E2A49);
         dry.Play(BOSS_NEWGAME_END_MUSHROOM_ANIM, 4 * BEAT, "1 rest 12 full~ 40 fuller 66 full 92 fuller 108 fuller");
-        dry.Play(BOSS_NEWGAME_CANON_TO_END_NOT_STORY, 10 * BEAT, "1 full 20 hop~ 34 dry! 60 dry 80 hop~ 94 dry! 130 sorry 170 sorry 200 dry 230 sorry 270 sorry");
+        // nothing but wet kisses
+        dry.Play(BOSS_NEWGAME_CANON_TO_END_NOT_STORY, 6 * BEAT, "1 full 14 hop~ 27 dry! 48 dry 66 hop~ 81 dry! 110 sorry 136 dry 162 sorry");
+        var kiss = new Sketch().Line(Cuts.Out("-70 0, -36 -20 ~0.1, 0 -10 ~0.1, 36 -20 ~0.1, 70 0 ~0.1, 0 26 ~0.12, -70 0 ~0.12"), Rest, 5);
+        foreach (var (frame, x) in new[] { (27, -150), (81, 160) })
+            book.Get(BOSS_NEWGAME_CANON_TO_END_NOT_STORY.id!).Put(kiss).From(frame).At(x * 0.3f, 100).Scale(0.4f).To(frame + 20, Ease.EaseOutQuad).At(x, 110).Scale(1)
+                .To(6 * BEAT).Alpha(0.2f);
         drawGround(book);
         StampInkArt.Draw(book);
         StampRollerArt.Draw(book);
