@@ -18,6 +18,7 @@ static class BossDrawings
         (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, PressRingArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, PressArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_TILLITSOVER, PressRingArt.DrawWords),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, EggArt.Draw),
 
         // set pieces
         (ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ, CellArt.Draw),

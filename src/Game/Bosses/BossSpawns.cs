@@ -20,6 +20,7 @@ public static class BossSpawns
         // FINAL_BOSS, BREAK_AND_BURN and TILL_ITS_OVER
         { "bossFinalBoss1", BossFinal1.create },
         { "bossFinalBoss2", BossFinal2.create },
+        { "bossFinalBoss2Caterpillar", BossFinal2Caterpillar.create },
         { "bossFinalBoss3", BossFinal2.createTillItsOver },
 
         // NEW_GAME

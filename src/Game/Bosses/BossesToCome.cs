@@ -5,11 +5,3 @@ public class Boss2Outro
 {
     public void onReceiveMsg(string msg) { }
 }
-
-/// <summary>An egg that hatches out of a ring. It does nothing yet.</summary>
-public class BossFinal2PogEgg(BossFinal2 boss, LogicBoss2ForeGroundPart part, ModelSide side) : Actor
-{
-    public readonly BossFinal2 boss = boss;
-    public readonly LogicBoss2ForeGroundPart logicPart = part;
-    public readonly ModelSide modelSide = side;
-}
