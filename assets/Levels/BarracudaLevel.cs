@@ -23,6 +23,7 @@ static class BarracudaLevel
         drill(level, isHard);
         waves(level);
         shoal(level, isHard);
+        rain(level);
         level.Hedge("verse 1", "drop 1", "drop 2", "break 1", "verse 2", "build 1", "drop 3", "drop 4");
         foreach (var name in new[] { "drop 2", "verse 2", "drop 3" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -141,5 +142,18 @@ static class BarracudaLevel
         level.Border(last + 26, Side.DOWN);
         foreach (var name in new[] { "drop 1", "drop 2", "verse 2", "drop 3" }) level.Flood(level.Start(level[name]) + 18, Side.UP, 770, 240);
         level.Jerk(last + 27, Side.DOWN);
+    }
+
+    /// <summary>It is through the page, and the sea falls back in drops. They end the song before its last checkpoint does.</summary>
+    static void rain(LevelSheet level)
+    {
+        const string drops = "rain";
+        var outro = level["outro 1"];
+        var start = level.Start(outro);
+        level.Rain(start, drops);
+        level.Act(outro, drops, "1 beat1, 3 beat2", bars: 3);
+        level.Tell(start + 8, drops, "bossOutroCreateBack");
+        level.Tell(start + 12, drops, "beat3");
+        level.Tell(start + 16, drops, "beat3");
     }
 }

@@ -33,6 +33,13 @@ public sealed partial class LevelSheet
         entry.setSide(seen(side));
     }
 
+    /// <summary>Triangles rain until they are told to bring the end.</summary>
+    public void Rain(float beat, string name)
+    {
+        add(Spawn.FX_BOSS2_OUTRO, beat, 0, 0);
+        Name(name);
+    }
+
     /// <summary>Nobody rests at the sides while a boss holds the middle: a hedge grows along one after the other.</summary>
     public void Hedge(params string[] sections)
     {

@@ -7,6 +7,7 @@ static class BossDrawings
     [
         (ModelFlaEnum.QVX_BOSS1, ShearsArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA, LetterKnifeArt.Draw),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA, TriangleRainArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE4, SpiderArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS, CavernArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_2, CavernArt.DrawRows),

@@ -23,13 +23,13 @@ static class PeopleCommand
         return 0;
     }
 
-    /// <summary>How many of a hundred regulars are hit in each five seconds.</summary>
+    /// <summary>How many of a hundred regulars are hit in each five seconds, and by what most.</summary>
     static string times(StageMemory memory, int people)
     {
         Rate(memory, PlayerKind.REGULAR, people, out var hits);
-        var parts = new int[(int)(memory.Stage.MsAt(memory.Stage.Steps - 1) / 1000 / WORST_SECONDS) + 1];
-        foreach (var (step, _) in hits) parts[(int)(memory.Stage.MsAt(step) / 1000 / WORST_SECONDS)]++;
-        return string.Join("  ", parts.Select((count, i) => string.Create(CultureInfo.InvariantCulture, $"{i * WORST_SECONDS}: {100 * count / people}")));
+        return string.Join("  ", hits.GroupBy(hit => (int)(memory.Stage.MsAt(hit.Step) / 1000 / WORST_SECONDS)).OrderBy(part => part.Key).Select(part =>
+            string.Create(CultureInfo.InvariantCulture, $"{part.Key * WORST_SECONDS}: {100 * part.Count() / people} ")
+            + part.GroupBy(hit => hit.Kind).MaxBy(kind => kind.Count())!.Key));
     }
 
     static string report(StageMemory memory, bool isHard, int people)
