@@ -21,7 +21,7 @@ static class ClearMyNameLevel
             switch (section.Kind)
             {
                 case SectionKind.Intro:
-                    level.Drop(start + 12, 640, 380);
+                    level.Drop(start + 12, 500, 250);
                     break;
                 case SectionKind.Verse:
                     drops(level, section, turn, isHard);
@@ -52,7 +52,7 @@ static class ClearMyNameLevel
             }
         });
         for (var i = 0; i < 3; i++) level.Beam(script.LastBar, Side.DOWN, 220 + i * 420, 300);
-        return script.End(slit);
+        return script.End(drop, slit);
     }
 
     /// <summary>Three in a row, each where the last one was not.</summary>
@@ -61,7 +61,7 @@ static class ClearMyNameLevel
         foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x......." : "x...x...x.......|................"))
         {
             var (group, place) = (i / 3 + turn, i % 3);
-            level.Drop(beat, 220 + (place * 420 + group * 170) % 860, 170 + (place + group) % 3 * 190, isFromLeft: group % 3 == 2);
+            level.Drop(beat, 160 + (place * 420 + group * 170) % 980, 130 + (place + group) % 3 * 230, isFromLeft: group % 3 == 2);
         }
     }
 
@@ -81,10 +81,14 @@ static class ClearMyNameLevel
     /// <summary>One after the other, three in a bar.</summary>
     static void walls(LevelSheet level, Section drop, bool isHard)
     {
-        foreach (var (_, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x.......x.......", fromBar: 1)) level.Tell(beat, SHAFT, "triangleAny");
+        foreach (var (_, beat) in level.Hits(drop, isHard ? "x...x...x...x..." : "x...x...x.......", fromBar: 1)) level.Tell(beat, SHAFT, "triangleAny");
         for (var bar = 3; bar < drop.Bars; bar += 2)
             level.Beam(level.Start(drop) + bar * 4, bar % 4 == 1 ? Side.RIGHT : Side.LEFT, LevelSheet.HEIGHT - 40, 420);
+        // nor along the walls
+        for (var bar = 2; bar < drop.Bars; bar += 3) level.Beam(level.Start(drop) + bar * 4 + 2, Side.UP, bar % 2 == 0 ? 1120 : 160, 420);
     }
+
+    static void drop(LevelSheet level, Stroke s) => level.Drop(s.Beat, s.AnyX, s.Y, s.IsEven, s.Warn);
 
     static void slit(LevelSheet level, Stroke s)
     {

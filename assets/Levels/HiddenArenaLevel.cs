@@ -22,18 +22,19 @@ static class HiddenArenaLevel
                     break;
                 case SectionKind.Verse:
                     script.On(section, Role.Lead, script.Pick(4, 3), Motifs.Teeth);
-                    script.On(section, Role.Snare, script.Pick(12, 8), tumble);
+                    if (turn > 0) script.On(section, Role.Snare, script.Pick(24, 14), tumble);
                     break;
                 case SectionKind.Build:
                     script.On(section, Role.Bass, script.Pick(4, 3), uppercut);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Snare, script.Pick(4, 3), turn % 2 == 0 ? kick : tumble);
+                    if (turn % 2 == 0) script.On(section, Role.Snare, script.Pick(8, 6), kick);
+                    else script.On(section, Role.Snare, script.Pick(16, 10), tumble);
                     script.On(section, Role.Lead, script.Pick(8, 6), turn % 2 == 0 ? uppercut : Motifs.Teeth);
                     level.Fireball(level.End(section) - 4);
                     break;
                 case SectionKind.Break:
-                    script.On(section, Role.Lead, script.Pick(8, 6), tumble);
+                    script.On(section, Role.Lead, script.Pick(16, 10), tumble);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 8, kick);

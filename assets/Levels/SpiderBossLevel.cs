@@ -47,16 +47,23 @@ static class SpiderBossLevel
     /// <summary>Whoever starts again at a checkpoint finds the same web.</summary>
     static void web(LevelSheet level, Section section) => level.Web(level.Start(section) + 0.1f, level.End(section) + 40);
 
+    /// <summary>In the middle, where a band tells of it.</summary>
+    static void comeDown(LevelSheet level, float start)
+    {
+        level.Mark(start + 1.5f, Side.UP, LevelSheet.WIDTH / 2, 220, 4);
+        level.Boss(start + 0.5f, Spawn.BOSS_SPIDER, SPIDER, 0);
+    }
+
     /// <summary>It swings from the ceiling, while single cells snap and little ones fall in pairs.</summary>
     static void hang(LevelSheet level, Section verse, bool isHard)
     {
         var start = level.Start(verse);
-        level.Mark(start + 2, Side.UP, LevelSheet.WIDTH / 2, 200, 4);
-        level.Boss(start + 0.5f, Spawn.BOSS_SPIDER, SPIDER, 0);
+        comeDown(level, start);
         foreach (var (_, beat) in level.Hits(verse, isHard ? "x.......x......." : "x...............", fromBar: 1)) level.Cell(beat);
         foreach (var (i, beat) in level.Hits(verse, "........x.......", fromBar: 1))
             foreach (var side in new[] { -1, 1 })
                 level.Dangle(beat, LevelSheet.WIDTH / 2 + side * (250 + i * 97 % 340), 16, 90, isHard ? 4 : 3);
+        for (var bar = 2; bar < verse.Bars; bar += isHard ? 1 : 2) spin(level, start + bar * 4 + 1, bar / 2);
     }
 
     /// <summary>A ball on a thread, there and back.</summary>
@@ -64,7 +71,7 @@ static class SpiderBossLevel
     {
         var start = level.Start(build);
         level.Tell(start, SPIDER, "spin");
-        level.Tell(start + 9, SPIDER, "spin");
+        level.Tell(start + 8, SPIDER, "spin");
         for (var bar = 1; bar < build.Bars; bar++)
             for (var side = -1; side <= 1; side += isHard ? 1 : 2)
                 level.Spin(start + bar * 4, LevelSheet.WIDTH / 2 + side * 480, 560 - bar * 110, 130);
@@ -75,12 +82,25 @@ static class SpiderBossLevel
     {
         web(level, drop);
         var start = level.Start(drop);
-        level.Boss(start + 0.5f, Spawn.BOSS_SPIDER, SPIDER, 0);
-        for (var bar = 1; bar < drop.Bars; bar += 2) level.Weave(start + bar * 4 + 2, bar / 2 % 2 == 0 ? "quad1" : "quad2");
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "x.......x......." : "x...............|................", fromBar: 2))
-            level.Spin(beat, i % 2 == 0 ? 190 : LevelSheet.WIDTH - 190, 150 + i * 170 % 430, 120);
+        comeDown(level, start);
+        // the sides belong to the hedge on the third beats
+        var (round, steps) = (isHard ? 2 : 3, 0);
+        for (var bar = 1; bar < drop.Bars; bar++)
+            if (bar % round == 1) level.Weave(start + bar * 4, steps++ % 2 == 0 ? "quad1" : "quad2");
+            else if (bar % round == 0) spin(level, start + bar * 4, bar / round + drop.FirstBar);
         foreach (var bar in new[] { 2, 4, 6 }) level.Tell(start + bar * 4, "web", "pulse");
         level.Tell(level.End(drop) - 3, SPIDER, "laughOut");
+    }
+
+    /// <summary>Nobody rests under its legs, or beside its head: two at a time.</summary>
+    static void spin(LevelSheet level, float beat, int turn)
+    {
+        (float X, float Y)[] places = [(370, 560), (910, 560), (470, 230), (810, 230), (640, 620), (640, 110)];
+        for (var i = 0; i < 2; i++)
+        {
+            var (x, y) = places[(turn * 2 + i) % places.Length];
+            level.Spin(beat, x, y, 140);
+        }
     }
 
     /// <summary>Little ones fall in a row that leaves one place free, and loose cells snap between the rows.</summary>
@@ -122,7 +142,9 @@ static class SpiderBossLevel
         level.Tell(start + 16, SPIDER, isHard ? "duplicate" : "spinAtk");
         level.Tell(start + 24, SPIDER, "stop");
         level.Tell(start + 28, SPIDER, "destroy");
-        foreach (var bar in new[] { 3, 5 }) level.Cell(start + bar * 4);
+        for (var i = 0; i < 3; i++) spin(level, start + 9 + i * 6, i);
+        // and its two front legs come down
+        foreach (var x in new[] { 450, 830 }) level.Beam(start + 26, Side.DOWN, x, 480);
     }
 
     /// <summary>All of it at once, one after the other.</summary>
@@ -130,11 +152,10 @@ static class SpiderBossLevel
     {
         web(level, drop);
         var start = level.Start(drop);
-        level.Mark(start + 2, Side.UP, LevelSheet.WIDTH / 2, 200, 4);
-        level.Boss(start + 0.5f, Spawn.BOSS_SPIDER, SPIDER, 0);
-        string[] steps = ["quad1", "quad2", "random2", "quad1", "quad2"];
-        for (var i = 0; i < steps.Length; i++) level.Weave(start + 4 + i * 5, steps[i]);
-        level.Tell(start + 12, SPIDER, "spin");
+        comeDown(level, start);
+        string[] steps = isHard ? ["quad1", "quad2", "random2", "quad1"] : ["quad1", "random2", "quad2"];
+        for (var i = 0; i < steps.Length; i++) level.Weave(start + 4 + i * (isHard ? 7 : 10), steps[i]);
+        level.Tell(start + 16, SPIDER, "spin");
         level.Tell(level.End(drop) - 3, SPIDER, "laughOut");
         level.Tell(level.End(drop), "web", "animDisappearCenterReverse");
         if (isHard) level.Peek(start + 16);

@@ -32,7 +32,7 @@ static class VivivaLevel
                 case SectionKind.Drop:
                     level.Tell(start + 0.5f, CIRCLE, turn % 2 == 0 ? "move" : "moveFast");
                     cheers(level, section, isHard);
-                    script.On(section, Role.Bass, script.Pick(8, 6), turn % 2 == 0 ? ray : spark);
+                    script.On(section, Role.Bass, script.Pick(6, 7), turn % 2 == 0 ? ray : spark);
                     break;
                 case SectionKind.Break:
                     level.Tell(start + 0.5f, CIRCLE, "stopMove");
@@ -49,8 +49,8 @@ static class VivivaLevel
     /// <summary>Three on the beat, every second bar; the bar between belongs to the turn.</summary>
     static void cheers(LevelSheet level, Section drop, bool isHard)
     {
-        foreach (var (_, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x...x...x.......|................")) level.Tell(beat, CIRCLE, "shoot");
-        for (var bar = 3; bar < drop.Bars; bar += 4) level.Charge(level.Start(drop) + bar * 4, CIRCLE);
+        foreach (var (_, beat) in level.Hits(drop, isHard ? "x...x...x.......|x..............." : "x...x...x.......|........x.......")) level.Tell(beat, CIRCLE, "shoot");
+        for (var bar = 3; bar < drop.Bars; bar += 2) level.Charge(level.Start(drop) + bar * 4, CIRCLE);
     }
 
     /// <summary>Wheels and rods come in at the sides, and are drawn to the middle.</summary>
