@@ -95,7 +95,7 @@ static class SpiderBossLevel
     /// <summary>Nobody rests under its legs, or beside its head: two at a time.</summary>
     static void spin(LevelSheet level, float beat, int turn)
     {
-        (float X, float Y)[] places = [(370, 560), (910, 560), (470, 230), (810, 230), (640, 620), (640, 110)];
+        (float X, float Y)[] places = [(390, 590), (880, 600), (470, 230), (810, 230), (640, 620), (640, 110)];
         for (var i = 0; i < 2; i++)
         {
             var (x, y) = places[(turn * 2 + i) % places.Length];
@@ -139,12 +139,13 @@ static class SpiderBossLevel
         level.Boss(start + 0.5f, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER);
         level.Tell(start + 4.5f, SPIDER, "spinAtk");
         level.Tell(start + 14, SPIDER, "stop");
-        level.Tell(start + 16, SPIDER, isHard ? "duplicate" : "spinAtk");
-        level.Tell(start + 24, SPIDER, "stop");
+        level.Tell(start + (isHard ? 16 : 18), SPIDER, "duplicate");
+        level.Tell(start + 25, SPIDER, "stop");
         level.Tell(start + 28, SPIDER, "destroy");
         for (var i = 0; i < 3; i++) spin(level, start + 9 + i * 6, i);
         // and its two front legs come down
         foreach (var x in new[] { 450, 830 }) level.Beam(start + 26, Side.DOWN, x, 480);
+        level.Beam(start + 18, Side.LEFT, 270, 480);
     }
 
     /// <summary>All of it at once, one after the other.</summary>
@@ -158,6 +159,7 @@ static class SpiderBossLevel
         level.Tell(start + 16, SPIDER, "spin");
         level.Tell(level.End(drop) - 3, SPIDER, "laughOut");
         level.Tell(level.End(drop), "web", "animDisappearCenterReverse");
+        level.Beam(start + 20, Side.RIGHT, 680, 480);
         if (isHard) level.Peek(start + 16);
         level.Sign(level.End(drop) + 2);
     }

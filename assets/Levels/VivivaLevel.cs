@@ -49,7 +49,8 @@ static class VivivaLevel
     /// <summary>Three on the beat, every second bar; the bar between belongs to the turn.</summary>
     static void cheers(LevelSheet level, Section drop, bool isHard)
     {
-        foreach (var (_, beat) in level.Hits(drop, isHard ? "x...x...x.......|x..............." : "x...x...x.......|........x.......")) level.Tell(beat, CIRCLE, "shoot");
+        foreach (var (_, beat) in level.Hits(
+            drop, isHard ? "x...x...x.......|x..............." : "x...x...x.......|........x.......")) level.Tell(beat, CIRCLE, "shoot");
         for (var bar = 3; bar < drop.Bars; bar += 2) level.Charge(level.Start(drop) + bar * 4, CIRCLE);
     }
 

@@ -66,7 +66,7 @@ public class CavernTriangleGlowBunch : EffectSpawn
             case "small":
                 glow(triangle, FX_TRIANGLE_GLOW_SMALL_ANIM);
                 break;
-            default:
+            case "":
                 glow(triangle, FX_TRIANGLE_GLOW_ANIM);
                 break;
         }
