@@ -69,6 +69,7 @@ public abstract class VehicleTryToLand(ModelFlashAnimation prompt, float belowSp
     public LogicAlphaOnOff logicAlpha = null!;
     public LogicOnOffNextFrame logicInsideLandingZone = null!;
     public MetaMapNode? nearbySpot;
+    ViewButtonTuto[] buttons = [];
 
     protected abstract VehicleControl control { get; }
     protected abstract void land(MetaMapNode spot);
@@ -84,6 +85,7 @@ public abstract class VehicleTryToLand(ModelFlashAnimation prompt, float belowSp
         fxTuto.renderComponent!.animView.gotoAndStop(1);
         var clip = fxTuto.renderComponent.animView.anim!;
         logicInsideLandingZone = fxTuto.addComponent(new LogicOnOffNextFrame(clip));
+        buttons = [new(fxTuto, clip.getChildByPath("dancingBtn>DancingOkBtn")), new(fxTuto, clip.getChildByPath("okBtn"))];
         logicAlpha = fxTuto.addComponent(new LogicAlphaOnOff(clip) { isOn = false, easeSpeed = FADE });
     }
 
@@ -94,7 +96,7 @@ public abstract class VehicleTryToLand(ModelFlashAnimation prompt, float belowSp
         logicAlpha.isOn = nearbySpot != null;
         logicInsideLandingZone.isOn = nearbySpot != null && isNear(fxTuto.px, fxTuto.py, INSIDE_SQUARED);
         if (nearbySpot == null) return;
-        showButton();
+        foreach (var button in buttons) button.refresh();
         if (canLand() && InputManager.inputOk()) land(nearbySpot);
     }
 
@@ -113,13 +115,5 @@ public abstract class VehicleTryToLand(ModelFlashAnimation prompt, float belowSp
     {
         int dx = (int)(actor!.px - x), dy = (int)(actor.py - y);
         return (long)dx * dx + (long)dy * dy < distanceSquared;
-    }
-
-    void showButton()
-    {
-        var frame = InputManager.getFrameOfButtonPlatform();
-        var clip = fxTuto.renderComponent!.animView.anim!;
-        (clip.getChildByPath("dancingBtn>DancingOkBtn") as MovieClip)?.gotoAndStop(frame);
-        (clip.getChildByPath("okBtn") as MovieClip)?.gotoAndStop(frame);
     }
 }
