@@ -148,6 +148,27 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal(isHit ? 10 : 0, helico.physicComponent!.pushBackX);
     }
 
+    [Theory]
+    [InlineData("AABB_RECTANGLE_COLLISION_BOUNCE", "wall")]
+    [InlineData("AABB_RECTANGLE_COLLISION_BOUNCE2", "wall")]
+    [InlineData("AABB_CIRCLE_COLLISION_KILL", "thorn")]
+    [InlineData("AABB_CIRCLE_COLLISION_KILL2", "")]
+    [InlineData("AABB_RECTANGLE_COLLISION_CHECKPOINT", "checkpoint")]
+    public void A_mark_is_known_by_the_name_of_its_symbol(string symbol, string kind)
+    {
+        MovieClip map = new(), part = new(), mark = new() { className = symbol, name = "mark" };
+        map.addChild(part);
+        part.addChild(mark);
+        var marks = helico.helicoCollisionsPhysic;
+        var others = marks.allCollisions.Count;
+        marks.AddCollisions(map, () => { }, _ => { });
+        var found = marks.allCollisions.Skip(others).SingleOrDefault();
+        Assert.Equal(kind, found == null ? "" : found.KillCallback != null ? "thorn" : found.CheckPointCallback != null ? "checkpoint" : "wall");
+        Assert.Equal(kind == "", mark.visible);
+        marks.RemoveCol(mark);
+        Assert.Equal(others, marks.allCollisions.Count);
+    }
+
     [Fact]
     public void What_hurts_stuns_once_and_a_scene_keeps_the_stick()
     {

@@ -68,4 +68,11 @@ static class SandboxArt
         var drum = Trails.Node(book, "SANDBOX_DRUM", land, 92);
         foreach (var (name, x, y) in DRUMS) map.Put(drum, name).At(x, y);
     }
+
+    /// <summary>One that rests, and one that throws.</summary>
+    public static void DrawSprings(Document book)
+    {
+        book.Symbol(FX_SPRING_IDLE, 2).Put(book.Spring(Land.Cavern));
+        book.Symbol(FX_SPRING_ACTION, 60).Put(book.Spring(Land.Cavern));
+    }
 }

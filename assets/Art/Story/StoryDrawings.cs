@@ -8,6 +8,7 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPFX, NodeArt.Draw),
         (ModelFlaEnum.QVX_MAPFX, Triangles.Draw),
         (ModelFlaEnum.QVX_MAPTUTO, IsleArt.Draw),
+        (ModelFlaEnum.QVX_MAPCAVERN, SandboxArt.DrawSprings),
         (ModelFlaEnum.QVX_MAPPROMOEVENTSANDBOX, SandboxArt.Draw),
         (ModelFlaEnum.QVX_MAPCAVERN_LIGHT, IsleArt.DrawHalo),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENUSTORYSELECTCHAPTER, LandViews.Draw),

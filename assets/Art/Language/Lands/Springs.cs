@@ -7,12 +7,13 @@ namespace Qvx.Assets;
 static class Springs
 {
     /// <summary>Down by then, and let go.</summary>
-    const int DOWN = 20, FRAMES = 40, TURN = 34, ROUND = 90;
+    const int DOWN = 20, FRAMES = 42, TURN = 34, ROUND = 90;
     const float TALL = 0.66f, PRESSED = 0.36f;
 
     /// <summary>The spring alone. Its skin is at the origin.</summary>
     public static Symbol Spring(this Document book, Land land, float width = 92) => book.Once($"SPRING_{land.Accent:X}_{width}", spring =>
     {
+        spring.Stop(FRAMES);
         float tall = width * TALL, pressed = width * PRESSED, rx = width * 0.36f;
         var coil = new VectorPath().MoveTo(-rx, 0);
         for (var i = 1; i <= 6; i++) coil.LineTo(i % 2 == 0 ? -rx : rx, -tall * i / 6);
@@ -31,8 +32,9 @@ static class Springs
             to(0);
             foreach (var (frame, y, ease) in new[]
             {
-                (DOWN, pressed, Ease.EaseOutQuad), (DOWN + 4, -pressed, Ease.EaseOutQuad), (DOWN + 9, pressed * 0.4f, Ease.EaseInOutSine),
-                (DOWN + 14, -pressed * 0.2f, Ease.EaseInOutSine), (FRAMES, 0, Ease.EaseInOutSine),
+                // the hero leaves a moment later
+                (DOWN, pressed, Ease.EaseOutQuad), (DOWN + 2, pressed, Ease.Linear), (DOWN + 6, -pressed, Ease.EaseOutQuad),
+                (DOWN + 11, pressed * 0.4f, Ease.EaseInOutSine), (DOWN + 16, -pressed * 0.2f, Ease.EaseInOutSine), (FRAMES, 0, Ease.EaseInOutSine),
             })
             {
                 part.To(frame, ease);
