@@ -169,7 +169,7 @@ public class NewGameTests : DrawnStage
         // one is gone, and comes back as somebody else's
         var other = standing[0];
         other.destroy();
-        other.OnUnPool();
+        Assert.Same(other, RoundSpikes.throwFrom(other.px, other.py, 20));
         tell("part4PipeDestroy");
         steps(time, 60);
         Assert.Empty(pipe.allSpikes);

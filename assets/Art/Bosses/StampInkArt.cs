@@ -48,14 +48,15 @@ static class StampInkArt
         book.Get(BOSS_NEWGAME_TRIANGLE_ANIM.id!).HitCircle(10);
 
         // its lips are where code looks for its mouth
-        Symbol drinks(string name, int frames, string movement)
+        Symbol drinks(string name, int frames, string movement, bool isCalm = false)
         {
             var head = book.Symbol(name);
-            head.Put(cup.Play(book.Symbol(name + "_LOOKS", frames), movement)).At(0, LIPS + 84).Scale(0.72f);
+            head.Put(cup.Play(book.Symbol(name + "_LOOKS", frames), movement, isCalm)).At(0, LIPS + 84).Scale(0.72f);
             head.HitBox(190, 90).At(0, LIPS + 70);
             return head;
         }
-        var drinking = drinks("CUP_DRINKS", 54, "1 rest 14 gulp 27 rest 41 gulp 55 rest");
+        const string gulps = "1 rest 14 gulp 27 rest 41 gulp 55 rest";
+        var drinking = drinks("CUP_DRINKS", 54, gulps);
 
         const int end = 530, apart = 51, gone = 220, taken = 343, thrown = 424;
         // the white clears, and they come in from the edges
@@ -68,12 +69,14 @@ static class StampInkArt
             .To(taken).At(0, LOW - 40).Hold(thrown - 30).To(thrown - 12).At(0, LOW).To(thrown).At(0, HIGH);
         divided.Put(drinking).At(0, 460).Hold(240).To(290).At(0, LOW);
 
-        foreach (var row in new[] { BOSS_NEWGAME_PART3_TRIANGLE_DRINK_ANIM, BOSS_NEWGAME_PART3_TRIANGLE_DRINK_ANIM_PS })
+        void drink(ModelFlashAnimation row, Symbol head)
         {
-            var drink = book.Symbol(row, end);
-            drink.Put(triangle, "triangle1").At(0, HIGH);
-            drink.Put(drinking, "headMc").At(0, MOUTH);
+            var clip = book.Symbol(row, end);
+            clip.Put(triangle, "triangle1").At(0, HIGH);
+            clip.Put(head, "headMc").At(0, MOUTH);
         }
+        drink(BOSS_NEWGAME_PART3_TRIANGLE_DRINK_ANIM, drinking);
+        drink(BOSS_NEWGAME_PART3_TRIANGLE_DRINK_ANIM_PS, drinks("CUP_DRINKS_CALM", 54, gulps, true));
 
         var take = book.Symbol(BOSS_NEWGAME_PART3_TAKE_TRIANGLE_ANIM, 4 * StampArt.BEAT);
         take.Put(triangle).At(0, HIGH).To(27).At(0, LOW - 40).To(54).At(0, MOUTH + 10).Scale(0.8f).To(80).At(0, MOUTH - 40).Scale(1).To(108).At(0, HIGH);

@@ -51,9 +51,10 @@ static class StampRollerArt
         drawShot(book);
     }
 
-    static Symbol wheel(Document book, Figure roller, string id, int frames, string movement, float radius = 100)
+    static Symbol wheel(Document book, Figure roller, string id, int frames, string movement, bool isCalm = false)
     {
-        var wheel = roller.Play(book.Symbol(id, frames), movement);
+        const float radius = 100;
+        var wheel = roller.Play(book.Symbol(id, frames), movement, isCalm);
         wheel.HitCircle(radius / SIZE);
         return wheel;
     }
@@ -62,7 +63,8 @@ static class StampRollerArt
     static void drawJumps(Document book, Figure roller)
     {
         const float right = 555, down = 275;
-        var rolling = wheel(book, roller, "ROLLER_ROLLS", BEAT, "1 rest 14 breath 28 rest");
+        const string rolls = "1 rest 14 breath 28 rest";
+        var rolling = wheel(book, roller, "ROLLER_ROLLS", BEAT, rolls);
 
         var jump = book.Symbol(BOSS_NEWGAME_PART4_JUMP_BOUNCE_IN_ANIM, 4 * BEAT);
         jump.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Box(1272, 712))
@@ -83,21 +85,23 @@ static class StampRollerArt
         munch.Put(rolling).Scale(SIZE).To(60).At(490, 0).Turn(360).Hold(130).To(150).At(510, 0).To(left, Ease.EaseInQuad).At(-490, 0).Turn(-900)
             .To(8 * BEAT).At(-470, 0);
 
-        foreach (var row in new[] { BOSS_NEWGAME_PIPE_TO_JUMPER_ANIM, BOSS_NEWGAME_PIPE_TO_JUMPER_ANIM_PS })
+        drawHops(book.Symbol(BOSS_NEWGAME_PIPE_TO_JUMPER_ANIM, 8 * BEAT), rolling);
+        drawHops(book.Symbol(BOSS_NEWGAME_PIPE_TO_JUMPER_ANIM_PS, 8 * BEAT), wheel(book, roller, "ROLLER_ROLLS_CALM", BEAT, rolls, true));
+    }
+
+    static void drawHops(Symbol hops, Symbol rolling)
+    {
+        var mark = new Sketch().Warning(Outline.Box(300, 100));
+        var piece = hops.Put(rolling).Scale(SIZE);
+        float[] places = [-380, 380, -190, 190, 0];
+        for (var i = 0; i < places.Length; i++)
         {
-            var hops = book.Symbol(row, 8 * BEAT);
-            var mark = new Sketch().Warning(Outline.Box(300, 100));
-            var piece = hops.Put(rolling).Scale(SIZE);
-            float[] places = [-380, 380, -190, 190, 0];
-            for (var i = 0; i < places.Length; i++)
-            {
-                var lands = (i + 1) * 40 + 6;
-                hops.Put(mark).During(Math.Max(1, lands - 40), lands).At(places[i], 300);
-                var from = i == 0 ? 0 : places[i - 1];
-                piece.To(lands - 18, Ease.EaseOutQuad).At((from + places[i]) / 2, -210).To(lands, Ease.EaseInQuad).At(places[i], 205);
-            }
-            piece.To(8 * BEAT, Ease.EaseOutBack).At(0, 0);
+            var lands = (i + 1) * 40 + 6;
+            hops.Put(mark).During(Math.Max(1, lands - 40), lands).At(places[i], 300);
+            var from = i == 0 ? 0 : places[i - 1];
+            piece.To(lands - 18, Ease.EaseOutQuad).At((from + places[i]) / 2, -210).To(lands, Ease.EaseInQuad).At(places[i], 205);
         }
+        piece.To(hops.Frames, Ease.EaseOutBack).At(0, 0);
     }
 
     const float ROLL = 85;

@@ -50,7 +50,7 @@ static class PlayCommand
     }
 
     /// <summary>By the name of its row, or of the row of its music.</summary>
-    static ModelStoryCheckpoint? find(string name)
+    internal static ModelStoryCheckpoint? find(string name)
     {
         if (typeof(ModelStoryCheckpointEnum).GetField(name)?.GetValue(null) is ModelStoryCheckpoint level) return level;
         if (typeof(ModelSoundTrackEnum).GetField(name)?.GetValue(null) is not ModelSoundTrack track) return null;

@@ -6,7 +6,7 @@ namespace Qvx.Studio;
 static class PlayedEvening
 {
     public const string HELP =
-        "play --mode challenge|playlist|party [--songs N] [--players N] [--seed N] [--difficulty NAME] [--idle] [--shots DIR --every MS]";
+        "play --mode challenge|playlist|party [--songs N] [--song NAME] [--players N] [--seed N] [--difficulty NAME] [--idle] [--shots DIR --every MS]";
     const int LONGEST_SONG = 60 * 60 * 15;
 
     static MetaGameProgress progress => MetaGameProgress.instance;
@@ -15,10 +15,12 @@ static class PlayedEvening
     {
         var count = args.number("--songs", MetaBeatPointChallengeResult.SONGS_OF_A_CHALLENGE);
         var difficulty = args.difficulty();
+        var only = args.option("--song") is { } name && PlayCommand.find(name) is { } song ? new List<ModelStoryCheckpoint> { song } : null;
+        if (only != null) count = 1;
         Action? start = mode switch
         {
             "challenge" => ChallengeLevelScene.startChallenge,
-            "playlist" => () => ArcadeLevelScene.StartPractice(draw(count), difficulty),
+            "playlist" => () => ArcadeLevelScene.StartPractice(only ?? draw(count), difficulty),
             "party" => () => ArcadeLevelScene.StartParty(),
             _ => null,
         };

@@ -154,8 +154,15 @@ public class BossNewGame : Spawn
 
     void playInMiddle(ModelFlashAnimation look)
     {
-        setPos(camera.px, camera.py);
+        standAt(camera.px, camera.py);
         play(look);
+    }
+
+    /// <summary>Exactly there: a push that is still going on would take its part back later.</summary>
+    public void standAt(float x, float y)
+    {
+        destroyAndRemoveAllComponent<EffectKickBack>();
+        setPos(x, y);
     }
 
     void rest(ModelFlashAnimation look)
@@ -182,7 +189,7 @@ public class BossNewGame : Spawn
 
     // on the ground
 
-    void goHome() => setPos(startPos.x, startPos.y);
+    void goHome() => standAt(startPos.x, startPos.y);
 
     void punchGroundIn()
     {
@@ -194,7 +201,7 @@ public class BossNewGame : Spawn
     {
         createGroundPatch();
         playOnce(BOSS_NEWGAME_PART1_PUNCH_LOOP_ANIM);
-        setPos(startPos.x, startPos.y + PUNCH_DEPTH * depth);
+        standAt(startPos.x, startPos.y + PUNCH_DEPTH * depth);
         bossTower.clear();
         camBossNewGame.refreshCamPosStart();
     }
@@ -338,7 +345,7 @@ public class BossNewGame : Spawn
         camBossNewGame.refreshCamPosStart();
         bossTower.clear();
         destroyGroundPatch();
-        setPos(camera.px, camera.py);
+        standAt(camera.px, camera.py);
         playOnce(BOSS_NEWGAME_PART3_TRIANGLE_DIVIDED_ANIM);
         createShooters();
         BossMoves.flash(60);

@@ -43,7 +43,7 @@ public class BossNewGameTowerPart : Actor
     }
 }
 
-/// <summary>Sends the camera up the tower and back. Whoever plays keeps the place on the screen when it jumps.</summary>
+/// <summary>Sends the camera up the tower and back. Whoever plays, and the ghosts, keep their places on the screen when it jumps.</summary>
 public class CameraBossNewGame : ActorComponent
 {
     const float BARELY = 1e-9f;
@@ -69,7 +69,8 @@ public class CameraBossNewGame : ActorComponent
         float fromX = camera.px, fromY = camera.py;
         camera.setPos(x, y);
         camera.updateBounds();
-        foreach (var hero in GameScene.instance.heroManager.actorList) hero.moveBy(camera.px - fromX, camera.py - fromY);
+        foreach (var manager in (ReadOnlySpan<ActorObjectManager>)[GameScene.instance.heroManager, GameScene.instance.itemManager])
+            foreach (var actor in manager.actorList) actor.moveBy(camera.px - fromX, camera.py - fromY);
     }
 
     public void quickGoto() => jump(logicGoto.pos.x, logicGoto.pos.y);

@@ -42,7 +42,7 @@ public class LogicBossNewGameBounceOnWall(BossNewGame boss) : ActorComponent
     {
         boss.play(BossMoves.byDifficulty(ROLL, HARD_ROLL, HARD_ROLL), this);
         var start = CameraFlash.mainCamera.startingPos;
-        boss.setPos(start.x, start.y);
+        boss.standAt(start.x, start.y);
         for (var i = 0; getSpike(i) is { } spike; i++) spike.visible = true;
         camEffectBounceOffWall(Side.RIGHT);
     }
@@ -61,11 +61,9 @@ public class LogicBossNewGameBounceOnWall(BossNewGame boss) : ActorComponent
         for (var i = 0; getSpike(i) is { } spike; i++)
         {
             spike.visible = false;
-            var ball = new RoundSpikes { size = SPIKE, hasFxOnStart = false };
+            var ball = RoundSpikes.throwFrom(boss.px + rollMc!.x + spike.x, boss.py + rollMc.y + spike.y, SPIKE);
             var physic = ball.physicComponent!;
-            physic.Init();
             (physic.vx, physic.vy, physic.gravY) = (spike.x * BossMoves.draw(boss, i) * -0.05f, -5 * BossMoves.draw(boss, 2 * i + 1) - 5, -0.5f);
-            ball.setPos(boss.px + rollMc!.x + spike.x, boss.py + rollMc.y + spike.y);
             ball.refresh();
         }
     }
@@ -75,7 +73,7 @@ public class LogicBossNewGameBounceOnWall(BossNewGame boss) : ActorComponent
         boss.play(BOSS_NEWGAME_PART4_JUMP_BOUNCE_OUT_PIPE_ANIM);
         camEffectBounceOffWall(Side.RIGHT);
         stopAllMovement();
-        boss.setPos(walls.right, CameraFlash.mainCamera.py);
+        boss.standAt(walls.right, CameraFlash.mainCamera.py);
     }
 
     public static void camEffectBounceOffWall(ModelSide wall)

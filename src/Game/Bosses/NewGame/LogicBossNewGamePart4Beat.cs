@@ -33,7 +33,7 @@ public class LogicBossNewGamePart4Beat(BossNewGame boss) : ActorComponent
 
     public void placeAtIdlePos()
     {
-        bossNewGame.setPos(camera.startingPos.x, camera.startingPos.y);
+        bossNewGame.standAt(camera.startingPos.x, camera.startingPos.y);
         logicBossNewGameBounceOnWall.stopAllMovement();
     }
 
@@ -77,10 +77,8 @@ public class LogicBossNewGamePart4Beat(BossNewGame boss) : ActorComponent
     {
         var n = ++stuffShooted;
         float weight = BossMoves.draw(bossNewGame, n + 3), size = 40 * weight + 50;
-        var ball = new RoundSpikes { size = size };
-        ball.physicComponent!.Init();
-        ball.physicComponent.gravY = (1 - weight) * 0.4f + 0.2f;
-        ball.setPos(camera.getRandomXInBounds(BossMoves.draw(bossNewGame, n * n)), camera.boundsFOV.top - size);
+        var ball = RoundSpikes.throwFrom(camera.getRandomXInBounds(BossMoves.draw(bossNewGame, n * n)), camera.boundsFOV.top - size, size);
+        ball.physicComponent!.gravY = (1 - weight) * 0.4f + 0.2f;
         // it may leave the view below and nowhere else
         ball.logicDestroyOutSideOfCamBounds!.enabled = false;
         ball.addComponent(new LogicDestroyOnReachY { yToReach = camera.boundsFOV.bottom + 2 * size });

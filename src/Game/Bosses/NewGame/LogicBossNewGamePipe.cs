@@ -106,10 +106,9 @@ public class LogicBossNewGamePipe(BossNewGame boss) : ActorComponent
     void shootRoundSpike(float direction)
     {
         float cos = MyMath.myCos(direction), sin = MyMath.mySin(direction);
-        var shot = new RoundSpikes { size = SHOT };
-        shot.physicComponent!.Init();
-        (shot.physicComponent.vx, shot.physicComponent.vy) = (SHOT_SPEED * cos, SHOT_SPEED * sin);
-        shot.setPos(aim.x + MUZZLE * cos, aim.y + MUZZLE * sin);
+        var shot = RoundSpikes.throwFrom(aim.x + MUZZLE * cos, aim.y + MUZZLE * sin, SHOT);
+        shot.hasFxOnStart = true;
+        (shot.physicComponent!.vx, shot.physicComponent.vy) = (SHOT_SPEED * cos, SHOT_SPEED * sin);
         shot.refresh();
         shot.addComponent(new LogicLeaveSpikes(allSpikes));
         stuffShooted++;
@@ -196,9 +195,8 @@ public class LogicLeaveSpikes(List<Held> standing) : ActorComponent
     void leaveOne(int flown)
     {
         var physic = actor!.physicComponent!;
-        var spike = new RoundSpikes { size = ((RoundSpikes)actor).size };
-        spike.physicComponent!.Init();
-        spike.setPos(startX + flown * physic.vx, startY + flown * physic.vy);
+        var spike = RoundSpikes.throwFrom(startX + flown * physic.vx, startY + flown * physic.vy, ((RoundSpikes)actor).size);
+        spike.hasFxOnStart = true;
         spike.renderComponent!.animView.addChildOnNewParent(CameraFlashContainers.instance.backgroundVisual);
         spike.refresh();
         standing.Add(new Held(spike));

@@ -28,11 +28,8 @@ public class LogicBossNewGameThrowDebrisAllOver(BossNewGame boss) : ActorCompone
     {
         float angle = 360 * draw(), pace = 4 * draw() + 1, offsetX = 10 * draw() - 5, offsetY = 10 * draw() - 5;
         var pull = pace + BossMoves.byDifficulty(0, 1, 2);
-        var ball = new RoundSpikes { size = (2.5f - pace) * 5 + 20 + BossMoves.byDifficulty(0, 20, 30) };
-        var physic = ball.physicComponent!;
-        physic.Init();
-        (physic.gravX, physic.gravY) = (0.02f * pull * MyMath.myCos(angle), 0.02f * pull * MyMath.mySin(angle));
-        ball.setPos(x + offsetX, y + offsetY);
+        var ball = RoundSpikes.throwFrom(x + offsetX, y + offsetY, (2.5f - pace) * 5 + 20 + BossMoves.byDifficulty(0, 20, 30));
+        (ball.physicComponent!.gravX, ball.physicComponent.gravY) = (0.02f * pull * MyMath.myCos(angle), 0.02f * pull * MyMath.mySin(angle));
         if (MathFlash.random() < 0.5f) EffectFadeOut.addToActor(ball, (int)(15 * pull + 15), 0xFFFFFF);
         if (ball.renderComponent!.animView.anim is { } look)
         {
