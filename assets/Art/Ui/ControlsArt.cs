@@ -46,7 +46,7 @@ static class ControlsArt
         var picture = book.Symbol("CONTROLS_PICTURE", DEVICES).Stop(1);
         Piece keyboard(Piece piece) => piece.Scale(0).Hold(KEYBOARD).Scale(1).Hold(KEYBOARD + 1).Scale(0);
 
-        var layout = SettingsArt.Row(book, "CONTROLS_LAYOUT_ROW", 36);
+        var layout = SettingsArt.Row(book, "CONTROLS_LAYOUT_ROW", 36, SettingsArt.BESIDE_CHOICE);
         SettingsArt.Choose(layout);
         keyboard(picture.Put(layout, "layoutBtn").At(LABEL_X, LAYOUT_Y));
 

@@ -7,7 +7,9 @@ namespace Qvx.Assets;
 /// <summary>The rows of the options, as high as the game stacks them, and the panels that they stand on.</summary>
 static class SettingsArt
 {
-    const float SIZE = 25;
+    const float SIZE = 25, CHOICE = TRACK + 60;
+    /// <summary>Beside a choice there is less room for words.</summary>
+    public const float BESIDE_CHOICE = MIDDLE - CHOICE / 2 - LABEL_X - 10;
 
     public static void Draw(Document book)
     {
@@ -17,7 +19,7 @@ static class SettingsArt
 
         drawRow(book, UI_SETTINGS_ELEMENT_SLIDER, "sliderBtn", 25).Put(book.Slider(TRACK, 22), "sliderMc").At(TRACK_X - LABEL_X, 0);
         drawRow(book, UI_SETTINGS_ELEMENT_CHECKBOX, "checkboxBtn", 26).Put(book.Tick(), "checkboxMc").At(MIDDLE - LABEL_X, 0);
-        Choose(drawRow(book, UI_SETTINGS_ELEMENT_DROPDOWN, "dropdownBtn", 28));
+        Choose(drawRow(book, UI_SETTINGS_ELEMENT_DROPDOWN, "dropdownBtn", 28, BESIDE_CHOICE));
 
         const float width = 330;
         var apply = book.PlateButton("SETTINGS_APPLY", width, 36);
@@ -28,16 +30,16 @@ static class SettingsArt
     }
 
     /// <summary>A row button whose origin is where its words begin. The players' cursors stand left of it.</summary>
-    public static Symbol Row(Document book, string id, float height)
+    public static Symbol Row(Document book, string id, float height, float width = LABEL_WIDTH)
     {
         var button = book.RowButton(id, ROW_X - LABEL_X, 1300 - ROW_X, height);
-        button.Label("labelTxt", 0, SIZE, LABEL_WIDTH, 5);
+        button.Label("labelTxt", 0, SIZE, width, 5);
         return button;
     }
 
-    static Symbol drawRow(Document book, ModelFlashAnimation line, string name, float height)
+    static Symbol drawRow(Document book, ModelFlashAnimation line, string name, float height, float width = LABEL_WIDTH)
     {
-        var button = Row(book, $"{line.id}_{name}", height + 5);
+        var button = Row(book, $"{line.id}_{name}", height + 5, width);
         book.Symbol(line).Put(button, name).At(LABEL_X, height / 2);
         return button;
     }
@@ -45,7 +47,7 @@ static class SettingsArt
     /// <summary>One of many values, where the game expects the mouse on its arrows.</summary>
     public static void Choose(Symbol button)
     {
-        button.Put(button.Document.Choice(TRACK + 60)).At(MIDDLE - LABEL_X, 0);
+        button.Put(button.Document.Choice(CHOICE)).At(MIDDLE - LABEL_X, 0);
         button.Words("optionTxt", MIDDLE - LABEL_X, -1, 22, TRACK - 20, Cream, "c");
     }
 
