@@ -19,15 +19,15 @@ static class CreditsArt
         var image = book.Symbol(FX_CREDITS_IMAGE, 8).Stop(1);
         image.Put(book.Logo(60)).During(1, 1).At(-95, 0);
         foreach (var (frame, piece) in new[] { (2, 5), (3, 2), (7, 3), (8, 4) }) image.Put(drawRecord(piece)).During(frame, frame);
-        image.Put(drawHeart(40)).During(4, 4);
-        image.Put(drawHeart(20)).During(5, 5);
+        image.Put(Heart(40)).During(4, 4);
+        image.Put(Heart(20)).During(5, 5);
         image.Put(book.Player(6, 34)).During(6, 6);
     }
 
     static Sketch drawRecord(int piece) => new Sketch(Outline.Circle(44), Ink).Fill(Outline.Circle(24), Stock.Mint.Face).Fill(Outline.Player(piece, 12), Ink);
 
     /// <summary>Two circles and what a square leaves of itself between them.</summary>
-    static Sketch drawHeart(float size)
+    public static Sketch Heart(float size)
     {
         var sketch = new Sketch();
         foreach (var (y, colour) in new[] { (size * 0.2f, CreamEdge), (0f, Cream) })

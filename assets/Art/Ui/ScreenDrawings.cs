@@ -8,6 +8,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS, SequenceArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_INGAME, InGameArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_INGAME, MessageArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_CREDITSPARTY, CreditsPartyArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_GAMEOVER, GameOverArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_GAMEOVER, FakeGameOverArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_NEWPLAYER, NewPlayerArt.Draw),

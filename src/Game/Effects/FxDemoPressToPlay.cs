@@ -5,7 +5,6 @@ public class FxDemoPressToPlay : GameEffect
 {
     public FxDemoPressToPlay()
     {
-        Init();
         renderComponent = RenderComponent.addToActor(this, DefaultMainGame.UI_CONTAINER_ABOVE, ModelFlashAnimationEnum.FX_DEMO_PRESS_TO_PLAY_UI_ANIM);
         var isJapanese = TextFactory.CRNT_LANG.isEquals(ModelLanguageEnum.JAPANESE);
         prompt("pressXMc", !isJapanese);

@@ -75,6 +75,7 @@ public static class DirectStart
             case null: break;
             case "Intro": game.StartIntroVideo(new Callback(game.startFromIntro)); break;
             case "Ending": FullScreenVideo.createEndingVideo(); break;
+            case "Credits": game.startCreditParty(); break;
             case "Release": game.startRelease(); break;
             case "MainMenu": UI_MainMenu02.create(); break;
             case "Tutorial": TutorialLevelScene.startForTutorial(); break;

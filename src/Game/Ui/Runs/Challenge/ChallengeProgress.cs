@@ -90,27 +90,6 @@ public class ViewChallengeProgressEnd : ViewBase
     }
 }
 
-/// <summary>Two sparks a step, in all directions.</summary>
-public class LogicThrowDebrisAllOverChallengeComplete(DisplayObjectContainer container) : ActorComponent
-{
-    const int A_STEP = 2, GOLD = 0xFFC93C;
-    const float SPREAD = 100, FORCE = 14, FADE = 0.015f;
-
-    public override void update()
-    {
-        base.update();
-        var player = PlayerManager.instance.getFirstPlayer();
-        for (var i = 0; i < A_STEP; i++)
-        {
-            var spark = UI_Particule.createParticule(container, player.metaPlayerInfo.GetTrail().particuleAnim, spread(), spread());
-            HeroParticuleComponent.fly(spark, player, MathFlash.random() * 360, FORCE * (0.4f + MathFlash.random()), 0, FADE);
-            Utils.setColorOknar(spark.renderComponent!.animView.anim, GOLD);
-        }
-    }
-
-    static float spread() => (MathFlash.random() - 0.5f) * SPREAD;
-}
-
 /// <summary>The bank of the run, into which everybody's coins fall.</summary>
 public class ViewChallengeBank : ViewBase
 {
