@@ -211,8 +211,9 @@ public class StageTests : DrawnStage
     [InlineData(2, 121, false)]
     public void Junk_is_cut_where_a_saw_reaches_its_zone(float scale, float distance, bool isCut)
     {
-        var junk = new FxIndustryJunk();
-        junk.setPos(100, 50);
+        var map = new LogicMapIndustry_Part2();
+        (map.mcTrailRef.x, map.mcTrailRef.y) = (60, 0);
+        var junk = new FxIndustryJunk(map, ModelFlashAnimationEnum.EMPTY, 40, 50);
         var saw = new LogicMapIndustry_Part2_OneSaw();
         saw.pos.setTo(100 + distance, 50);
         Assert.Equal(isCut, new LogicTrashCol(junk, new FlashSprite { scaleX = scale }).IsTouchingSaw(saw));

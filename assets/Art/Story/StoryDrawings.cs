@@ -27,6 +27,10 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART3, VehicleArt.Draw),
         (ModelFlaEnum.QVX_ELEVATOR_CAVERN, SpiderArt.DrawLift),
         (ModelFlaEnum.QVX_MAP_DARKHOLE, FriendArt.DrawLost),
+        (ModelFlaEnum.QVX_MAPPREPARADISE, SetPieceArt.DrawTree),
+        (ModelFlaEnum.QVX_MAPVOLCAN_ENTRY, SetPieceArt.DrawVolcanoStorm),
+        (ModelFlaEnum.QVX_MAPINDUSTRY_PART4_BG_01, SetPieceArt.DrawTowerStorm),
+        (ModelFlaEnum.QVX_MAPINDUSTRY_PART2, SetPieceArt.DrawJunk),
         (ModelFlaEnum.QVX_INTERFACES_CREDITSPARTY, FriendArt.DrawDj),
         (ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL, FriendArt.DrawBird),
     ];

@@ -11,7 +11,6 @@ public class FxConfetti : GameEffect
 
     public FxConfetti()
     {
-        Init();
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.foreFxVisual, ModelFlashAnimationEnum.FX_CONFETTI_ANIM);
         physicComponent = PhysicComponent.addToActor(this);
         rotate = LogicRotate.addToActor(this);
@@ -54,7 +53,6 @@ public class FxConfettiMakingOfDrop : GameEffect
 
     public FxConfettiMakingOfDrop(MovieClip pAnim)
     {
-        Init();
         anim = pAnim;
         setPos(anim.x, anim.y);
         simpleTimer = SimpleTimer.addToActor(EVERY, this);

@@ -24,5 +24,6 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GallerySetPieces.ALL,
         .. GalleryFights.ALL,
         .. GalleryBosses.ALL,
+        .. GalleryStory.ALL,
     ];
 }

@@ -20,7 +20,7 @@ public class LogicFollowMovieClip(MovieClip pVisual) : ActorComponent
 /// <summary>The camera follows a clip of a scene, and zooms as the clip is scaled.</summary>
 public class LogicCamFollowMovieClip(MovieClip pVisual) : ActorComponent
 {
-    public readonly MovieClip visual = pVisual;
+    public MovieClip visual = pVisual;
     public float lerpFactor = 1;
     readonly Point p = new();
 

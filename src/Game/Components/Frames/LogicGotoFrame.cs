@@ -177,7 +177,7 @@ public class LogicGotoFrameTimeBased : ActorComponent
 public class LogicOnOffNextFrame(MovieClip pVisualToToggle) : ActorComponent
 {
     public bool isOn;
-    public readonly MovieClip visualToToggle = pVisualToToggle;
+    public MovieClip visualToToggle = pVisualToToggle;
     public bool invisibleOnFirstFrame;
 
     public void setOnOff(bool b) => isOn = b;

@@ -28,7 +28,13 @@ public class LogicMapVolcan_Exit : LogicMapToCome;
 public class LogicMapVolcan_Elevator : LogicMapToCome;
 public class LogicMapIndustry_Entry : LogicMapToCome;
 public class LogicMapIndustry_Part1 : LogicMapToCome;
-public class LogicMapIndustry_Part2 : LogicMapToCome;
+
+public class LogicMapIndustry_Part2 : LogicMapToCome
+{
+    /// <summary>Junk on the conveyor counts its places from here.</summary>
+    public MovieClip mcTrailRef = new();
+}
+
 public class LogicMapIndustry_Part3 : LogicMapToCome;
 public class LogicMapIndustry_Part4 : LogicMapToCome;
 public class LogicMapIndustry_Part5 : LogicMapToCome;

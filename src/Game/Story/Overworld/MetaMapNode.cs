@@ -7,7 +7,7 @@ public class MetaMapNode : GraphNode
     public static readonly MetaMapNode NULL_NODE = new("", ModelMapEnum.NULL, null);
 
     public MovieClip? visual;
-    public readonly string name;
+    public string name;
     public MetaMapNode left, right, up, down;
     public readonly ActorMapLogic? actorMapLogic;
     public MetaSongProgress metaSongProgress = MetaSongProgress.NULL;

@@ -1,0 +1,166 @@
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>What happens on maps of several lands: the tree of the world, storms, and the junk on a conveyor.</summary>
+static class SetPieceArt
+{
+    public static void DrawTree(Document book)
+    {
+        drawTree(book, FX_WORLD_TREE_PART_1, -1);
+        drawTree(book, FX_WORLD_TREE_PART_2, 1);
+    }
+
+    // the tree of the world
+
+    const int SPINS = 200, FALLS = 560, SOCKET = 644, TREE_FRAMES = 760;
+    const float SOCKET_X = 106, SOCKET_Y = 150, SIZE = 62;
+
+    /// <summary>Two sockets at its foot. In the second part the left one glows already.</summary>
+    static void drawTree(Document book, ModelFlashAnimation row, int side)
+    {
+        var tree = book.Symbol(row, 401);
+        tree.Put(new Sketch(Outline.Box(3600, 2600), Ground));
+        tree.Put(drawCrown());
+        foreach (var x in new[] { -SOCKET_X, SOCKET_X })
+        {
+            var hole = Outline.Regular(3, SIZE * 1.16f).Soft(8).At(x, SOCKET_Y);
+            tree.Put(new Sketch(hole.At(0, 0), Ink).Line(hole, Layer2, 7));
+        }
+        if (side > 0) tree.Put(Triangles.Card(SIZE, 10)).At(-SOCKET_X, SOCKET_Y);
+        tree.Put(drawTriangle(book, row, side), "triangleState");
+        // as wide as the water
+        tree.Put(new Sketch(Outline.Bar(0, 0, 2600, 6), Ground), "waterContainer").At(-1300, 268);
+    }
+
+    static Sketch drawCrown()
+    {
+        var crown = new Sketch();
+        for (var i = -3; i <= 3; i++)
+        {
+            var bend = i * 210f;
+            crown.Fill(Curves.Limb(i * 34, 160, bend * 0.7f, -260, bend * 1.7f, -820 + Math.Abs(i) * 90, 76, 16), i % 2 == 0 ? Layer1 : Layer2);
+        }
+        crown.Fill(new VectorPath().MoveTo(-250, 330).CubicTo(-150, 210, -180, 60, -120, -160).LineTo(120, -160).CubicTo(180, 60, 150, 210, 250, 330), Layer2);
+        foreach (var x in new[] { -58f, 0, 58 }) crown.Line(new VectorPath().MoveTo(x, -140).CubicTo(x * 1.2f, 0, x * 0.9f, 140, x * 1.9f, 320), Layer1, 7, false);
+        return crown;
+    }
+
+    /// <summary>It comes from far above, turns among the branches, hangs still over its socket, and drops.</summary>
+    static Symbol drawTriangle(Document book, ModelFlashAnimation row, int side)
+    {
+        var state = book.Symbol($"{row.id}_TRIANGLE", TREE_FRAMES).Stop(TREE_FRAMES);
+        var glow = new Sketch(Outline.Circle(150), Alpha(Gold, 0.16f)).Fill(Outline.Circle(96), Alpha(Gold, 0.2f));
+        Piece way(Piece piece, float turns, float size) => piece.At(side * 520, -1150).Scale(size * 2.2f)
+            .Hold(40).To(SPINS, Ease.EaseOutQuad).At(side * -260, -620).Turn(turns * 0.2f).Scale(size * 1.6f)
+            .To(330).At(side * 240, -380).Turn(turns * 0.5f).Scale(size * 1.3f)
+            .To(450).At(side * -30, -190).Turn(turns * 0.8f).Scale(size * 1.1f)
+            .To(FALLS).At(side * SOCKET_X, -40).Turn(turns).Scale(size)
+            .Hold(SOCKET - 26).To(SOCKET, Ease.EaseInQuad).At(side * SOCKET_X, SOCKET_Y);
+        way(state.Put(glow), 0, 1).To(SOCKET + 20, Ease.EaseOutQuad).Scale(2.6f).To(SOCKET + 70).Scale(1.2f);
+        way(state.Put(Triangles.Card(SIZE, 10)), 1440, 1);
+        state.Put(new Sketch(Outline.Ring(100, 90), Gold)).At(side * SOCKET_X, SOCKET_Y).From(SOCKET).Scale(0.4f).To(SOCKET + 44, Ease.EaseOutQuad).Scale(9).Alpha(0);
+        state.Put(book.Place(), "camFollowMc").At(side * 300, -900).Scale(1.5f)
+            .To(SPINS, Ease.EaseOutQuad).At(side * -180, -560).Scale(1.2f)
+            .To(330).At(side * 130, -340).Scale(1)
+            .To(FALLS).At(side * 40, -20).Scale(0.8f)
+            .Hold(SOCKET).To(TREE_FRAMES).At(0, 30).Scale(1);
+        return state;
+    }
+
+    // storms
+
+    static readonly int[] STRIKES = [10, 123, 299, 438, 553];
+    const int STORM = 600;
+
+    public static void DrawVolcanoStorm(Document book) => drawStorms(book, FX_VOLCANO_THUNDER_LOOP, FX_VOLCANO_THUNDER_LOOP_PM, 1);
+    public static void DrawTowerStorm(Document book) => drawStorms(book, FX_TOWER_THUNDER_LOOP, FX_TOWER_THUNDER_LOOP_PM, 0.5f);
+
+    // whoever must not see flashes sees the bolts glow and fade
+    static void drawStorms(Document book, ModelFlashAnimation wild, ModelFlashAnimation calm, float scale)
+    {
+        foreach (var row in new[] { wild, calm })
+        {
+            var storm = book.Symbol(row, STORM);
+            var sky = book.Symbol(row.id + "_SKY", STORM);
+            var isCalm = row == calm;
+            for (var i = 0; i < STRIKES.Length; i++)
+            {
+                int at = STRIKES[i], gone = Math.Min(at + (isCalm ? 44 : 26), STORM);
+                if (!isCalm) sky.Put(new Sketch(Outline.Box(1500, 900), Alpha(Mist, 0.3f))).During(at, gone).To(gone, Ease.EaseOutQuad).Alpha(0);
+                var bolt = sky.Put(drawBolt(i)).At(-480 + i * 410 % 1000, -300).During(at, gone);
+                if (isCalm) bolt.Alpha(0).To(at + 16).Alpha(0.7f).To(gone).Alpha(0);
+                else bolt.Hold(at + 3).To(at + 4).Alpha(0.3f).Hold(at + 7).To(at + 8).Alpha(1).To(gone).Alpha(0);
+            }
+            for (var cloud = 0; cloud < 5; cloud++)
+                sky.Put(drawCloud(cloud)).At(-620 + cloud * 300, -318 + cloud % 2 * 26).To(STORM / 2).By(cloud % 2 == 0 ? 60 : -60, 0).To(STORM).By(cloud % 2 == 0 ? -60 : 60, 0);
+            storm.Put(sky).At(0, 134 * scale).Scale(scale);
+        }
+    }
+
+    static Sketch drawBolt(int which)
+    {
+        var turn = which % 2 == 0 ? 1 : -1;
+        float[] points = [0, 0, 46, 130, 8, 150, 66, 300, 26, 318, 92, 520, 20, 300, 50, 280, -14, 164, 24, 142, -34, 0];
+        return new Sketch(Outline.Polygon(points).At(0, 0, 0, turn, 1), Cream).Fill(Outline.Polygon(44, 200, 120, 270, 108, 350, 84, 272, 30, 214).At(0, 0, 0, turn, 1), Cream);
+    }
+
+    static Sketch drawCloud(int which)
+    {
+        var cloud = new Sketch();
+        for (var puff = 0; puff < 4; puff++) cloud.Fill(Outline.Circle(82 + (which + puff) % 3 * 22).At(puff * 100 - 150, puff % 2 * 20), Ink);
+        return cloud.Fill(Outline.Bar(-230, -160, 460, 150), Ink);
+    }
+
+    // the conveyor
+
+    public static void DrawJunk(Document book)
+    {
+        var place = Trails.Node(book, "JUNK_NODE", Land.Industry, 56);
+        foreach (var (row, width, nodes) in new[]
+        {
+            (FX_INDUSTRY_PART2_NODE_STRUCT_0, 200, 1), (FX_INDUSTRY_PART2_NODE_STRUCT_1, 500, 2), (FX_INDUSTRY_PART2_NODE_STRUCT_2, 600, 3),
+            (FX_INDUSTRY_PART2_NODE_STRUCT_3, 600, 3), (FX_INDUSTRY_PART2_NODE_STRUCT_4, 800, 4), (FX_INDUSTRY_PART2_NODE_STRUCT_LAST, 900, 4),
+        })
+            drawHeap(book, place, row, width, nodes);
+    }
+
+    /// <summary>A flat place to stand on for each node, and under it what others have thrown away.</summary>
+    static void drawHeap(Document book, Symbol place, ModelFlashAnimation row, float width, int nodes)
+    {
+        var heap = book.Symbol(row);
+        var step = width / nodes;
+        var seed = row.id!.Length + (int)width / 100 + row.id[^1];
+        for (var i = 0; i < nodes; i++)
+        {
+            float x = step * (i + 0.5f), y = (seed + i * 5) % 3 * -22, half = Math.Min(step * 0.46f, 112);
+            heap.Put(drawThing((seed + i) % 4, half, y)).At(x, 30);
+            heap.Put(new Sketch().Card(Outline.Box(half * 2, 26).Soft(6), Layer2, Ink, 8)).At(x, y + 22);
+            if (row == FX_INDUSTRY_PART2_NODE_STRUCT_LAST && i == nodes - 1) heap.Put(drawSpring(book, place), $"node_{i}").At(x, y);
+            else heap.Put(place, $"node_{i}").At(x, y);
+            heap.Put(book.Place(), $"colMc{i}").At(x, y + 40);
+        }
+    }
+
+    static Sketch drawThing(int what, float half, float y) => what switch
+    {
+        0 => new Sketch().Card(Outline.Box(half * 1.7f, 130).At(0, 70), CreamEdge, Ink, 8).Line(Outline.Polygon(-half * 0.8f, 10, half * 0.8f, 130), Ink, 6, false),
+        1 => new Sketch(Outline.Star(12, half, half * 0.8f).At(0, 76), Layer1).Fill(Outline.Circle(half * 0.4f).At(0, 76), Ink),
+        2 => new Sketch().Card(Outline.Box(half * 0.7f, 150).At(-half * 0.4f, 76), PlayerEdge[5], Ink, 7).Card(Outline.Box(half * 0.8f, 110).At(half * 0.42f, 92), Layer1, Ink, 7),
+        _ => new Sketch().Line(new VectorPath().MoveTo(-half * 0.8f, 140).LineTo(-half * 0.2f, y + 10).LineTo(half * 0.3f, 140).LineTo(half * 0.8f, y + 10), Mist, 15, false),
+    };
+
+    static Symbol drawSpring(Document book, Symbol place)
+    {
+        var node = book.Symbol("JUNK_SPRING_NODE", 2).Stop(1);
+        node.Put(place);
+        var spring = book.Symbol("JUNK_SPRING", 21).Stop(1);
+        spring.Put(new Sketch().Line(new VectorPath().MoveTo(-18, 40).LineTo(18, 30).LineTo(-18, 20).LineTo(18, 10).LineTo(-18, 0), Cream, 6, false))
+            .Scale(1, 0.6f).To(6, Ease.EaseOutQuad).Scale(1, 1.5f).To(21).Scale(1, 0.6f);
+        spring.Put(new Sketch().Card(Outline.Box(64, 14).Soft(5), Gold, GoldEdge, 5), "topTrampoline").At(0, 6).To(6, Ease.EaseOutQuad).At(0, -30).To(21).At(0, 6);
+        node.Put(spring, "spring");
+        return node;
+    }
+}
