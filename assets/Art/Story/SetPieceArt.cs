@@ -22,7 +22,7 @@ static class SetPieceArt
     static void drawTree(Document book, ModelFlashAnimation row, int side)
     {
         var tree = book.Symbol(row, 401);
-        tree.Put(new Sketch(Outline.Box(3600, 2600), Ground));
+        tree.Put(new Sketch(Outline.Box(4200, 4600), Ground));
         tree.Put(drawCrown());
         foreach (var x in new[] { -SOCKET_X, SOCKET_X })
         {
@@ -41,10 +41,10 @@ static class SetPieceArt
         for (var i = -3; i <= 3; i++)
         {
             var bend = i * 210f;
-            crown.Fill(Curves.Limb(i * 34, 160, bend * 0.7f, -260, bend * 1.7f, -820 + Math.Abs(i) * 90, 76, 16), i % 2 == 0 ? Layer1 : Layer2);
+            crown.Fill(Curves.Limb(i * 34, 160, bend * 0.7f, -260, bend * 1.7f, -820 + Math.Abs(i) * 90, 150, 50), i % 2 == 0 ? Layer1 : Layer2);
         }
-        crown.Fill(new VectorPath().MoveTo(-250, 330).CubicTo(-150, 210, -180, 60, -120, -160).LineTo(120, -160).CubicTo(180, 60, 150, 210, 250, 330), Layer2);
-        foreach (var x in new[] { -58f, 0, 58 }) crown.Line(new VectorPath().MoveTo(x, -140).CubicTo(x * 1.2f, 0, x * 0.9f, 140, x * 1.9f, 320), Layer1, 7, false);
+        crown.Fill(new VectorPath().MoveTo(-430, 330).CubicTo(-270, 230, -270, 60, -190, -200).LineTo(190, -200).CubicTo(270, 60, 270, 230, 430, 330), Layer2);
+        foreach (var x in new[] { -120f, -40, 40, 120 }) crown.Line(new VectorPath().MoveTo(x, -140).CubicTo(x * 1.2f, 0, x * 0.9f, 140, x * 1.9f, 320), Layer1, 7, false);
         return crown;
     }
 
@@ -102,9 +102,8 @@ static class SetPieceArt
 
     static Sketch drawBolt(int which)
     {
-        var turn = which % 2 == 0 ? 1 : -1;
-        float[] points = [0, 0, 46, 130, 8, 150, 66, 300, 26, 318, 92, 520, 20, 300, 50, 280, -14, 164, 24, 142, -34, 0];
-        return new Sketch(Outline.Polygon(points).At(0, 0, 0, turn, 1), Cream).Fill(Outline.Polygon(44, 200, 120, 270, 108, 350, 84, 272, 30, 214).At(0, 0, 0, turn, 1), Cream);
+        var bolt = Outline.Polygon(0, 0, 64, 0, 22, 170, 84, 170, -6, 380, 44, 380, -76, 640, -22, 430, -70, 430, 2, 222, -52, 222);
+        return new Sketch(bolt.At(0, 0, 0, which % 2 == 0 ? 1 : -1), Cream);
     }
 
     static Sketch drawCloud(int which)
@@ -132,11 +131,12 @@ static class SetPieceArt
     {
         var heap = book.Symbol(row);
         var step = width / nodes;
+        heap.Put(new Sketch().Card(Outline.Bar(0, 150, width, 30), Layer1, Ink, 8));
         var seed = row.id!.Length + (int)width / 100 + row.id[^1];
         for (var i = 0; i < nodes; i++)
         {
             float x = step * (i + 0.5f), y = (seed + i * 5) % 3 * -22, half = Math.Min(step * 0.46f, 112);
-            heap.Put(drawThing((seed + i) % 4, half, y)).At(x, 30);
+            heap.Put(drawThing((seed + i) % 4, half)).At(x, y + 22);
             heap.Put(new Sketch().Card(Outline.Box(half * 2, 26).Soft(6), Layer2, Ink, 8)).At(x, y + 22);
             if (row == FX_INDUSTRY_PART2_NODE_STRUCT_LAST && i == nodes - 1) heap.Put(drawSpring(book, place), $"node_{i}").At(x, y);
             else heap.Put(place, $"node_{i}").At(x, y);
@@ -144,12 +144,12 @@ static class SetPieceArt
         }
     }
 
-    static Sketch drawThing(int what, float half, float y) => what switch
+    static Sketch drawThing(int what, float half) => what switch
     {
         0 => new Sketch().Card(Outline.Box(half * 1.7f, 130).At(0, 70), CreamEdge, Ink, 8).Line(Outline.Polygon(-half * 0.8f, 10, half * 0.8f, 130), Ink, 6, false),
         1 => new Sketch(Outline.Star(12, half, half * 0.8f).At(0, 76), Layer1).Fill(Outline.Circle(half * 0.4f).At(0, 76), Ink),
         2 => new Sketch().Card(Outline.Box(half * 0.7f, 150).At(-half * 0.4f, 76), PlayerEdge[5], Ink, 7).Card(Outline.Box(half * 0.8f, 110).At(half * 0.42f, 92), Layer1, Ink, 7),
-        _ => new Sketch().Line(new VectorPath().MoveTo(-half * 0.8f, 140).LineTo(-half * 0.2f, y + 10).LineTo(half * 0.3f, 140).LineTo(half * 0.8f, y + 10), Mist, 15, false),
+        _ => new Sketch().Line(new VectorPath().MoveTo(-half * 0.8f, 140).LineTo(-half * 0.2f, 14).LineTo(half * 0.3f, 140).LineTo(half * 0.8f, 14), Mist, 15, false),
     };
 
     static Symbol drawSpring(Document book, Symbol place)

@@ -94,7 +94,7 @@ public class FxPreParadise : GameEffect
 
     public void CreateWater()
     {
-        var place = (MovieClip)clip.getChildByName("waterContainer")!;
+        var place = clip.getChildByName("waterContainer")!;
         fxWater = new FxWaterMap(CameraFlashContainers.instance.foreFxVisual, false, 100, 50) { revolutionWidth = 8, revolutionHeight = 16 };
         fxWater.setAnimdId(FX_MAP_WATER_SLICE_BLACK_ANIM);
         fxWater.setPos(px + place.x, py + place.y);

@@ -3,6 +3,13 @@ namespace Qvx.Studio;
 /// <summary>What happens at big moments of the story. None of it hurts.</summary>
 static class GalleryStory
 {
+    static readonly ModelFla[] DOCUMENTS =
+    [
+        ModelFlaEnum.QVX_MAPPREPARADISE, ModelFlaEnum.QVX_MAPVOLCAN_ENTRY, ModelFlaEnum.QVX_MAPINDUSTRY_PART4_BG_01, ModelFlaEnum.QVX_MAPPARADISE,
+    ];
+
+    static readonly Lazy<ModelFlaAsset[]> art = new(() => Array.ConvertAll(DOCUMENTS, document => Qvx.Assets.ArtBook.Draw(document, out _)));
+
     public static readonly GalleryPage[] ALL =
     [
         page("tree 1", "the triangle finds the left socket", 84, _ => tree(scene => scene.PlayTriangleAnimation1(null))),
@@ -18,7 +25,14 @@ static class GalleryStory
         debris<LogicMapIndustry_Part5_ThrowDebrisCharging>("strength gathers"),
     ];
 
-    static GalleryPage page(string name, string caption, int every, Action<GalleryStand> make) => new("story " + name, caption, every, make) { Art = ModelFlashAnimationEnum.EMPTY, Use = GalleryHazards.useArt };
+    static GalleryPage page(string name, string caption, int every, Action<GalleryStand> make) =>
+        new("story " + name, caption, every, make) { Art = ModelFlashAnimationEnum.EMPTY, Use = useArt };
+
+    static void useArt(KarvoskFlashManager game)
+    {
+        GalleryHazards.useArt(game);
+        for (var i = 0; i < DOCUMENTS.Length; i++) game.metaFlaGroup.getMetaFlaFromModel(DOCUMENTS[i])!.use(art.Value[i]);
+    }
 
     static GalleryPage debris<T>(string caption) where T : LogicThrowDebris, new() =>
         page(typeof(T).Name, caption, 8, _ => CameraFlash.mainCamera.actorForTransform.addComponent(new T()));
