@@ -3,7 +3,8 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Pavement Confetti: stamp, stamp, stamp, until it flies. One large spade makes the first cut; from then on slabs of the pavement crack on the notes and burst,
+/// Pavement Confetti: stamp, stamp, stamp, until it flies. One large spade makes the first cut; from then on slabs of the pavement crack on the notes
+/// and burst,
 /// and between them spades take aim.
 /// </summary>
 static class BreakTheGroundLevel

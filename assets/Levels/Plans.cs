@@ -43,7 +43,7 @@ static class Plans
         new("VIVIVA", Motifs.Cheers, 1.5f, Hands, Petals) { Heat = 0.89f, HardHeat = 1.6f, Second = SecondParts.Spiral },
         new("INTO_THE_ZONE", Motifs.Lane, 4, Frame, Jaws) { Heat = 2.1f, HardHeat = 2.77f, Seconds = 2.2f, Second = SecondParts.Walls },
         new("LYCANTHROPY", Motifs.Claws, 1.5f, Brooms, Crossing) { Heat = 2.44f, HardHeat = 3.6f },
-        new("CLEAR_MY_NAME", Motifs.Triangle, 2, Frame, Searchlights) { Heat = 2.87f, HardHeat = 5f },
+        new("CLEAR_MY_NAME", Motifs.Triangle, 2, Frame, Searchlights) { Heat = 2.6f, HardHeat = 4.4f },
         new("DAVEZEZ", Motifs.Hexagon, 2, Hands, Tiles) { Heat = 2.63f, HardHeat = 3.2f },
         new("CHEAT_CODES", Motifs.Cheat, 1, Slabs, Tiles) { Heat = 1.41f, HardHeat = 1.68f },
         new("TRY_THIS", Motifs.Courses, 1.5f, Petals, Frame) { Heat = 2.02f, HardHeat = 2.8f, Second = SecondParts.Cutlery },

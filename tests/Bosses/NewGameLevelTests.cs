@@ -18,7 +18,11 @@ public sealed class NewGameLevelTests : IDisposable
     void begin(Action enter)
     {
         enter();
-        game.RunUntil(() => LevelGame.Director is { modelSong: { metaSong: not null } song, logicEnemyCreator.enabled: true, music.sfxViewDynamic.isPlaying: true }
+        game.RunUntil(() => LevelGame.Director is
+        {
+            modelSong: { metaSong: not null } song, logicEnemyCreator.enabled: true,
+            music.sfxViewDynamic.isPlaying: true
+        }
             && song == Level.PARADISE_BOSS, "the level starts");
     }
 
@@ -70,7 +74,9 @@ public sealed class NewGameLevelTests : IDisposable
         Assert.Empty(GameScene.instance.itemManager.appendAllInstanceOf<HeroGhost>([]));
         game.RunUntil(() => stamp!.view.modelAnim == BOSS_NEWGAME_CANON_TO_END_ANIM, "it is a cannon", 400);
         var clip = stamp!.clip;
-        Assert.Equal((true, false, false), (clip.getChildByName("hero2Mc")!.visible, clip.getChildByName("hero3Mc")!.visible, clip.getChildByName("hero4Mc")!.visible));
+        Assert.Equal(
+            (true, false, false),
+            (clip.getChildByName("hero2Mc")!.visible, clip.getChildByName("hero3Mc")!.visible, clip.getChildByName("hero4Mc")!.visible));
         game.RunUntil(LevelGame.IsShown<UI_Map>, "shot out of the land", 1200);
         Assert.True(played.metaLevelProgress.isCompleted());
     }

@@ -205,9 +205,12 @@ public class NewGameTests : DrawnStage
     {
         string[] words =
         [
-            "punchGroundIn", "punchGroundLoop_1", "punchGroundOut", "lastPunch", "treeInGroundAnim", "beamFromTree", "SwingEars", "towerStart", "goUp", "goUpQuick",
-            "goUpInstant", "endTower", "fadeInWhite", "explodeInTriangles", "takeTriangle", "drinkTriangle", "transform1", "transform2", "part4BeatIntro", "part4Beat",
-            "part4BeatToIdle", "part4Idle", "part4Muncher", "part4Jumper", "part4Bounce", "part4BounceOutToPipe", "part4AnimPipe", "part4PipeShoot", "part4AnimPipeOut",
+            "punchGroundIn", "punchGroundLoop_1", "punchGroundOut", "lastPunch", "treeInGroundAnim", "beamFromTree", "SwingEars",
+                "towerStart", "goUp", "goUpQuick",
+            "goUpInstant", "endTower", "fadeInWhite", "explodeInTriangles", "takeTriangle", "drinkTriangle", "transform1", "transform2",
+                "part4BeatIntro", "part4Beat",
+            "part4BeatToIdle", "part4Idle", "part4Muncher", "part4Jumper", "part4Bounce", "part4BounceOutToPipe", "part4AnimPipe",
+                "part4PipeShoot", "part4AnimPipeOut",
             "part4PipeMove", "part4PipeStopMove", "part4PipeAnimCircleIn", "part4PipeAnimCircle", "stopFxCircleRotate", "part4PipeDestroy", "suckInAllEnemies",
             "addSuckSpeed", "playEndMushroom",
         ];

@@ -19,6 +19,8 @@ public class LightTests
         CameraFlash.mainCamera.px += 300;
         game.Run(5);
         Assert.Equal(1.25f, halo.renderComponent.animView.scaleX);
-        Assert.Equal((CameraFlash.mainCamera.px, CameraFlash.mainCamera.py), (halo.px, halo.py), (a, b) => MathF.Abs(a.px - b.px) + MathF.Abs(a.py - b.py) < 40);
+        Assert.Equal(
+            (CameraFlash.mainCamera.px, CameraFlash.mainCamera.py), (halo.px, halo.py),
+            (a, b) => MathF.Abs(a.px - b.px) + MathF.Abs(a.py - b.py) < 40);
     }
 }

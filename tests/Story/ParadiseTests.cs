@@ -143,7 +143,8 @@ public sealed class ParadiseTests : IDisposable
         blue.canTransitiontoBlue = true;
         blue.toBlue(x);
         game.Run(15);
-        string blues() => string.Concat(Enumerable.Range(97, 7).Select(i => map.fxWater.waterSlices[i].modelAnim.id!.EndsWith("BLUE", StringComparison.Ordinal) ? 1 : 0));
+        string blues() =>
+            string.Concat(Enumerable.Range(97, 7).Select(i => map.fxWater.waterSlices[i].modelAnim.id!.EndsWith("BLUE", StringComparison.Ordinal) ? 1 : 0));
         Assert.Equal("0011100", blues());
     }
 }

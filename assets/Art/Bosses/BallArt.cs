@@ -9,7 +9,8 @@ static class BallArt
     public static void Draw(Document book)
     {
         var sickle = new Figure(book, "SICKLE", new Poses("rest")) { RimWidth = 6 };
-        sickle.Add("handle", "-168 -9, 74 -7, 74 7, -168 9 ~0.04", Body).Shade(Outline.Bar(-120, -10, 12, 20), Shade).Shade(Outline.Bar(-20, -10, 12, 20), Shade);
+        sickle.Add("handle", "-168 -9, 74 -7, 74 7, -168 9 ~0.04", Body).Shade(Outline.Bar(-120, -10, 12, 20), Shade)
+            .Shade(Outline.Bar(-20, -10, 12, 20), Shade);
         sickle.InFront().Add("blade", "52 -20, 100 -26, 170 -16 190 50 150 104, 154 50 130 18 100 16, 52 16", Strike)
             .Shade("90 -8, 150 -4 168 40 152 90, 150 40 130 8 90 4", Body);
         sickle.Play(FX_PLENU_SCYTHE, 1, "1 rest");

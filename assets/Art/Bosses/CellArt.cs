@@ -53,7 +53,8 @@ static class CellArt
         {
             cell.Put(new Sketch { Detail = 0.7f }.Strike(wall, 8)).Turn(side * 60);
             var (y, x) = MathF.SinCos((side * 60 - 90) * MathF.PI / 180);
-            cell.HitBox(radius * 0.96f, thick * 1.1f, "colWall" + side).At(x * (radius * apothem - thick * 0.6f), y * (radius * apothem - thick * 0.6f)).Turn(side * 60);
+            cell.HitBox(radius * 0.96f, thick * 1.1f, "colWall" + side)
+                .At(x * (radius * apothem - thick * 0.6f), y * (radius * apothem - thick * 0.6f)).Turn(side * 60);
         }
         book.Symbol(FX_DAVEZEZ_HEXAGON_END_ANIM).Put(cell, "hexPartMc");
     }

@@ -60,7 +60,8 @@ static class LadleArt
         drawLaser(book, ladle);
         drawSeal(book);
         drawLeap(book);
-        foreach (var row in new[] { FX_BOSS_VOLCAN_LAVA_PLATFORM_ANIM, FX_BOSS_VOLCAN_LAVA_PLATFORM_ANIMATED_ANIM, FX_BOSS_VOLCAN_LAVA_PLATFORM_ANIMATED_PM_ANIM })
+        foreach (var row in new[] { FX_BOSS_VOLCAN_LAVA_PLATFORM_ANIM, FX_BOSS_VOLCAN_LAVA_PLATFORM_ANIMATED_ANIM,
+            FX_BOSS_VOLCAN_LAVA_PLATFORM_ANIMATED_PM_ANIM })
             drawPlatform(book, row);
         ladle.Waits("FX_BOSS_VOLCAN_");
     }
@@ -94,7 +95,9 @@ static class LadleArt
     static void drawSeal(Document book) => book.Symbol(FX_BOSS_VOLCAN_ROTATE_ANIM).Put(new Sketch().Strike(Outline.Star(12, 64, 52), 6)
         .Fill(Outline.Circle(38), Body).Fill(Cuts.Out("-24 -16, 24 -16, 24 16, -24 16"), Shade).Fill(Cuts.Out("-24 -16, 24 -16, 0 6"), Rim));
 
-    /// <summary>Seals on a string leap through a half circle, one after the other. Code lets the water splash where they leave it and where they dive.</summary>
+    /// <summary>
+    /// Seals on a string leap through a half circle, one after the other. Code lets the water splash where they leave it and where they dive.
+    /// </summary>
     static void drawLeap(Document book)
     {
         const int radius = 300, size = 30, beads = 8, apart = 6, way = 80, steps = 16;
@@ -121,7 +124,8 @@ static class LadleArt
         {
             var from = strike + i * apart;
             var piece = leap.Put(bead).During(from, from + way).At(at(0).X, at(0).Y).Scale(1 - i * 0.06f);
-            for (var step = 1; step <= steps; step++) piece.To(from + way * step / steps, Ease.Linear).At(at(step / (float)steps).X, at(step / (float)steps).Y).Turn(step * 30);
+            for (var step = 1; step <= steps; step++)
+                piece.To(from + way * step / steps, Ease.Linear).At(at(step / (float)steps).X, at(step / (float)steps).Y).Turn(step * 30);
         }
     }
 
@@ -132,7 +136,8 @@ static class LadleArt
         var isAnimated = row != FX_BOSS_VOLCAN_LAVA_PLATFORM_ANIM;
         var hot = book.Once("WAX_LID_HOT", lid =>
         {
-            lid.Put(new Sketch().Strike(Cuts.Out("-96 -24, 96 -24 ~0.04, 100 6, 70 34 60 6 44 10, 30 44 10 40 4 12, -20 8 -30 30 -46 30, -64 28 -60 8 -100 6"), 5)
+            lid.Put(new Sketch().Strike(
+                Cuts.Out("-96 -24, 96 -24 ~0.04, 100 6, 70 34 60 6 44 10, 30 44 10 40 4 12, -20 8 -30 30 -46 30, -64 28 -60 8 -100 6"), 5)
                 .Fill(Outline.Ellipse(80, 9).At(0, -17), Body));
             lid.HitBox(180, 34).At(0, -8);
         });

@@ -91,7 +91,8 @@ static class StampInkArt
         var transform = book.Symbol(BOSS_NEWGAME_PART3_TRIANGLE_TRANSFORM2_ANIM, last);
         transform.Put(drinks("CUP_CHANGES", changed, "1 full 60 swell 110 full 150 swell 180 full 200 swell 224 full")).Until(changed - 1)
             .At(0, -90).To(changed - 1).At(0, -130).Scale(1.3f);
-        var whole = StampRollerArt.Build(book, "ROLLER_NEW").Play(book.Symbol("ROLLER_WAKES", last), "1 breath 225 breath 240 rest~ 280 breath 295 strike! 300 rest");
+        var whole = StampRollerArt.Build(book, "ROLLER_NEW").Play(
+            book.Symbol("ROLLER_WAKES", last), "1 breath 225 breath 240 rest~ 280 breath 295 strike! 300 rest");
         whole.HitCircle(100);
         transform.Put(whole).From(changed).Scale(0.78f);
     }

@@ -143,7 +143,8 @@ static class StampRollerArt
     /// <summary>Points to the right.</summary>
     static Symbol barrel(Document book) => book.Once("CANON_BARREL", drawn =>
     {
-        drawn.Put(new Sketch().Strike(Cuts.Out("0 -46, 196 -56, 204 -80, 248 -80, 248 80, 204 80, 196 56, 0 46"), 7).Fill(Outline.Bar(207, -71, 32, 142), Shade));
+        drawn.Put(new Sketch().Strike(Cuts.Out("0 -46, 196 -56, 204 -80, 248 -80, 248 80, 204 80, 196 56, 0 46"), 7)
+            .Fill(Outline.Bar(207, -71, 32, 142), Shade));
         drawn.HitBox(120, 90).At(180, 0);
     });
 
@@ -160,7 +161,9 @@ static class StampRollerArt
         // where it will shoot, a twelfth of a turn on each time
         var warning = book.Symbol(BOSS_NEWGAME_CANONWARNING, 8 * BEAT);
         for (var i = 0; i < 4; i++)
-            warning.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Bar(-75, 150, 150, 1100))).Turn(i * 30).During(1 + i * 8, (4 + i) * BEAT).Alpha(0).To(9 + i * 8)
+            warning.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Bar(-75, 150, 150, 1100))).Turn(i * 30)
+                .During(1 + i * 8, (4 + i) * BEAT).Alpha(0)
+                .To(9 + i * 8)
                 .Alpha(1 - i * 0.2f);
     }
 
@@ -169,7 +172,8 @@ static class StampRollerArt
         const int frames = 54;
         var ring = book.Symbol("HUGE_RING");
         ring.Put(new Sketch { Detail = 0.25f }.Fill(Outline.Ring(1200, 1150), Cream).Fill(Outline.Ring(1060, 1044), Cream));
-        book.Symbol(BOSS_NEWGAME_FX_RIPPLE_HUGE_ANIM, frames).Put(ring, "ripple1").Scale(0.05f).Alpha(0.8f).To(frames, Ease.EaseOutQuad).Scale(1.1f).Alpha(0.1f);
+        book.Symbol(BOSS_NEWGAME_FX_RIPPLE_HUGE_ANIM, frames).Put(ring, "ripple1").Scale(0.05f).Alpha(0.8f)
+            .To(frames, Ease.EaseOutQuad).Scale(1.1f).Alpha(0.1f);
     }
 
     /// <summary>It rolls back, looks for a direction, a fuse burns down, and off they go. The camera goes with them, past the clouds.</summary>
@@ -228,7 +232,8 @@ static class StampRollerArt
     static void drawClouds(Document book, Symbol shot)
     {
         var cloud = book.Symbol("SHOT_CLOUD");
-        cloud.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Ellipse(150, 34), Layer2).Fill(Outline.Circle(62).At(-40, -26), Layer2).Fill(Outline.Circle(44).At(46, -18), Layer2));
+        cloud.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Ellipse(150, 34), Layer2).Fill(Outline.Circle(62).At(-40, -26), Layer2)
+            .Fill(Outline.Circle(44).At(46, -18), Layer2));
         (float X, float Y, float Size)[] places =
             [(-820, -120, 1), (-560, -520, 1.3f), (-1050, -420, 0.8f), (-1250, -760, 1.5f), (-900, -900, 0.7f), (-1560, -620, 1.1f), (-1480, -1080, 1.3f)];
         foreach (var (x, y, size) in places) shot.Put(cloud).At(x, y).Scale(size);

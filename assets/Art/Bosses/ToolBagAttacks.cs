@@ -46,7 +46,11 @@ static class ToolBagAttacks
 
     /// <summary>It is told where it will be by a line that already leans to where it will turn.</summary>
     static Piece promise(Symbol attack, string arm, int from, int strike, float turn, float leans) =>
-        attack.Put(arm + "_CUT").During(from, strike - 1).Turn(turn).Alpha(0).To(from + 8).Alpha(1).To(strike - 24).Turn(turn + leans).To(strike - 4).Turn(turn);
+        attack.Put(arm + "_CUT")
+            .During(from, strike - 1).Turn(turn).Alpha(0)
+            .To(from + 8).Alpha(1)
+            .To(strike - 24).Turn(turn + leans)
+            .To(strike - 4).Turn(turn);
 
     /// <summary>Out of the bag within a few frames, which hurts nobody who has read the line.</summary>
     static Piece reach(Symbol attack, string arm, int strike, float turn) =>
@@ -78,7 +82,10 @@ static class ToolBagAttacks
         foreach (var start in new[] { 0, 180 })
         {
             promise(crane, "BAG_ARM", start == 0 ? 70 : 110, strike, start, 16);
-            reach(crane, "BAG_ARM", strike, start).Hold(strike + 8).To(stops, Ease.EaseInOutSine).Turn(start + 118).To(stops + 16, Ease.EaseInQuad).Scale(0.1f, 0.4f);
+            reach(crane, "BAG_ARM", strike, start)
+                .Hold(strike + 8)
+                .To(stops, Ease.EaseInOutSine).Turn(start + 118)
+                .To(stops + 16, Ease.EaseInQuad).Scale(0.1f, 0.4f);
         }
         bag.Play(crane, $"1 rest 70 empty~ 110 reach {strike} reachb! 250 reach {stops} reachb {lands - 12} jump {lands} sink! {end} rest");
     }
@@ -122,7 +129,11 @@ static class ToolBagAttacks
         wheel.HitCircle(radius * 0.9f);
         var attack = book.Symbol(row, end);
         var ring = Outline.Ring(away + radius, away - radius);
-        attack.Put(new Sketch { Detail = 0.4f }.Add(new VectorShape(ring) { Fill = Wash })).During(52, stops).Alpha(0).To(rolls - 10).Alpha(1).Hold(stops - 10).To(stops).Alpha(0);
+        attack.Put(new Sketch { Detail = 0.4f }.Add(new VectorShape(ring) { Fill = Wash }))
+            .During(52, stops).Alpha(0)
+            .To(rolls - 10).Alpha(1)
+            .Hold(stops - 10)
+            .To(stops).Alpha(0);
         foreach (var (start, drops) in new[] { (0f, 24), (180f, 52) })
         {
             var x = start == 0 ? away : -away;

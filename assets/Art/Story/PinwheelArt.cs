@@ -111,7 +111,8 @@ static class PinwheelArt
     static Symbol drawRider(Document book, Symbol rider)
     {
         foreach (var side in new[] { -1, 1 })
-            rider.Put(new Sketch().Fill(Curves.Limb(side * 10, -6, side * 19, -22, side * 13, -36, 6, 6), Cream).Fill(Outline.Circle(5.5f).At(side * 13, -37), Cream));
+            rider.Put(new Sketch().Fill(Curves.Limb(side * 10, -6, side * 19, -22, side * 13, -36, 6, 6), Cream)
+                .Fill(Outline.Circle(5.5f).At(side * 13, -37), Cream));
         rider.Put(book.Player(1, 20));
         return rider;
     }

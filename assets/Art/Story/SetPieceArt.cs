@@ -32,7 +32,7 @@ static class SetPieceArt
         if (side > 0) tree.Put(Triangles.Card(SIZE, 10)).At(-SOCKET_X, SOCKET_Y);
         tree.Put(drawTriangle(book, row, side), "triangleState");
         // as wide as the water
-        tree.Put(new Sketch(Outline.Bar(0, 0, 2600, 6), Ground), "waterContainer").At(-1300, 268);
+        tree.Put(book.Once("TREE_WATER", water => water.Put(new Sketch(Outline.Bar(0, 0, 2600, 6), Ground))), "waterContainer").At(-1300, 268);
     }
 
     static Sketch drawCrown()
@@ -44,7 +44,8 @@ static class SetPieceArt
             crown.Fill(Curves.Limb(i * 34, 160, bend * 0.7f, -260, bend * 1.7f, -820 + Math.Abs(i) * 90, 150, 50), i % 2 == 0 ? Layer1 : Layer2);
         }
         crown.Fill(new VectorPath().MoveTo(-430, 330).CubicTo(-270, 230, -270, 60, -190, -200).LineTo(190, -200).CubicTo(270, 60, 270, 230, 430, 330), Layer2);
-        foreach (var x in new[] { -120f, -40, 40, 120 }) crown.Line(new VectorPath().MoveTo(x, -140).CubicTo(x * 1.2f, 0, x * 0.9f, 140, x * 1.9f, 320), Layer1, 7, false);
+        foreach (var x in new[] { -120f, -40, 40, 120 })
+            crown.Line(new VectorPath().MoveTo(x, -140).CubicTo(x * 1.2f, 0, x * 0.9f, 140, x * 1.9f, 320), Layer1, 7, false);
         return crown;
     }
 
@@ -61,7 +62,9 @@ static class SetPieceArt
             .Hold(SOCKET - 26).To(SOCKET, Ease.EaseInQuad).At(side * SOCKET_X, SOCKET_Y);
         way(state.Put(glow), 0, 1).To(SOCKET + 20, Ease.EaseOutQuad).Scale(2.6f).To(SOCKET + 70).Scale(1.2f);
         way(state.Put(Triangles.Card(SIZE, 10)), 1440, 1);
-        state.Put(new Sketch(Outline.Ring(100, 90), Gold)).At(side * SOCKET_X, SOCKET_Y).From(SOCKET).Scale(0.4f).To(SOCKET + 44, Ease.EaseOutQuad).Scale(9).Alpha(0);
+        state.Put(new Sketch(Outline.Ring(100, 90), Gold)).At(side * SOCKET_X, SOCKET_Y)
+            .From(SOCKET).Scale(0.4f)
+            .To(SOCKET + 44, Ease.EaseOutQuad).Scale(9).Alpha(0);
         state.Put(book.Place(), "camFollowMc").At(side * 300, -900).Scale(1.5f)
             .To(SPINS, Ease.EaseOutQuad).At(side * -180, -560).Scale(1.2f)
             .To(330).At(side * 130, -340).Scale(1)
@@ -95,7 +98,9 @@ static class SetPieceArt
                 else bolt.Hold(at + 3).To(at + 4).Alpha(0.3f).Hold(at + 7).To(at + 8).Alpha(1).To(gone).Alpha(0);
             }
             for (var cloud = 0; cloud < 5; cloud++)
-                sky.Put(drawCloud(cloud)).At(-620 + cloud * 300, -318 + cloud % 2 * 26).To(STORM / 2).By(cloud % 2 == 0 ? 60 : -60, 0).To(STORM).By(cloud % 2 == 0 ? -60 : 60, 0);
+                sky.Put(drawCloud(cloud)).At(-620 + cloud * 300, -318 + cloud % 2 * 26)
+                    .To(STORM / 2).By(cloud % 2 == 0 ? 60 : -60, 0)
+                    .To(STORM).By(cloud % 2 == 0 ? -60 : 60, 0);
             storm.Put(sky).At(0, 134 * scale).Scale(scale);
         }
     }
@@ -146,10 +151,13 @@ static class SetPieceArt
 
     static Sketch drawThing(int what, float half) => what switch
     {
-        0 => new Sketch().Card(Outline.Box(half * 1.7f, 130).At(0, 70), CreamEdge, Ink, 8).Line(Outline.Polygon(-half * 0.8f, 10, half * 0.8f, 130), Ink, 6, false),
+        0 => new Sketch().Card(Outline.Box(half * 1.7f, 130).At(0, 70), CreamEdge, Ink, 8)
+            .Line(Outline.Polygon(-half * 0.8f, 10, half * 0.8f, 130), Ink, 6, false),
         1 => new Sketch(Outline.Star(12, half, half * 0.8f).At(0, 76), Layer1).Fill(Outline.Circle(half * 0.4f).At(0, 76), Ink),
-        2 => new Sketch().Card(Outline.Box(half * 0.7f, 150).At(-half * 0.4f, 76), PlayerEdge[5], Ink, 7).Card(Outline.Box(half * 0.8f, 110).At(half * 0.42f, 92), Layer1, Ink, 7),
-        _ => new Sketch().Line(new VectorPath().MoveTo(-half * 0.8f, 140).LineTo(-half * 0.2f, 14).LineTo(half * 0.3f, 140).LineTo(half * 0.8f, 14), Mist, 15, false),
+        2 => new Sketch().Card(Outline.Box(half * 0.7f, 150).At(-half * 0.4f, 76), PlayerEdge[5], Ink, 7)
+            .Card(Outline.Box(half * 0.8f, 110).At(half * 0.42f, 92), Layer1, Ink, 7),
+        _ => new Sketch().Line(new VectorPath().MoveTo(-half * 0.8f, 140).LineTo(-half * 0.2f, 14).LineTo(half * 0.3f, 140)
+            .LineTo(half * 0.8f, 14), Mist, 15, false),
     };
 
     static Symbol drawSpring(Document book, Symbol place)
@@ -159,7 +167,9 @@ static class SetPieceArt
         var spring = book.Symbol("JUNK_SPRING", 21).Stop(1);
         spring.Put(new Sketch().Line(new VectorPath().MoveTo(-18, 40).LineTo(18, 30).LineTo(-18, 20).LineTo(18, 10).LineTo(-18, 0), Cream, 6, false))
             .Scale(1, 0.6f).To(6, Ease.EaseOutQuad).Scale(1, 1.5f).To(21).Scale(1, 0.6f);
-        spring.Put(new Sketch().Card(Outline.Box(64, 14).Soft(5), Gold, GoldEdge, 5), "topTrampoline").At(0, 6).To(6, Ease.EaseOutQuad).At(0, -30).To(21).At(0, 6);
+        spring.Put(book.Once("JUNK_SPRING_TOP", top => top.Put(new Sketch().Card(Outline.Box(64, 14).Soft(5), Gold, GoldEdge, 5))), "topTrampoline").At(0, 6)
+            .To(6, Ease.EaseOutQuad).At(0, -30)
+            .To(21).At(0, 6);
         node.Put(spring, "spring");
         return node;
     }

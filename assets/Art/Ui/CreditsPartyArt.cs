@@ -94,7 +94,8 @@ static class CreditsPartyArt
     /// <summary>The shears cut the garland, the knife the cake, the ladle pours, the stamp stamps hands, and the press is the drum.</summary>
     static void drawTools(Document book, Symbol party)
     {
-        var steel = new Sketch().Card(Outline.Polygon(-9, 0, 9, 0, 3, 150, -3, 150), Cream, CreamEdge, 6).Line(Outline.Circle(24).At(0, -26), PlayerEdge[5], 12);
+        var steel = new Sketch().Card(Outline.Polygon(-9, 0, 9, 0, 3, 150, -3, 150), Cream, CreamEdge, 6)
+            .Line(Outline.Circle(24).At(0, -26), PlayerEdge[5], 12);
         var shears = book.Symbol("PARTY_SHEARS", BEAT);
         shears.Put(steel).Turn(-26).To(12, Ease.EaseInQuad).Turn(-4).To(BEAT).Turn(-26);
         shears.Put(steel).Turn(26).To(12, Ease.EaseInQuad).Turn(4).To(BEAT).Turn(26);
@@ -112,7 +113,8 @@ static class CreditsPartyArt
 
         var bowl = new Sketch().Card(Outline.Card(210, 84, 0, 0, 80, 80), Stock.Mint.Face, Ink, 8).Fill(Outline.Ellipse(105, 17).At(0, -42), Gold);
         var ladle = book.Symbol("PARTY_LADLE", 2 * BEAT);
-        ladle.Put(new Sketch().Line(new VectorPath().MoveTo(0, 0).LineTo(0, -150), Cream, 11, false).Card(Outline.Card(66, 40, 0, 0, 32, 32), Cream, CreamEdge, 6))
+        ladle.Put(new Sketch().Line(new VectorPath().MoveTo(0, 0).LineTo(0, -150), Cream, 11, false)
+            .Card(Outline.Card(66, 40, 0, 0, 32, 32), Cream, CreamEdge, 6))
             .At(0, 0).Turn(0).To(BEAT).At(14, -66).Turn(42).To(2 * BEAT).At(0, 0).Turn(0);
         party.Put(ladle).At(454, 70);
         party.Put(bowl).At(454, 130);
@@ -129,7 +131,8 @@ static class CreditsPartyArt
         foreach (var x in new[] { -248, 248 })
         {
             party.Put(press).At(x, 36);
-            party.Put(new Sketch().Card(Outline.Box(176, 84), Player[x < 0 ? 4 : 3], PlayerEdge[x < 0 ? 4 : 3], 8).Fill(Outline.Ellipse(88, 16).At(0, -42), Cream)).At(x, 124);
+            party.Put(new Sketch().Card(Outline.Box(176, 84), Player[x < 0 ? 4 : 3], PlayerEdge[x < 0 ? 4 : 3], 8)
+                .Fill(Outline.Ellipse(88, 16).At(0, -42), Cream)).At(x, 124);
         }
     }
 
@@ -149,7 +152,8 @@ static class CreditsPartyArt
 
     static void drawRow(Document book)
     {
-        foreach (var (row, size, colour) in new[] { (FX_CREDITS_PARTY_HEADER, 40f, Stock.Mint.Face), (FX_CREDITS_PARTY_TEXT, 34f, Cream), (FX_CREDITS_PARTY_SUBTEXT, 25f, Mist) })
+        foreach (var (row, size, colour) in new[] { (FX_CREDITS_PARTY_HEADER, 40f, Stock.Mint.Face), (FX_CREDITS_PARTY_TEXT, 34f, Cream),
+            (FX_CREDITS_PARTY_SUBTEXT, 25f, Mist) })
             book.Symbol(row).Words("text_tf", 0, 0, size, 2400, colour);
         var image = book.Symbol(FX_CREDITS_PARTY_IMAGE, 8).Stop(1);
         // as wide as the game expects them

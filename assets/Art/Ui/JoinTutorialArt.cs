@@ -46,7 +46,8 @@ static class JoinTutorialArt
     {
         const int cycle = 90, press = 40;
         var scene = book.Symbol("JOIN_TUTORIAL_DASH", cycle);
-        for (var i = -1; i <= 1; i++) scene.Put(new Sketch().Strike(Outline.Star(10, 34, 25), 4, false)).At(0, -50 + i * 66).To(cycle + 1, Ease.Linear).Turn(144);
+        for (var i = -1; i <= 1; i++)
+            scene.Put(new Sketch().Strike(Outline.Star(10, 34, 25), 4, false)).At(0, -50 + i * 66).To(cycle + 1, Ease.Linear).Turn(144);
         for (var i = 1; i <= 4; i++)
             scene.Put(new Sketch(Outline.Player(1, 26), Alpha(Player[1], 0.5f - i * 0.1f))).During(press, press + 26).At(-210, -50).Hold(press + i * 2)
                 .To(press + 10 + i * 3, Ease.EaseOutQuad).At(190, -50).To(press + 26).Alpha(0);

@@ -27,6 +27,7 @@ static class SettingsArt
         book.Symbol(UI_SETTINGS_ELEMENT_BUTTON).Put(apply, "selectBtn").At(MIDDLE - width / 2, 17);
 
         drawCasual(book);
+        drawDebug(book);
     }
 
     /// <summary>A row button whose origin is where its words begin. The players' cursors stand left of it.</summary>
@@ -58,5 +59,20 @@ static class SettingsArt
         button.Put(book.Tick(36), "checkboxMc").At(MIDDLE - LABEL_X, 0);
         panel.Put(button, "assistModeBtn").At(LABEL_X, 96);
         panel.Words("AUTO_CASUAL_MODE_DESC", LABEL_X, 220, 28, 1216 - LABEL_X, Cream, lines: 4);
+    }
+
+    static void drawDebug(Document book)
+    {
+        string[] rows = [
+            "livesBtn", "completeGameBtn", "allAchievementsBtn", "noneBtn", "storyModeBtn", "challengeOnlineBtn", "playlistBtn", "partyModeBtn",
+            "challengeLocalBtn", "fpsBtn", "allDebugDisplayBtn",
+        ];
+        var panel = book.Symbol(UI_OPTIONS_PANELDEBUG);
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var button = Row(book, "DEBUG_" + rows[i], 40, 420);
+            button.Put(book.Tick(), "checkboxMc").At(MIDDLE + 160 - LABEL_X, 0);
+            panel.Put(button, rows[i]).At(LABEL_X, TOP + 26 + i * 44);
+        }
     }
 }

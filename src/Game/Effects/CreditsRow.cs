@@ -38,7 +38,8 @@ public class CreditsRow
 
     void add(MetaCreditsTextElement text, IMetaCreditsElement? previous)
     {
-        if (text.textType == Kind.Text && previous is MetaCreditsTextElement { textType: Kind.Text or Kind.Subtext }) add(new MetaCreditsImageElement(Image.Dot));
+        if (text.textType == Kind.Text && previous is MetaCreditsTextElement { textType: Kind.Text or Kind.Subtext })
+            add(new MetaCreditsImageElement(Image.Dot));
         var row = text.textType switch
         {
             Kind.Header => FX_CREDITS_PARTY_HEADER,

@@ -66,7 +66,7 @@ static class LevelRules
             if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
             // whatever else is there would end at once
             var outside = REACH_IN.Contains(entry.modelSpawn) ? LINES_OUTSIDE : 0;
-            if (entry.metaParams.getPosition() is { } place
+            if (entry.modelSpawn != ModelSpawnEnum.EFFECT_CAM_MOVE && entry.metaParams.getPosition() is { } place
                 && (place.xUsed && (place.xAsNumber() < -outside || place.xAsNumber() > LevelSheet.WIDTH + outside)
                     || place.yUsed && (place.yAsNumber() < -outside || place.yAsNumber() > LevelSheet.HEIGHT + outside)))
                 yield return name + " stands outside the view";

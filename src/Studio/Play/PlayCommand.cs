@@ -55,6 +55,7 @@ static class PlayCommand
         if (typeof(ModelStoryCheckpointEnum).GetField(name)?.GetValue(null) is ModelStoryCheckpoint level) return level;
         if (typeof(ModelSoundTrackEnum).GetField(name)?.GetValue(null) is not ModelSoundTrack track) return null;
         // maps play some of them, too
-        return Array.Find(ModelStoryCheckpointEnum.ALL_MULTI.toArray(), row => row.modelSoundTrack == track) ?? ModelStoryCheckpointEnum.getFromSoundtrack(track);
+        return Array.Find(ModelStoryCheckpointEnum.ALL_MULTI.toArray(), row => row.modelSoundTrack == track)
+            ?? ModelStoryCheckpointEnum.getFromSoundtrack(track);
     }
 }

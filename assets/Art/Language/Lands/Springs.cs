@@ -19,7 +19,11 @@ static class Springs
         for (var i = 1; i <= 6; i++) coil.LineTo(i % 2 == 0 ? -rx : rx, -tall * i / 6);
         var foot = new Sketch { Detail = 1.5f }.Slab(rx * 1.1f, rx * 0.34f, width * 0.07f, land.Tone(2.2f), land.Tone(4));
         spring.Put(foot).At(0, tall);
-        piece(new Sketch { Detail = 1.5f }.Add(new VectorShape(coil) { Stroke = land.Accent, StrokeWidth = width * 0.075f, StrokeInside = false, StrokeRound = true }),
+        piece(new Sketch { Detail = 1.5f }.Add(new VectorShape(coil)
+        {
+            Stroke = land.Accent, StrokeWidth = width * 0.075f,
+            StrokeInside = false, StrokeRound = true
+        }),
             null, y => (tall, 1 - y / tall));
         var skin = book.Once($"{spring.Id}_SKIN", top => top.Put(Trails.Drum(width, new Trails.Look(Cream, Gold, GoldEdge))
             .Fill(Outline.Polygon(-15, 5, 0, -7, 15, 5, 15, 11, 0, 0, -15, 11).At(0, -2, 0, width / 92, width / 92), GoldEdge)));

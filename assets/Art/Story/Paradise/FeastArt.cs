@@ -24,7 +24,10 @@ static class FeastArt
     {
         var scene = book.Symbol("PARADISE_FEAST", FRAMES);
         lay(scene, true);
-        scene.Put(drawSun(book), "animSunWakeUpTree").At(SUN_X, SUN_Y).Scale(0).Hold(PUSHED + 8).To(PUSHED + 20, Ease.EaseOutQuad).Scale(1.1f).To(PUSHED + 30).Scale(1);
+        scene.Put(drawSun(book), "animSunWakeUpTree").At(SUN_X, SUN_Y).Scale(0)
+            .Hold(PUSHED + 8)
+            .To(PUSHED + 20, Ease.EaseOutQuad).Scale(1.1f)
+            .To(PUSHED + 30).Scale(1);
         drawPlayers(book, scene);
         scene.Put(book.Place(), "camFollowMc").At(1300, 190).Scale(1.3f)
             .Hold(30).To(TREE + 20).At(1560, 90).Scale(1.1f)
@@ -77,7 +80,11 @@ static class FeastArt
         {
             // something is stuck in it
             foreach (var hiccup in new[] { 800, 838, 862 }) horn.Hold(hiccup).To(hiccup + 5, Ease.EaseOutQuad).Scale(1.06f, 0.94f).To(hiccup + 14).Scale(1);
-            horn.Hold(SPAT - 12).To(SPAT - 2).Scale(1.14f, 0.8f).To(SPAT + 4, Ease.EaseOutQuad).Scale(0.9f, 1.16f).To(SPAT + 16).Scale(1.04f, 0.96f).To(SPAT + 26).Scale(1);
+            horn.Hold(SPAT - 12)
+                .To(SPAT - 2).Scale(1.14f, 0.8f)
+                .To(SPAT + 4, Ease.EaseOutQuad).Scale(0.9f, 1.16f)
+                .To(SPAT + 16).Scale(1.04f, 0.96f)
+                .To(SPAT + 26).Scale(1);
         }
 
         // the table, a seat a beat
@@ -149,7 +156,8 @@ static class FeastArt
         var sits = guest == "BIRD"
             ? loop.Put(FriendArt.Bird(book).Play(book.Symbol("PARADISE_GUEST_FLAPS", 69), "1 down 12 up 24 down 70 down")).Scale(0.52f).At(0, -30)
             : new Plane(loop, land, 2).Mushroom(0, 0, 54, 84);
-        for (var beat = 0; beat < 2; beat++) sits.Hold(1 + beat * 34).To(9 + beat * 34, Ease.EaseOutQuad).By(0, -16).To(18 + beat * 34, Ease.EaseInQuad).By(0, 16);
+        for (var beat = 0; beat < 2; beat++)
+            sits.Hold(1 + beat * 34).To(9 + beat * 34, Ease.EaseOutQuad).By(0, -16).To(18 + beat * 34, Ease.EaseInQuad).By(0, 16);
     }, 69);
 
     /// <summary>For the guest who is not there.</summary>
@@ -204,7 +212,9 @@ static class FeastArt
             {
                 // the others find a seat
                 var hop = HERO + 4 + i * 10;
-                piece.Hold(hop).To(hop + 16, Ease.EaseOutQuad).At((x + SEATS[i].X) / 2, -60).Turn(1620).To(hop + 32, Ease.EaseInQuad).At(SEATS[i].X, SEATS[i].Y).Turn(1800);
+                piece.Hold(hop)
+                    .To(hop + 16, Ease.EaseOutQuad).At((x + SEATS[i].X) / 2, -60).Turn(1620)
+                    .To(hop + 32, Ease.EaseInQuad).At(SEATS[i].X, SEATS[i].Y).Turn(1800);
             }
         }
         var cough = book.Once("PARADISE_COUGH", puff => puff.Smoke(130, Cream), Puffs.FRAMES);

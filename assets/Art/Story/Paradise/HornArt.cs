@@ -63,7 +63,8 @@ static class HornArt
         foreach (var hop in new[] { FIRST_HOP, SECOND_HOP })
             horn.Hold(hop).To(hop + 4, Ease.EaseOutQuad).Scale(1.08f, 0.8f).To(hop + 14).Scale(0.97f, 1.06f).To(hop + 26).Scale(1);
         // the rockets frighten it
-        for (var bang = 150; bang < 340; bang += 48) horn.Hold(bang).To(bang + 4).Turn(-5).Scale(1.03f, 0.95f).To(bang + 14).Turn(3).Scale(1).To(bang + 26).Turn(0);
+        for (var bang = 150; bang < 340; bang += 48)
+            horn.Hold(bang).To(bang + 4).Turn(-5).Scale(1.03f, 0.95f).To(bang + 14).Turn(3).Scale(1).To(bang + 26).Turn(0);
         horn.Hold(OPENS - 30).To(OPENS - 4).Scale(1.12f, 0.84f).To(OPENS + 6, Ease.EaseOutQuad).Scale(0.94f, 1.1f).To(OPENS + 20).Scale(1);
 
         var bird = scene.Put(FriendArt.Bird(book).Play(book.Symbol("PARADISE_HOPPER", 16), "1 up 9 down 17 up"))

@@ -68,7 +68,8 @@ static class ParadiseArt
     static Symbol drawBack(Document book)
     {
         var back = book.Symbol("PARADISE_BACK_SCENERY");
-        void cover(string name, uint colour) => back.Put(new Sketch(Outline.Square(100), colour), name).At((LEFT + RIGHT) / 2, 0).Scale((RIGHT - LEFT) / 100, 24);
+        void cover(string name, uint colour) =>
+            back.Put(new Sketch(Outline.Square(100), colour), name).At((LEFT + RIGHT) / 2, 0).Scale((RIGHT - LEFT) / 100, 24);
         cover("skyMc", Land.Tone(0));
         place(back, "FX_PARADISE_BG_", (1, 260, 160), (2, 1560, 150), (3, 2900, 158), (4, 3900, 152));
         waters(book, back, "FAR", 0.7f, 150, 17);

@@ -39,7 +39,8 @@ static class SlideArt
     static void drawTower(Symbol scene)
     {
         var plane = new Plane(scene, ParadiseArt.Land, 3.4f);
-        plane.Put(plane.Blank().Fill(Outline.Bar(BELL_X - 40, BELL_Y - 8, 150, 9), plane.Face).Fill(Outline.Bar(BELL_X - 40, BELL_Y - 8, 9, 200), plane.Face), 0, 0);
+        plane.Put(plane.Blank().Fill(Outline.Bar(BELL_X - 40, BELL_Y - 8, 150, 9), plane.Face)
+            .Fill(Outline.Bar(BELL_X - 40, BELL_Y - 8, 9, 200), plane.Face), 0, 0);
         plane.Tier(0, HIGH, 210, 250, 344, 5, 0.18f);
     }
 
@@ -100,7 +101,8 @@ static class SlideArt
             var (startX, startY) = i == 0 ? (nodeX, nodeY) : (FeastArt.SEATS[i].X - X, FeastArt.SEATS[i].Y - Y);
             float topX = -88 + i * 26, pushX = -48 + i * 7;
             var piece = scene.Put(book.Player(i + 1, 20)).At(startX, startY);
-            if (i == 0) piece.Hold(8).To(RINGS, Ease.EaseOutQuad).At(BELL_X - 22, BELL_Y + 66).Turn(200).To(RINGS + 18, Ease.EaseInQuad).At(nodeX, nodeY).Turn(360);
+            if (i == 0)
+                piece.Hold(8).To(RINGS, Ease.EaseOutQuad).At(BELL_X - 22, BELL_Y + 66).Turn(200).To(RINGS + 18, Ease.EaseInQuad).At(nodeX, nodeY).Turn(360);
             else for (var hop = 1; hop <= HOPS; hop++)
             {
                 // down from their seats, and nearer one after the other
@@ -113,7 +115,9 @@ static class SlideArt
                 .Hold(CLIMBS + 14 + i * 4).To(CLIMBS + 34).At(topX - 12, HIGH - 18).To(JUMPS - 2, Ease.EaseInQuad).At(pushX, HIGH - 18).Turn(732)
                 .To(JUMPS + 10).At(topX, HIGH - 18).Turn(720)
                 // and after it
-                .Hold(FOLLOW + i * 9).To(FOLLOW + 24 + i * 9, Ease.EaseInQuad).At(330, -70).Turn(1080).To(FOLLOW + 36 + i * 9, Ease.Linear).At(END_X, END_Y - 34).Turn(1300)
+                .Hold(FOLLOW + i * 9)
+                    .To(FOLLOW + 24 + i * 9, Ease.EaseInQuad).At(330, -70).Turn(1080)
+                    .To(FOLLOW + 36 + i * 9, Ease.Linear).At(END_X, END_Y - 34).Turn(1300)
                 .To(FOLLOW + 56 + i * 9, Ease.EaseOutQuad).At(END_X + 380, -250).Turn(1620)
                 .To(FOLLOW + 72 + i * 9, Ease.EaseInQuad).At(SPLASH_X + (i - 1.5f) * 30, water - 90).Turn(1800).Until(FOLLOW + 72 + i * 9);
         }
@@ -127,7 +131,9 @@ static class SlideArt
                 + $"{SPLASH + 2} empty {EAR} emptyear~ {GRINS} emptyhappy! {FOLLOW + 70} emptyhappy {FOLLOW + 78} happy~ {FRAMES} happy"))
             .Scale(LetterArt.SIZE).At(10, HIGH - 70).Hold(CLIMBS + 20).To(CLIMBS + 30).At(14, HIGH - 74).Hold(JUMPS - 3)
             .To(JUMPS + 8).At(70, HIGH - 64).Turn(14)
-            .To(JUMPS + 34, Ease.EaseInQuad).At(300, -100).Turn(62).To(JUMPS + 46, Ease.Linear).At(480, 6).Turn(18).To(JUMPS + 54, Ease.Linear).At(END_X, END_Y - 60).Turn(-8)
+            .To(JUMPS + 34, Ease.EaseInQuad).At(300, -100).Turn(62)
+                .To(JUMPS + 46, Ease.Linear).At(480, 6).Turn(18)
+                .To(JUMPS + 54, Ease.Linear).At(END_X, END_Y - 60).Turn(-8)
             .To(JUMPS + 82, Ease.EaseOutQuad).At(1110, -350).Turn(170).To(SPLASH, Ease.EaseInQuad).At(SPLASH_X, water + 40).Turn(356)
             // under water, and only an ear looks out
             .To(SPLASH + 8).At(SPLASH_X, water + 220).Turn(360).Hold(EAR - 14).To(EAR).At(SPLASH_X, water + 84).Hold(GRINS - 8)

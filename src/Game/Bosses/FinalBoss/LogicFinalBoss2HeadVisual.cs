@@ -261,7 +261,8 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
 
     public void animHit()
     {
-        if (view.modelAnim.isEquals(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_INTRO) || view.modelAnim.isEquals(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_ATK)) return;
+        if (view.modelAnim.isEquals(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_INTRO) || view.modelAnim.isEquals(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_ATK))
+            return;
         restart(ofPhase(HIT), false);
     }
 
@@ -377,7 +378,8 @@ public class LogicThrowDebrisAllOverFinalBoss2 : ActorComponent
     {
         EffectFadeOut.addToActorWithPrct(actor!, PAUSE, WHITE, 0.25f);
         var burst = GameEffectPlayOnce.createStaticFx(
-            layers.fore2FxVisual, ModelFlashAnimationEnum.HERO_DASH_ANIM, camera.getRandomXInBounds(MathFlash.random()), camera.getRandomYInBounds(MathFlash.random()));
+            layers.fore2FxVisual, ModelFlashAnimationEnum.HERO_DASH_ANIM, camera.getRandomXInBounds(MathFlash.random()),
+                camera.getRandomYInBounds(MathFlash.random()));
         burst.renderComponent!.animView.fps = 30;
         burst.renderComponent.animView.setScale(1 + 2 * MathFlash.random());
         burst.renderComponent.animView.anim!.alpha = 0.5f;
@@ -387,7 +389,8 @@ public class LogicThrowDebrisAllOverFinalBoss2 : ActorComponent
     void createOneParticleFromCenter()
     {
         var piece = GameEffect.createFx(
-            layers.backFxVisual, ModelFlashAnimationEnum.FX_WATER_BOAT_PARTICLE_PINK_ANIM, actor!.px + 10 * MathFlash.random() - 5, actor.py + 10 * MathFlash.random() - 5);
+            layers.backFxVisual, ModelFlashAnimationEnum.FX_WATER_BOAT_PARTICLE_PINK_ANIM, actor!.px + 10 * MathFlash.random() - 5,
+                actor.py + 10 * MathFlash.random() - 5);
         var speed = 3 + 4 * MathFlash.random();
         var (x, y) = (piece.px - actor.px, piece.py - actor.py);
         var far = MathF.Max(0.1f, MathF.Sqrt(x * x + y * y));

@@ -2,7 +2,9 @@ using static Qvx.Game.ModelFlashAnimationEnum;
 
 namespace Qvx.Game;
 
-/// <summary>A wax ladle that rides on what it has spilt. It slides along the surface, dives and bursts out, and turns into a laser when its song says so.</summary>
+/// <summary>
+/// A wax ladle that rides on what it has spilt. It slides along the surface, dives and bursts out, and turns into a laser when its song says so.
+/// </summary>
 public class BossVolcan : Spawn
 {
     const int FLOATS_AT = 300, LASER_ABOVE = 260, FROM_EDGES = 100, JUMPS_AT = 30, LANDS_AT = 83, ROUND_AFTER = 20;

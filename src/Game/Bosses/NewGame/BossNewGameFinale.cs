@@ -11,7 +11,8 @@ public class BossNewGameFinale(BossNewGame boss) : ActorComponent
     const int FIRES = 675, MUZZLE_X = 276, MUZZLE_Y = 121, AHEAD = 120, MUSIC_FADE = 100;
     const float PULL = 0.02f, MORE_PULL = 0.04f;
 
-    static readonly Cues<BossNewGameFinale> CANON = new(BOSS_NEWGAME_CANON_TO_END_ANIM, finale => finale.HandleCannonAnimEnd()) { { FIRES, finale => finale.fire() } };
+    static readonly Cues<BossNewGameFinale> CANON = new(
+        BOSS_NEWGAME_CANON_TO_END_ANIM, finale => finale.HandleCannonAnimEnd()) { { FIRES, finale => finale.fire() } };
     static readonly Cues<BossNewGameFinale> NOT_STORY = new(BOSS_NEWGAME_CANON_TO_END_NOT_STORY, finale => LogicEndLevel.bringLastCheckPoint(finale.boss));
 
     readonly BossNewGame boss = boss;

@@ -29,7 +29,8 @@ public partial class LogicMapParadise
     /// <summary>The view belongs to the hero.</summary>
     public void takeCamera() => logicCamStatic.enabled = camera.enabled = camera.follow.enabled = true;
 
-    /// <param name="numActivate">0 makes the friend, who waits unseen; 1 lets it walk along, glad, as far as the bell; any other sadly on the first isle.</param>
+    /// <param name="numActivate">0 makes the friend, who waits unseen; 1 lets it walk along, glad, as far as the bell; any other sadly on the first
+    /// isle.</param>
     public void ActivateFollowFriend(float friendX, float friendY, int numActivate)
     {
         if (numActivate == 0)

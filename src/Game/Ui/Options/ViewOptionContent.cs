@@ -42,6 +42,7 @@ public class ViewOptionContent : ViewBase
         PANEL_CONTROLS => new UI_Options_Controls_Simple(this),
         PANEL_CASUALMODE => new UI_Options_CasualMode(this),
         PANEL_CREDITS => new UI_Options_Credits(),
+        PANEL_DEBUG => VersionInfo.isDebug ? new UI_Options_PanelDebug(this) : new UI_Options_Settings(this),
         _ => null,
     };
 

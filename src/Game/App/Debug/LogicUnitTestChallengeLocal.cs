@@ -1,0 +1,3 @@
+namespace Qvx.Game;
+
+public class LogicUnitTestChallengeLocal : ActorComponent;
