@@ -148,4 +148,25 @@ public class JumpTests
         else beat();
         game.RunUntil(() => MapGame.IsOn(getsOff ? top : drop), "it lands", 80);
     }
+
+    /// <summary>On the wheel that turns in its clip.</summary>
+    [Fact]
+    public void A_beat_that_is_left_out_does_not_throw_the_hero_back()
+    {
+        using var game = new MapGame(Map.MAP_PROMO_SANDBOX);
+        MapGame.Navigation.quickPlaceHeroOnNode(MapGame.Node("nodeCavern0"));
+        game.RunUntil(() =>
+        {
+            if (MapGame.IsOn(MapGame.Node("nodeCavern0"))) game.Press(Key.Left);
+            return Math.Abs(MapGame.Hero.px + 120) < 10;
+        }, "it sits on the wheel", 300);
+        var (last, leaps) = (MapGame.Hero.py, 0);
+        game.RunUntil(() =>
+        {
+            if (Math.Abs(MapGame.Hero.py - last) > 60) leaps++;
+            last = MapGame.Hero.py;
+            return MapGame.IsOn(MapGame.Node("nodeSpring0"));
+        }, "it has ridden to the other side", 600);
+        Assert.Equal(0, leaps);
+    }
 }

@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 static class Springs
 {
     /// <summary>Down by then, and let go.</summary>
-    const int DOWN = 20, FRAMES = 42, TURN = 34, ROUND = 90;
+    const int DOWN = 20, FRAMES = 42, ROUND = 90;
     const float TALL = 0.66f, PRESSED = 0.36f;
 
     /// <summary>The spring alone. Its skin is at the origin.</summary>
@@ -71,7 +71,7 @@ static class Springs
         }
         wheel.Put(turning, "childMc");
         float quarter = isRight ? -90 : 90;
-        clip.Put(wheel, "mcWheel").Turn(quarter).To(TURN, Ease.EaseOutBack).Turn(0);
+        clip.Put(wheel, "mcWheel").Turn(quarter).To(Game.JumpWheel.TURNED - 4, Ease.EaseOutBack).Turn(0);
         return clip;
     }
 }

@@ -7,6 +7,8 @@ public class JumpWheel : ActorComponent
 
     /// <summary>From this frame on the wheel waits for its beat, and nobody gets on or off.</summary>
     const int RESTS = 60;
+    /// <summary>By then its clip has turned a quarter.</summary>
+    public const int TURNED = 40;
     const float QUARTER = 90;
 
     public readonly LogicMap logicMap;
@@ -72,9 +74,10 @@ public class JumpWheel : ActorComponent
     public virtual void onBeat()
     {
         if (!logicGoto.enabled) return;
+        // a beat that is left out opens the wheel again, but must not show the last turn once more
         if (!skipABeat) rotate();
+        animJumpWheel.gotoAndPlay(skipABeat ? TURNED : 1);
         skipABeat = false;
-        animJumpWheel.gotoAndPlay(1);
     }
 
     public void rotate()
