@@ -32,7 +32,7 @@ static class BandSongs
         {
             OffsetMs = 180,
             Form = "intro 8, verse 8, break 8, build 4, drop 8, verse 8, build 4, drop 8, verse 4, build 4, drop 16, break 8, outro 4",
-            Rounds = [new(48, 4), new(56, 2, 2), new(66, 8)],
+            Rounds = [new(48, 4), new(56, 2, 2), new(65, 8, 2)],
             Lift = 2,
             Chords = "1m 3 7 4 1m 3 7 5",
             Tune = """

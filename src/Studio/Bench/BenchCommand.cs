@@ -17,6 +17,7 @@ public static class BenchCommand
         MapFigures.ALL,
         HazardFigures.ALL,
         EffectFigures.ALL,
+        BossFigures.ALL,
         SynthFigures.ALL,
         SoundFigures.ALL,
     ];
