@@ -23,6 +23,9 @@ static class BreakAndBurnLevel
         embrace(script);
         rage(script);
         swallow(script);
+        if (isHard)
+            foreach (var name in new[] { "drop 1", "drop 2", "verse 1", "drop 4", "drop 6" }) script.On(script.Level[name], Role.Bass, 6, lance);
+        closeIn(script.Level, isHard);
         return script.End(petals, slab);
     }
 
@@ -47,7 +50,7 @@ static class BreakAndBurnLevel
         enter(level, 1);
         foreach (var name in new[] { "drop 1", "drop 2" })
         {
-            script.On(level[name], Role.Lead, script.Pick(8, 6), match);
+            script.On(level[name], Role.Lead, script.Pick(6, 4), match);
             level.Act(level[name], PRESS, "1 pulse");
         }
         script.On(level["intro 1"], Role.Lead, script.Pick(12, 8), match, fromBar: 4);
@@ -58,13 +61,13 @@ static class BreakAndBurnLevel
     {
         var level = script.Level;
         enter(level, level.Start(level["verse 1"]) + 0.5f);
-        script.On(level["verse 1"], Role.Lead, script.Pick(8, 6), match);
-        script.On(level["verse 2"], Role.Bass, script.Pick(6, 4), column);
+        script.On(level["verse 1"], Role.Lead, script.Pick(6, 4), match);
+        script.On(level["verse 2"], Role.Bass, script.Pick(5, 3.5f), column);
         level.Tell(level.Start(level["verse 2"]), PRESS, "stopCrying");
         var build = level["build 1"];
         level.Tell(level.Start(build), PRESS, "setBackgroundSpeed_2");
         level.Tell(level.Start(build) + 8, PRESS, "animTransform");
-        script.On(build, Role.Snare, script.Pick(6, 4), column);
+        script.On(build, Role.Snare, script.Pick(5, 3.5f), column);
     }
 
     /// <summary>First the blade, and with its third blow it stands in the middle and is whole.</summary>
@@ -77,8 +80,8 @@ static class BreakAndBurnLevel
         // its way down, and the place where it will stand
         level.Mark(start + 16, Side.UP, MID_X, 190, 6);
         level.Act(level["drop 4"], PRESS, script.IsHard ? "4 animMunchNoMove, 2 animMunchNoMove" : "4 animMunchNoMove");
-        script.On(level["drop 3"], Role.Snare, script.Pick(6, 4), column);
-        script.On(level["drop 4"], Role.Lead, script.Pick(5, 3), slab);
+        script.On(level["drop 3"], Role.Snare, script.Pick(5, 3.5f), column);
+        script.On(level["drop 4"], Role.Lead, script.Pick(4, 2.5f), slab);
         level.Act(level["drop 4"], PRESS, "1 attackWeaponSpread");
     }
 
@@ -96,7 +99,7 @@ static class BreakAndBurnLevel
         level.Tell(start + 1, PRESS, "startSlug");
         level.Tell(start + 10, PRESS, "spinWiggle");
         level.Act(level["verse 3"], PRESS, "1 pulse", fromBar: 4);
-        script.On(level["verse 3"], Role.Bass, script.Pick(14, 9), petals, fromBar: 5);
+        script.On(level["verse 3"], Role.Bass, script.Pick(16, 10), petals, fromBar: 5);
         level.Act(level["build 2"], PRESS, "1 pulse, 3 pulse", bars: 6);
         level.Tell(build + 8, PRESS, "attackAllSide");
         level.Tell(build + 26, PRESS, "attackAllSideStop");
@@ -112,8 +115,8 @@ static class BreakAndBurnLevel
         level.Act(level["drop 6"], PRESS, "1 animMouthAtk", bars: 1);
         level.Act(level["drop 7"], PRESS, "2 animMunch, 4 animMunch", fromBar: 2);
         foreach (var name in new[] { "drop 5", "drop 6", "drop 7" }) level.Act(level[name], PRESS, "1 pulse, 3 attackWeaponSpread", fromBar: 2);
-        script.On(level["drop 5"], Role.Lead, script.Pick(6, 4), column, fromBar: 2);
-        script.On(level["drop 6"], Role.Lead, script.Pick(5, 3), slab);
+        script.On(level["drop 5"], Role.Lead, script.Pick(5, 3.5f), column, fromBar: 2);
+        script.On(level["drop 6"], Role.Lead, script.Pick(4, 2.5f), slab);
         script.On(level["drop 7"], Role.Snare, script.Pick(5, 3.5f), column);
         script.On(level["drop 7"], Role.Lead, script.Pick(10, 7), petals);
     }
@@ -129,6 +132,16 @@ static class BreakAndBurnLevel
         level.Tell(start + 12.5f, PRESS, "youHaveBeen");
     }
 
+    /// <summary>Nobody rests between two teeth at the sides.</summary>
+    static void closeIn(LevelSheet level, bool isHard)
+    {
+        const float wide = 190;
+        var i = 0;
+        foreach (var name in new[] { "drop 1", "drop 2", "verse 1", "verse 2", "drop 3", "drop 4", "break 1", "drop 5", "drop 6", "drop 7" })
+            foreach (var (_, beat) in level.Hits(level[name], isHard ? "....x...........|................" : "....x...........|................|................", fromBar: 1))
+                level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i++ % 2 == 0 ? wide / 2 - 20 : LevelSheet.WIDTH - wide / 2 + 20, wide, 5);
+    }
+
     static void match(LevelSheet level, Stroke s) => Motifs.Match(level, s);
 
     /// <summary>Two columns, one on each side of whoever stands in the middle.</summary>
@@ -138,6 +151,9 @@ static class BreakAndBurnLevel
         level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, 130 + way, s.Size(560), s.Warn);
         level.Beam(s.Beat, s.IsEven ? Side.UP : Side.DOWN, LevelSheet.WIDTH - 130 - (way + 210) % 420, s.Size(560), s.Warn);
     }
+
+    /// <summary>One more, and it crosses the others.</summary>
+    static void lance(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 140 + s.Elsewhere * 440, 300, s.Warn);
 
     static void slab(LevelSheet level, Stroke s) =>
         level.Flood(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 130 + s.Elsewhere * 460, s.Size(150), s.Warn + 1, 1);

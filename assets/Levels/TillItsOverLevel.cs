@@ -61,6 +61,8 @@ static class TillItsOverLevel
     {
         tell(level, 53, "killRest");
         tell(level, 54, "createForegroundTillItsOverRound");
+        // a part of it flies off with its arch, and another one with its ring
+        call(level, 54.05f, "lazerAtk");
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
         strikes(level, 57.25f, 58.5f, isHard ? 0.5f : 1, star);
@@ -70,6 +72,7 @@ static class TillItsOverLevel
     static void breakPress(LevelSheet level, bool isHard)
     {
         tell(level, 63, "killRest");
+        call(level, 63.95f, "lazerAtk");
         tell(level, 64, "lastPhaseIntro");
         foreach (var bar in new[] { 67, 70, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
         strikes(level, 68, 74, isHard ? 1 : 2, beam);

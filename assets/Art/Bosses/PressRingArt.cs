@@ -33,12 +33,11 @@ static class PressRingArt
     /// <summary>A tooth points up; the edge of the view is its gum.</summary>
     static void drawJaws(Document book)
     {
-        const float gum = 20, side = 210;
+        const float gum = 20, side = 236;
         var outline = Cuts.Out("-100 90, -92 10 ~0.1, 0 -110 ~0.08, 92 10 ~0.08, 100 90 ~0.1");
         var tooth = part(book, "PRESS_TOOTH", outline, Cuts.Out("0 -120, 100 0, 110 100, 20 100"), 30);
-        tooth.HitBox(150, 90, "hitLow").During(AWAKE, FRAMES - 1).At(0, 50);
-        tooth.HitBox(84, 64, "hitMiddle").During(AWAKE, FRAMES - 1).At(0, -22);
-        tooth.HitBox(30, 44, "hitTip").During(AWAKE, FRAMES - 1).At(0, -70);
+        foreach (var (width, height, y) in new[] { (150, 44, -8), (110, 30, -45), (58, 26, -73), (22, 18, -95) })
+            tooth.HitBox(width, height, "hit" + width).During(AWAKE, FRAMES - 1).At(0, y);
         var jaws = book.Symbol(BOSS_FINAL_BOSS_2_FOREGROUND_INTRO_ANIM);
         for (var i = 0; i < 6; i++)
         {
@@ -47,8 +46,8 @@ static class PressRingArt
         }
         for (var i = 0; i < 3; i++)
         {
-            jaws.Put(tooth, "rightMc" + i).At(640 + gum, (i - 1) * side * 0.9f).Turn(-90);
-            jaws.Put(tooth, "leftMc" + i).At(-640 - gum, (i - 1) * side * 0.9f).Turn(90);
+            jaws.Put(tooth, "rightMc" + i).At(640 + gum, (i - 1) * side * 0.8f).Turn(-90);
+            jaws.Put(tooth, "leftMc" + i).At(-640 - gum, (i - 1) * side * 0.8f).Turn(90);
         }
     }
 

@@ -11,6 +11,7 @@ public static class BossFigures
     [
         new("boss.jaws", "ms a step for the press with jaws, arms, slime and scraps, 95th percentile", () => BenchCommand.TailMs(jaws(), MANY, 300)),
         new("boss.arch", "ms a step for the press under fire behind its arch, 95th percentile", () => BenchCommand.TailMs(underFire(null), MANY, 300)),
+        new("boss.enters", "ms in which it comes with its jaws", () => BenchCommand.TailMs(enters(), 40, 10)),
         new("boss.ring", "ms a step for the same in its ring", () => BenchCommand.TailMs(underFire("createForegroundTillItsOverRound"), MANY, 300)),
     ];
 
@@ -25,6 +26,16 @@ public static class BossFigures
         {
             if (step++ % beat == 0) boss.receiveMessage("pulse");
             if (step % (4 * beat) == 0) boss.receiveMessage("attackWeaponSpreadCenter");
+            game.step();
+        };
+    }
+
+    static Action enters()
+    {
+        var game = HazardFigures.loadScene();
+        return () =>
+        {
+            BossFinal2.create();
             game.step();
         };
     }

@@ -130,7 +130,7 @@ public class BossFinal2 : Spawn
     /// <summary>How much harder everything is to break for several heroes.</summary>
     public static float getHpMul() => ActorNormalLevelLogic.getNormalLevelLogic() == null
         ? 1
-        : 1 + MORE_PER_HERO * (GameScene.instance.heroManager.getNumNotDestroyed() - 1);
+        : 1 + MORE_PER_HERO * Math.Max(0, GameScene.instance.heroManager.getNumNotDestroyed() - 1);
 
     /// <summary>That many for one hero, and more for several.</summary>
     public static int hpFor(int one) => VersionInfo.DEBUG_LastBoss0Life ? 1 : (int)MathF.Ceiling(one * getHpMul());

@@ -14,13 +14,14 @@ public class LogicFinalBoss2Atk : ActorComponent
     /// <summary>Bursts so far.</summary>
     public float numShoot;
     public readonly LogicShootAmmoFromAllSide logicShootAmmo;
-    readonly WeaponCircleComponent weapon = new() { ammoClass = typeof(BossFinal2Ammo) };
+    readonly WeaponCircleComponent weapon;
 
     public LogicFinalBoss2Atk(BossFinal2 boss)
     {
         this.boss = boss;
         renderArm = RenderComponent.addToActor(boss, CameraFlashContainers.instance.backFxVisual, EMPTY);
         logicShootAmmo = new LogicShootAmmoFromAllSide(boss) { enabled = false };
+        weapon = boss.addComponent(new WeaponCircleComponent { ammoClass = typeof(BossFinal2Ammo) });
     }
 
     DisplayObject? headMc => boss.renderComponent!.animView.anim;
@@ -29,7 +30,6 @@ public class LogicFinalBoss2Atk : ActorComponent
     {
         base.start();
         boss.addComponent(logicShootAmmo);
-        boss.addComponent(weapon);
     }
 
     public void shootAmmoFromAllSide(bool on) => logicShootAmmo.enabled = on;
