@@ -12,7 +12,7 @@ public abstract class DrawnStage : HazardStage
         ModelFlaEnum.QVX_INGAMEVISUALS_LUNARWHALE, ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ, ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE4,
         ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_2, ModelFlaEnum.QVX_INTERFACES_INGAME, ModelFlaEnum.QVX_INGAMEVISUALS_INTOTHEZONE,
         ModelFlaEnum.QVX_INGAMEVISUALS_BOSSNEWGAME, ModelFlaEnum.QVX_INGAMEVISUALS_FINALBOSS_1, ModelFlaEnum.QVX_INGAMEVISUALS_HIDDENARENA,
-        ModelFlaEnum.QVX_MAPFX,
+        ModelFlaEnum.QVX_MAPFX, ModelFlaEnum.QVX_INGAMEVISUALS_CLOSETOME, ModelFlaEnum.QVX_INGAMEVISUALS_BOSSVOLCAN,
     ], document => ArtBook.Draw(document, out _)));
 
     protected DrawnStage()

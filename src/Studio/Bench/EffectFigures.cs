@@ -14,6 +14,8 @@ public static class EffectFigures
         new("effects.walls", "ms for the longest step while a king sends out walls of squares, a row of each a step", () => worst(walls, 60)),
         new("effects.steady", "ms a step for 100 pieces of lines, 95th percentile", () => BenchCommand.TailMs(lines(), 100, 100)),
         new("effects.steady.bytes", "bytes a step for the same, median", () => BenchCommand.MedianBytes(lines(), 100, 100)),
+        new("effects.saws", "ms a step while four saws throw 20 chips in each on expert, 95th percentile", () => BenchCommand.TailMs(saws(), 150, 100)),
+        new("effects.saws.bytes", "bytes a step for the same, median", () => BenchCommand.MedianBytes(saws(), 150, 100)),
     ];
 
     /// <summary>The second time, when pools are full and all is compiled.</summary>
@@ -52,6 +54,21 @@ public static class EffectFigures
     {
         if (step == 0) create(ModelSpawnEnum.FX_VARDUM_MID_BOSS, 640, 360, OUTRO);
         if (step == 1) GameScene.instance.enemyManager.getFirst<FxVardumMidBoss>()!.receiveMessage("squares3");
+    }
+
+    /// <summary>They are told again before they rest.</summary>
+    static Action saws()
+    {
+        const int again = 220;
+        var game = HazardFigures.loadScene();
+        MetaGameProgress.instance.modelGameDifficulty = ModelGameDifficultyEnum.EXPERT;
+        var bag = create(ModelSpawnEnum.BOSS_CLOSE_TO_ME, 640, 360, OUTRO);
+        var step = 0;
+        return () =>
+        {
+            if (step++ % again == 1) bag.receiveMessage("animSaw");
+            game.step();
+        };
     }
 
     static Action lines()

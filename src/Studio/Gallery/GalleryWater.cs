@@ -42,19 +42,21 @@ static class GalleryWater
         on.after(30, () => then(water));
     });
 
-    static GalleryPage inWater(ModelSpawn type, string caption)
+    static GalleryPage inWater(ModelSpawn type, string caption) => inWater(GalleryHazards.page(type, caption, 1000, 500, 15, ("modelSide", "down")), 520);
+
+    /// <summary>With the warning and the rest that the type usually has, on a low sea.</summary>
+    internal static GalleryPage inWater(ModelSpawn type, string caption, int every, params (string Key, string Value)[] values) => inWater(
+        GalleryHazards.page(type, caption, type.modelParamTimeline.warningDefault, type.modelParamTimeline.outroDefault, every, values), 630);
+
+    static GalleryPage inWater(GalleryPage strike, int height) => strike with
     {
-        var strike = GalleryHazards.page(type, caption, 1000, 500, 15, ("modelSide", "down"));
-        return strike with
+        Make = on =>
         {
-            Make = on =>
-            {
-                var sea = MetaSpawn.createInTime(ModelSpawnEnum.SUBSTEP_WATER, 300);
-                sea.getTimeline().setWarning(300);
-                sea.metaParams.setY(520);
-                sea.createSpawn();
-                strike.Make(on);
-            }
-        };
-    }
+            var sea = MetaSpawn.createInTime(ModelSpawnEnum.SUBSTEP_WATER, 300);
+            sea.getTimeline().setWarning(300);
+            sea.metaParams.setY(height);
+            sea.createSpawn();
+            strike.Make(on);
+        }
+    };
 }

@@ -1,0 +1,43 @@
+using Qvx.Tests.Levels;
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Level = Qvx.Game.ModelStoryCheckpointEnum;
+
+namespace Qvx.Tests.Bosses;
+
+/// <summary>A rewind takes bosses away. Their songs bring them back.</summary>
+public sealed class BossCheckpointTests : IDisposable
+{
+    readonly LevelGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static ActorNormalLevelLogic level => LevelGame.Director;
+
+    void check<T>(ModelStoryCheckpoint song, params (float Seconds, ModelFlashAnimation Look)[] expected) where T : Spawn
+    {
+        NormalLevelScene.enter(song);
+        game.RunUntil(() => LevelGame.Director is { modelSong: { metaSong: not null } loaded, logicEnemyCreator.enabled: true, music.sfxViewDynamic.isPlaying: true }
+            && loaded == song, "the level starts");
+        level.logicRewindMusic.infiniteRewind = true;
+        level.logicPlayers.setLivesMaxAndHeal(999);
+        int[] checkpoints = [.. level.modelSong.metaSong!.getAllCheckPoint().Select(entry => (int)entry.getTimeline().time())];
+        Assert.Equal(expected.Length + 1, checkpoints.Length);
+        for (var i = 0; i < expected.Length; i++)
+        {
+            level.logicCheckPoint.lastCheckPoint = checkpoints[i];
+            level.logicRewindMusic.rewindMusic();
+            game.RunUntil(() => !level.logicRewindMusic.isRewinding(), "wound back", 900);
+            game.RunUntil(() => level.music!.sfxViewDynamic.position > checkpoints[i] + expected[i].Seconds * 1000, "it had time to come", 600);
+            var boss = Assert.Single(GameScene.instance.enemyManager.actorList.OfType<T>());
+            Assert.Equal((false, expected[i].Look), (boss.destroyed, boss.renderComponent!.animView.modelAnim));
+        }
+    }
+
+    [Fact]
+    public void The_bag_is_back_after_each_checkpoint() => check<BossCloseToMe>(
+        Level.INDUSTRY_PART3_2, (2.5f, BOSS_CLOSETOME_ATK_INTRO_ANIM), (2.5f, BOSS_CLOSETOME_TIRED_ANIM), (3, BOSS_CLOSETOME_ATK_2_ANIM));
+
+    [Fact]
+    public void The_ladle_is_back_after_each_checkpoint() => check<BossVolcan>(
+        Level.VOLCAN_PART2_2, (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM), (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM), (3.5f, FX_BOSS_VOLCAN_WIGGLE_BOSS_FAST_ANIM));
+}
