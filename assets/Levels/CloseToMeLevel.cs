@@ -25,11 +25,15 @@ static class CloseToMeLevel
         last(level, isHard);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, true);
+        level.Hedge("verse 1", "build 1", "drop 1", "drop 2", "verse 2", "break 1", "build 2", "drop 5");
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         // whoever waits is hugged
-        new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE).Walk(Motifs.Hug);
+        new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE).Walk(squeeze);
         return level;
     }
+
+    static void squeeze(LevelSheet level, Stroke s) =>
+        level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.RIGHT, s.IsEven ? s.AnyX : s.AnyY, 400, s.Warn);
 
     static void enter(LevelSheet level, float beat) => level.Boss(beat, Spawn.BOSS_CLOSE_TO_ME, BAG);
 
@@ -57,7 +61,8 @@ static class CloseToMeLevel
         level.Act(intro, BAG, "1 shootTears, 3 shootTears", fromBar: 6);
         var verse = level["verse 1"];
         level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootTears" : "1 shootTears, 3 shootTears");
-        foreach (var (i, beat) in level.Hits(verse, "........x.......", bars: 7)) embrace(level, beat, i % 2 == 0, i / 2 % 3);
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "........x......." : "........x.......|................", bars: 7))
+            embrace(level, beat, i % 2 == 0, i / 2 % 3);
     }
 
     /// <summary>It finds out how far its arms go.</summary>
@@ -82,7 +87,8 @@ static class CloseToMeLevel
         var drop = level["drop 1"];
         level.Tell(level.Start(drop) + 0.5f, BAG, "animPhase_2");
         level.Act(drop, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootTears" : "1 shootTears, 2 shootTears, 3 shootTears", bars: 3);
-        foreach (var (i, beat) in level.Hits(drop, "........x.......", bars: 3)) embrace(level, beat, i % 2 == 1, i);
+        if (isHard)
+            foreach (var (i, beat) in level.Hits(drop, "........x.......", bars: 3)) embrace(level, beat, i % 2 == 1, i);
         pick(level, level.Start(drop) + 14);
         drop = level["drop 2"];
         pick(level, level.Start(drop));
@@ -96,8 +102,7 @@ static class CloseToMeLevel
         level.Tell(level.Start(verse), BAG, "animPhase_3");
         level.Tell(level.Start(verse) + 15, BAG, "animPhase_4");
         level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootOrb" : "1 shootTears, 3 shootTears, 4 shootOrb", bars: 7);
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "........x......." : "........x.......|................", bars: 7))
-            embrace(level, beat, i % 2 == 0, i % 3);
+        foreach (var (i, beat) in level.Hits(verse, "........x.......|................", bars: isHard ? 7 : 3)) embrace(level, beat, i % 2 == 0, i % 3);
     }
 
     /// <summary>For a while it only smokes. But there are gears in it.</summary>

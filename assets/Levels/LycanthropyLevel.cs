@@ -26,7 +26,7 @@ static class LycanthropyLevel
         bow(level, isHard);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         // whoever waits is scratched
-        new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE).Walk(Motifs.Claws);
+        new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE + 1).Walk(Motifs.Claws);
         return level;
     }
 
@@ -80,11 +80,10 @@ static class LycanthropyLevel
             level.Tell(start, LADLE, "wiggle");
             level.Tell(start, LADLE, isHard ? "move_8" : "move_6");
             level.Tell(start + 2, LADLE, "bump");
-            level.Tell(start + 4, LADLE, "spawnLava");
+            level.Tell(start + (isHard ? 3 : 4), LADLE, "spawnLava");
             level.Lid(start + 5, new[] { 240, 1040, 440, 840 }[bar / 2]);
             if (isHard) level.Lid(start + 6, new[] { 900, 380, 1100, 180 }[bar / 2]);
         }
-        if (isHard) claws(level, verse, "................|........x.......");
     }
 
     /// <summary>It dives, and the wax throws out a seal that bounces, and strings that leap.</summary>
@@ -93,11 +92,11 @@ static class LycanthropyLevel
         var drop = level["drop 1"];
         var start = level.Start(drop);
         level.Tell(start - 3.46f, LADLE, "goInWater");
-        for (var bar = 1; bar < 5; bar += isHard ? 1 : 2) level.Leap(start + bar * 4, bar % 4 == 1 ? 60 : 320, SEA, bar == 1);
+        for (var bar = 1; bar < 5; bar += 2) level.Leap(start + bar * 4, bar == 1 ? 60 : 320, SEA, bar == 1);
         surface(level, start + 20, "intro");
         level.Tell(start + 23, LADLE, "wiggle");
         level.Tell(start + 23, LADLE, isHard ? "move_9" : "move_7");
-        level.Tell(start + 28, LADLE, "idleBoss");
+        level.Tell(start + (isHard ? 26 : 28), LADLE, "idleBoss");
         foreach (var (i, beat) in level.Hits(drop, "........x.......|................"))
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 360, 230, 430, 150 }[i % 5], 300);
     }
@@ -108,12 +107,12 @@ static class LycanthropyLevel
         var start = level.Start(level["break 1"]);
         checkpoint(level, start, "intro");
         level.Tell(start + 8, LADLE, "idleBoss");
-        (float X, float Y)[] places = [(300, 260), (980, 330), (640, 180), (240, 400), (1040, 200), (640, 380)];
-        for (var i = 0; i < (isHard ? 6 : 4); i++) level.HotLid(start + 9 + i * (isHard ? 4 : 6), places[i].X, places[i].Y);
+        (float X, float Y)[] places = [(300, 260), (980, 330), (640, 180), (240, 400), (1040, 200)];
+        for (var i = 0; i < (isHard ? 5 : 4); i++) level.HotLid(start + 9 + i * (isHard ? 5 : 6), places[i].X, places[i].Y);
         var end = level.End(level["build 2"]);
         for (var i = 0; i < 2; i++)
         {
-            level.Seal(end - 14 + i * 2, SEAL + i);
+            level.Seal(end - (isHard ? 11 : 14) + i * 2, SEAL + i);
             level.Tell(end - 4, SEAL + i, "stop");
             level.Tell(end - 2 + i, SEAL + i, "drop");
         }

@@ -38,7 +38,8 @@ public class LogicBossCloseToMeAtkSelect : ActorComponent
 
     public void animPlaySelected()
     {
-        logicNextAtk?.playAnimAtk();
+        if (logicNextAtk == null) return;
+        logicNextAtk.playAnimAtk();
         boss.view.rotation = 0;
         enabled = false;
     }

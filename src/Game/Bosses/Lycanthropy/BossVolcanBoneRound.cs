@@ -75,10 +75,11 @@ public class BossVolcanBoneRound : Spawn
     }
 }
 
-/// <summary>They hurt on hard and expert; else they are only half there.</summary>
+/// <summary>On hard and expert they are hot, and hurt; else they are only half there.</summary>
 public class LogicBoneDroplets : LogicVolcanSpurt
 {
     const int RADIUS = 20, BELOW_EDGE = -200;
+    const float SIZE_OF_ART = 25;
 
     readonly BossVolcanBoneRound ring;
     readonly float x;
@@ -91,16 +92,19 @@ public class LogicBoneDroplets : LogicVolcanSpurt
 
     protected override void shootParticle(int direction)
     {
+        var isHot = BossMoves.byDifficulty(false, true, true);
         var offset = (80 * BossMoves.draw(ring, ring.numParticle++) + 20) * direction;
         var drop = createDrop(
-            FX_WATER_BOAT_PARTICLE_PINK_ANIM, x + offset, CameraFlash.mainCamera.boundsFOV.bottom + BELOW_EDGE,
+            isHot ? ENEMY_ROUND_SPIKES_ANIM : FX_WATER_BOAT_PARTICLE_PINK_ANIM, x + offset, CameraFlash.mainCamera.boundsFOV.bottom + BELOW_EDGE,
             (2 * MathFlash.random() + 1) * direction, -12 * MathFlash.random() - 12);
-        if (BossMoves.byDifficulty(false, true, true))
+        var view = drop.renderComponent!.animView;
+        if (isHot)
         {
+            view.setScale(RADIUS / SIZE_OF_ART);
             var circle = CollisionCircleComponent.addToActor(drop);
             circle.circleCol.radius = RADIUS;
             circle.setTargets(Hero.allCollisionEnemy);
         }
-        else if (drop.renderComponent!.animView.anim is { } clip) clip.alpha = 0.5f;
+        else if (view.anim is { } clip) clip.alpha = 0.5f;
     }
 }
