@@ -54,6 +54,22 @@ public class JumpTests
     }
 
     [Fact]
+    public void A_scene_that_begins_in_the_air_keeps_the_hero()
+    {
+        var (game, log) = row((map, nodes) => map.addJumps(nodes[0], nodes[1]));
+        using (game)
+        {
+            game.Press(Key.Right, 10);
+            MapGame.Map.setHeroCanControl(false);
+            game.RunUntil(() => log.Count > 0, "it lands", 40);
+            game.Press(Key.Right, 10);
+            Assert.False(MapGame.Navigation.enabled);
+            MapGame.Map.setHeroCanControl(true);
+            Assert.True(MapGame.IsOn(MapGame.Node(NODES[1])));
+        }
+    }
+
+    [Fact]
     public void A_jump_follows_a_node_that_moves()
     {
         var (game, log) = row((map, nodes) => map.AddJumpsToMovingNode(nodes[0], nodes[1]));

@@ -18,6 +18,7 @@ public abstract partial class LogicMap : ActorComponent
     public LogicMapLevelDetails logicMapLevelDetails = null!;
     /// <summary>Where the clips of nodes are looked for. Without one it is the map's own clip.</summary>
     public MovieClip? visualParent;
+    bool canControl, isHeroTaken;
 
     protected static MetaStoryProgress story => MetaGameProgress.instance.metaStoryProgress;
     protected static MetaSongProgress progressOf(ModelStoryCheckpoint level) => story.metaSongGroup.getMetaLevelFromOnModel(level);
@@ -54,7 +55,12 @@ public abstract partial class LogicMap : ActorComponent
 
     public virtual bool isAllAssetsLoaded() => true;
 
-    public void setHeroCanControl(bool b) => logicNavigateInMap.enabled = b;
+    /// <summary>For scenes. While a hero flies it counts from its landing on.</summary>
+    public void setHeroCanControl(bool b)
+    {
+        canControl = b;
+        logicNavigateInMap.enabled = b && !isHeroTaken;
+    }
 
     /// <summary>Something else than a walk moves the hero, and nothing else has a say until it is given back.</summary>
     public void takeHero(bool canTurn)
@@ -62,7 +68,8 @@ public abstract partial class LogicMap : ActorComponent
         hero.heroRenderer.canUpdateDirection = canTurn;
         hero.physicComponent!.stopMovement();
         actorMapLogic.controlFromMap.enabled = false;
-        setHeroCanControl(false);
+        (canControl, isHeroTaken) = (true, true);
+        logicNavigateInMap.enabled = false;
     }
 
     /// <summary>The walk goes on from here, to the end of the way.</summary>
@@ -71,7 +78,8 @@ public abstract partial class LogicMap : ActorComponent
         hero.heroRenderer.canUpdateDirection = true;
         hero.physicComponent!.stopMovement();
         actorMapLogic.controlFromMap.enabled = true;
-        setHeroCanControl(true);
+        isHeroTaken = false;
+        setHeroCanControl(canControl);
     }
 
     /// <summary>It has arrived there, and the node hears of it at once.</summary>
