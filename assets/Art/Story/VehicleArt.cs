@@ -63,7 +63,10 @@ static class VehicleArt
         for (var i = 0; i < 3; i++)
         {
             var nods = book.Symbol($"{row.id}_ARROW{i}", 48);
-            nods.Put(new Sketch(arrow, Cream)).Alpha(0.35f).Hold(4 + i * 8).To(10 + i * 8, Ease.EaseOutQuad).Alpha(1).Scale(1.16f).To(26 + i * 8).Alpha(0.35f).Scale(1);
+            var lights = 4 + i * 8;
+            nods.Put(new Sketch(arrow, Cream)).Alpha(0.35f).Hold(lights)
+                .To(lights + 6, Ease.EaseOutQuad).Alpha(1).Scale(1.16f)
+                .To(lights + 22).Alpha(0.35f).Scale(1);
             prompt.Put(nods).At(0, y + towards * (i * 26 - 20)).To(8, Ease.EaseInQuad).At(0, y + towards * (i * 14 + 34)).Scale(0.7f);
         }
         var glyph = book.Glyph(Press.Accept);
