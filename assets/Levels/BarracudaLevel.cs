@@ -18,7 +18,7 @@ static class BarracudaLevel
         fin(level);
         bites(level, isHard);
         leaps(level, isHard);
-        jaws(level, isHard);
+        jaws(level);
         head(level, isHard);
         drill(level, isHard);
         waves(level);
@@ -39,11 +39,18 @@ static class BarracudaLevel
         if (warn > 0) level.Mark(beat + warn, Side.RIGHT, MID_Y, 90, warn);
     }
 
+    /// <summary>From an edge, on the beat.</summary>
+    static void snap(LevelSheet level, float beat, ModelSide from)
+    {
+        level.Mark(beat, from, MID_Y, 90, 2);
+        level.Tell(beat, FISH, "atk3Beat");
+    }
+
     /// <summary>Small teeth first; then something large looks in.</summary>
     static void fin(LevelSheet level)
     {
         var verse = level["verse 1"];
-        foreach (var (i, beat) in level.Hits(verse, "x.......x.......", bars: 4)) level.Square(beat, Side.LEFT, 90 + i * 190 % 560, 6);
+        foreach (var (i, beat) in level.Hits(verse, "x...............", bars: 4)) level.Square(beat, Side.LEFT, 90 + i * 190 % 560, 6);
         enter(level, level.Start(verse) + 12);
         foreach (var (i, beat) in level.Hits(verse, "x...............", fromBar: 4)) level.Beam(beat, Side.DOWN, new[] { 240, 520, 120, 400 }[i % 4], 240);
     }
@@ -53,6 +60,8 @@ static class BarracudaLevel
     {
         var drop = level["drop 1"];
         for (var bar = 0; bar < drop.Bars; bar += 2) act(level, level.Start(drop) + bar * 4, "atk1", 2);
+        act(level, level.Start(drop) + 21, "animFlipReverse");
+        act(level, level.Start(drop) + 22.5f, "animFlipNormal");
         foreach (var (i, beat) in level.Hits(drop, isHard ? "........x...x..." : "........x.......", fromBar: 1))
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 360, 630, 360 }[i % 4], 700);
     }
@@ -69,16 +78,24 @@ static class BarracudaLevel
     }
 
     /// <summary>Jaws at the edges, one side after the other. Their blobs fan out.</summary>
-    static void jaws(LevelSheet level, bool isHard)
+    static void jaws(LevelSheet level)
     {
         var pause = level["break 1"];
         level.Tell(level.Start(pause), FISH, "atk7");
         var verse = level["verse 2"];
         enter(level, level.Start(verse) + 0.5f);
         ModelSide[] sides = [Side.LEFT, Side.UP, Side.RIGHT, Side.DOWN];
-        for (var bar = 1; bar < verse.Bars; bar += isHard ? 1 : 2) level.Jaw(level.Start(verse) + bar * 4, sides[bar / (isHard ? 1 : 2) % 4]);
-        level.Tell(level.Start(verse) + 8, FISH, "atk3");
+        for (var bar = 1; bar < verse.Bars; bar += 2) level.Jaw(level.Start(verse) + bar * 4, sides[bar / 2 % 4]);
+        act(level, level.Start(verse) + 8, "atk4Rise");
         level.Act(verse, FISH, "1 smallBeat, 3 smallBeat", fromBar: 3);
+        var build = level.Start(level["build 1"]);
+        act(level, build, "atk4", 4);
+        act(level, build + 8, "atk3");
+        act(level, build + 9, "atk3NoWarning");
+        snap(level, build + 10, Side.RIGHT);
+        act(level, build + 11.5f, "atk3FlipReverse");
+        snap(level, build + 13.5f, Side.LEFT);
+        act(level, build + 15, "atk3FlipNormal");
         // spiked masts from below and above, which fall to the nearer side
         foreach (var (i, beat) in level.Hits(level["build 1"], "x..............."))
         {
@@ -94,6 +111,8 @@ static class BarracudaLevel
         var start = level.Start(drop);
         enter(level, start + 0.5f);
         act(level, start + 4, "atk4Lazer");
+        act(level, start + 6, "atk4SpinHead");
+        act(level, start + 18, "atk4SpectrumGoToLeft");
         level.Act(drop, FISH, isHard ? "1 atk4LazerShoot, 2 atk4LazerShoot, 3 atk4LazerShoot" : "1 atk4LazerShoot, 3 atk4LazerShoot", fromBar: 2, bars: 4);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: 2, bars: 2);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 4, bars: 2);
@@ -111,7 +130,8 @@ static class BarracudaLevel
         act(level, start + 2, "atk6");
         foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 4, bars: 3))
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 90 + i * 210 % 560, 300);
-        act(level, start + 24, "atk4GoRight");
+        act(level, start + 24, "atk4GoRight", 2);
+        level.Mark(level.End(drop) - 1.5f, Side.DOWN, 1180, 130, 3);
         act(level, level.End(drop) - 2, "atk3Fall");
     }
 
@@ -133,8 +153,7 @@ static class BarracudaLevel
     {
         float verse = level.Start(level["verse 1"]), pause = level.Start(level["break 1"]), last = level.Start(level["drop 4"]);
         for (var i = 0; i < (isHard ? 3 : 2); i++) level.Squid(verse + 2 + i * 4, i % 2 == 0 ? Side.LEFT : Side.RIGHT, 220 + i * 170);
-        level.Triangle(pause + 6, 1120, 360);
-        if (isHard) level.Triangle(pause + 10, 1120, 180);
+        level.Triangle(pause + 6, 1120, isHard ? 360 : 180);
         level.Burner(level.Start(level["verse 2"]) + 18);
         level.Hole(pause + 8, 300, 200, 150, hold: 6);
         level.Name("whirlpool");

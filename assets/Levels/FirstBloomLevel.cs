@@ -23,7 +23,7 @@ static class FirstBloomLevel
         fall(level, isHard);
         rage(level, isHard);
         // a last flower, while nothing else moves
-        level.Nova(level.Start(level["break 2"]) + 12);
+        if (isHard) level.Nova(level.Start(level["break 2"]) + 12);
         level.Hedge("build 1", "drop 1", "drop 2", "break 1", "verse 1", "build 2", "drop 3", "drop 4", "break 2", "build 3", "drop 5", "drop 6");
         foreach (var name in new[] { "verse 1", "drop 3", "build 3" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -39,9 +39,9 @@ static class FirstBloomLevel
         level.Tell(level.Start(intro) + 13, BOSS, "EarSpeed");
         level.Act(intro, BOSS, "1 EarShot", fromBar: 4);
         var build = level["build 1"];
-        level.Act(build, BOSS, isHard ? "1 EarShot, 3 EarShot" : "1 EarShot", bars: 2);
+        level.Act(build, BOSS, "1 EarShot", bars: 2);
         level.Tell(level.Start(build) + 8, BOSS, "SwingEars");
-        level.Tell(level.Start(build) + 8.5f, BOSS, "TripleShot");
+        level.Tell(level.Start(build) + 8.5f, BOSS, isHard ? "TripleShot" : "EarShot");
         level.Tell(level.End(build) - 5.5f, BOSS, "AnimToIdle");
     }
 
@@ -49,12 +49,12 @@ static class FirstBloomLevel
     static void teeth(LevelSheet level, bool isHard)
     {
         var drop = level["drop 1"];
-        level.Tell(level.Start(drop) + (isHard ? 4 : 2), BOSS, "StopDownAttack");
+        level.Tell(level.Start(drop) + 2, BOSS, "StopDownAttack");
         level.Act(drop, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 3, bars: 4);
         float[] heights = [110, 610, 230, 490, 110, 610, 230, 490];
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "x.....x........." : "x...............", fromBar: 3, bars: 4))
+        foreach (var (i, beat) in level.Hits(drop, "x...............", fromBar: 3, bars: 4))
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i % heights.Length], 140);
-        level.Tell(level.End(drop) - 4, BOSS, "AttackUp");
+        level.Tell(level.End(drop) - 4, BOSS, isHard ? "AttackUp" : "AttackUpAnim");
     }
 
     /// <summary>It sways and draws thorns into itself, and grows with each.</summary>
@@ -83,7 +83,7 @@ static class FirstBloomLevel
         level.Tell(start + 19, BOSS, "GetHit");
         var build = level["build 2"];
         level.Tell(level.Start(build), BOSS, "GotoCenter2");
-        level.Tell(level.Start(build) + 4, BOSS, "CloseArms");
+        level.Tell(level.Start(build) + 4, BOSS, isHard ? "CloseArmsQuicker" : "CloseArms");
     }
 
     /// <summary>Petals again, and now with teeth between them.</summary>
@@ -94,10 +94,11 @@ static class FirstBloomLevel
         level.Boss(start + 0.5f, Spawn.BOSS_1, BOSS);
         level.Tell(start + 4, BOSS, "EarInit");
         level.Tell(start + 4.5f, BOSS, "EarSpeed");
-        level.Act(drop, BOSS, isHard ? "1 EarShot, 3 EarShot" : "1 EarShot", fromBar: 2, bars: 5);
+        level.Act(drop, BOSS, "1 EarShot", fromBar: 2, bars: 5);
         foreach (var (i, beat) in level.Hits(drop, "....x...........", fromBar: 3, bars: 4))
             level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 90 : 630, 90);
-        level.Tell(level.End(drop) - 3, BOSS, "TripleShot");
+        level.Tell(level.End(drop) - 3, BOSS, "EarShot");
+        level.Tell(level.End(drop) - 2, BOSS, "Play_200");
     }
 
     /// <summary>Only the head is left. It sinks past the window again and again, and shoots sideways.</summary>
@@ -108,7 +109,7 @@ static class FirstBloomLevel
         {
             var start = level.Start(drop) + bar * 4;
             level.Boss(start, Spawn.BOSS_1_HEADGOINGDOWN, BOSS, 0);
-            foreach (var beat in isHard ? new[] { 2f, 3, 4, 5 } : [2f, 4]) level.Tell(start + beat, BOSS, "shoot");
+            foreach (var beat in isHard ? new[] { 2f, 3, 5 } : [2f, 4]) level.Tell(start + beat, BOSS, "shoot");
         }
     }
 
@@ -122,6 +123,7 @@ static class FirstBloomLevel
         level.Tell(level.Start(build) + 12, BOSS, "Rainbow");
 
         var drop = level["drop 5"];
+        level.Tell(level.Start(drop) - 1, BOSS, "Karvosk");
         (float X, float Y)[] places = [(320, 160), (960, 160), (640, 120), (320, 200)];
         for (var i = 0; i < places.Length; i++)
         {
@@ -136,9 +138,15 @@ static class FirstBloomLevel
 
         var last = level["drop 6"];
         level.Tell(level.Start(last), BOSS, "Goto_640_360");
-        level.Tell(level.Start(last) + 1, BOSS, "Lazer");
-        level.Tell(level.Start(last) + 6, BOSS, "Rainbow");
-        level.Tell(level.Start(last) + 11, BOSS, "JumpBackToIdle");
+        if (isHard) level.Tell(level.Start(last) + 1, BOSS, "Lazer");
+        // good players see it throw a blade once more; the others get a last stab
+        if (isHard) level.Tell(level.Start(last) + 11, BOSS, "JumpBackToIdle");
+        else
+        {
+            level.Boss(level.Start(last) + 11, Spawn.BOSS_1, BOSS);
+            level.Tell(level.Start(last) + 13, BOSS, "AttackDown");
+            level.Tell(level.Start(last) + 14, BOSS, "StopDownAttack");
+        }
         level.Tell(level.Start(last) + 17, BOSS, "Idle");
         level.Act(last, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 5, bars: 2);
         foreach (var (i, beat) in level.Hits(last, "....x.......x...", fromBar: 5, bars: 2))

@@ -13,7 +13,9 @@ static class LetterKnifeArt
         bite    swim 4 jaw 0 head -5 x -70 lid 0.45 tilt 22 lookx -0.6 looky 0.5
         rear    swim -13 jaw -20 head 12 turn 54 lid 0.15 tilt 16 lookx -0.8 looky 0.6
         curl    swim 24 jaw -12 head -14 turn -20 lid 0.2 tilt 18 lookx -0.4 looky 0.9
-        fall    swim -10 jaw -30 head 20 turn -78 lid 0 pupil -0.45 tilt -10 lookx 0 looky -0.8
+        peek    swim 7 x 960 lid 0.3 tilt 14 lookx -0.6 looky 0.2
+        back    swim 7 x 900 turn 180 lid 0.3 tilt -14 lookx 0.6
+        fall    swim -10 x 680 jaw -30 head 20 turn -78 lid 0 pupil -0.45 tilt -10 lookx 0 looky -0.8
         away    swim 7 x 1500 lid 0.3 tilt 14 lookx -0.6 looky 0.2
         side    swim 7 x 640 lid 0.3 tilt 14 lookx -0.6 looky 0.2
         sideb   swim -7 x 660 jaw -6 lid 0.3 tilt 14 lookx -0.6 looky 0.2
@@ -23,6 +25,7 @@ static class LetterKnifeArt
         under   swim 20 x 330 y 900 turn 76 jaw -30 lid 0 tilt 20 lookx -0.9
         leap    swim -12 x 330 y 240 turn 76 jaw -30 lid 0 tilt 20 lookx -0.9
         gone    swim 0 x 640 y 1500 turn -78
+        sunk    swim 0 y 1500 turn -78
         wind    swim 24 jaw -30 turn 90 lid 0 tilt 20
         whirl   swim 24 jaw -30 turn 1530 lid 0 tilt 20
         over    swim 12 x 330 y 120 turn 76 jaw 0 lid 0.3 tilt 20 lookx -0.5
@@ -60,13 +63,42 @@ static class LetterKnifeArt
         fish.Play(BOSS_BARRACUDA_ATK_2_ANIM, 150, "1 under 50 under 70 leap! 96 over~ 145 under~ 150 under");
         fish.Play(BOSS_BARRACUDA_ATK_3_ANIM, 120, "1 side 61 sideb 121 side");
         fish.Play(BOSS_BARRACUDA_ATK_3_WARNING_ANIM, 60, "1 side 20 open 40 open 61 side");
-        fish.Play(BOSS_BARRACUDA_ATK_3_FALL_ANIM, 61, "1 side 20 fall! 60 gone~ 61 gone");
+        fish.Play(BOSS_BARRACUDA_ATK_3_FALL_ANIM, 61, "1 peek 20 fall! 60 gone~ 61 gone");
         fish.Play(BOSS_BARRACUDA_ATK_4_ANIM, 180, "1 side 40 open 70 open 110 past 111 past 180 past");
-        fish.Play(BOSS_BARRACUDA_ATK_4_GO_RIGHT_ANIM, 90, "1 past 2 away= 40 away 90 side~");
+        fish.Play(BOSS_BARRACUDA_ATK_4_GO_RIGHT_ANIM, 90, "1 away 30 away 90 peek");
+        fish.Play(BOSS_BARRACUDA_ATK_4_GO_DOWN_ANIM, 61, "1 rest 16 gape 60 sunk~ 61 sunk");
+        // it shows its tail, and thinks better of it
+        fish.Play(BOSS_BARRACUDA_1_FLIP_TO_REVERSE_ANIM, 60, "1 side 30 back 60 back");
+        fish.Play(BOSS_BARRACUDA_1_FLIP_TO_NORMAL_ANIM, 60, "1 back 30 side~ 60 side");
+        fish.Play(BOSS_BARRACUDA_ATK_3_TO_REVERSE_ANIM, 60, "1 side 30 away 60 away");
+        fish.Play(BOSS_BARRACUDA_ATK_3_TO_NORMAL_ANIM, 60, "1 away 40 side~ 60 side");
+        drawRise(book, fish);
+        drawBeat(book);
         drawDrill(book, fish);
         drawTower(book);
         drawJaw(book);
         fish.Waits("BOSS_BARRACUDA_");
+    }
+
+    /// <summary>At the edge, from below. When it is up, a mark shows where it will bite.</summary>
+    static void drawRise(Document book, Figure fish)
+    {
+        var rise = book.Symbol(BOSS_BARRACUDA_ATK_4_RISE_ANIM, 60);
+        var mark = book.Symbol("KNIFE_WILL_BITE");
+        mark.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Bar(-640, -90, 960, 180), 5));
+        rise.Put(mark, "warningMc");
+        fish.Play(rise, "1 side 31 sideb 61 side");
+    }
+
+    /// <summary>A snap that one can see: a sickle of water flies out of its mouth.</summary>
+    static void drawBeat(Document book)
+    {
+        const int flies = 18, end = 24;
+        var beat = book.Symbol(FX_BOSS_BARRACUDA_ATK_3_BEAT_ANIM, end);
+        Piece fly(Piece piece, float y) => piece.Until(flies).At(230, y).To(flies, EasingFloat.Ease.EaseOutQuad).At(40, y);
+        fly(beat.Put(new Sketch().Strike(Cuts.Out("30 -88, 30 88 ~-0.12, 30 -88 ~0.3"), 5)), 0);
+        fly(beat.Link(16, "a"), -60);
+        fly(beat.Link(16, "b"), 60);
     }
 
     /// <summary>Two halves at an edge that open and snap. They only throw, so they are no more than a shadow.</summary>

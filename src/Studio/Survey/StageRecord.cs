@@ -153,7 +153,23 @@ sealed class StageRecord : IAttackWitness
             foreach (var (actor, index) in figureOf)
                 if (actor is FxLunarWhale whale && (whale.px, whale.py) == (newcomer.px, newcomer.py) && Figures[index].LastSeen >= Steps - 2)
                     return Figures[index].Shown;
-        return Steps - stepsMarkedByClimber(newcomer);
+        return Math.Max(0, Steps - stepsOfWindUp(newcomer));
+    }
+
+    /// <summary>Bosses take a breath before a blow, and jaws open before they snap.</summary>
+    static int stepsOfWindUp(Actor newcomer)
+    {
+        const int breath = 24, opens = 60, body = 460, jaw = 300;
+        static bool isNear<T>(Actor one, float reach) where T : Actor =>
+            GameScene.instance.enemyManager.getFirst<T>() is { } other && MathF.Abs(one.px - other.px) < reach && MathF.Abs(one.py - other.py) < reach;
+        return newcomer switch
+        {
+            // a cone shows where a blade will fly to
+            Square or Shockwave when isNear<Boss1Arm>(newcomer, jaw) => opens,
+            Square when isNear<Boss1>(newcomer, body) => breath,
+            Boss2BarracudaAtk5Ammo when isNear<Boss2_Atk5>(newcomer, jaw) => opens,
+            _ => stepsMarkedByClimber(newcomer),
+        };
     }
 
     /// <summary>The stapler draws in the air where it will shoot or burst, a beat ahead; its flowers do so two beats ahead.</summary>

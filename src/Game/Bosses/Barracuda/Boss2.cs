@@ -132,6 +132,7 @@ public class Boss2 : Enemy
     {
         SetAnim(look);
         logicBoss2Atk4Lazer.destroyAllEffect();
+        destroyAndRemoveAllComponent<LogicAtk4Move>();
         px = middle.x;
         refresh();
     }

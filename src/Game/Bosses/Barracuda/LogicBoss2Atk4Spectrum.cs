@@ -229,9 +229,14 @@ public class LogicAtk4Move(float offset) : ActorComponent
 {
     const int THERE = 10;
 
-    LogicGotoEaseInOut tween = null!;
+    LogicGotoEaseInOut? tween;
 
-    public static LogicAtk4Move addToActor(Actor boss, float offset) => boss.addComponent(new LogicAtk4Move(offset));
+    /// <summary>It goes to the last place that was named.</summary>
+    public static LogicAtk4Move addToActor(Actor boss, float offset)
+    {
+        boss.destroyAndRemoveAllComponent<LogicAtk4Move>();
+        return boss.addComponent(new LogicAtk4Move(offset));
+    }
 
     public override void start()
     {
@@ -243,8 +248,13 @@ public class LogicAtk4Move(float offset) : ActorComponent
     public override void update()
     {
         base.update();
-        if (!tween.isDistLowerThan(THERE)) return;
-        tween.destroyAndRemoveFromActor();
-        destroyAndRemoveFromActor();
+        if (tween!.isDistLowerThan(THERE)) destroyAndRemoveFromActor();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        if (tween is { destroyed: false }) tween.destroyAndRemoveFromActor();
     }
 }
