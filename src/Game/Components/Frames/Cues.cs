@@ -89,11 +89,15 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
 
     sealed class Watch : ActorComponent
     {
+        /// <summary>Frames that a clip may leave out when it follows a song. After a longer leap nothing happens late.</summary>
+        const int FEW = 4;
+
         readonly Cues<T> cues;
         readonly MovieClip clip;
         readonly T scene;
         readonly (int Frame, Entry Entry)[] placed;
         readonly bool[] hasCome;
+        int last;
 
         public Watch(Cues<T> cues, MovieClip clip, T scene)
         {
@@ -101,21 +105,24 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
             cues.place(clip.metaMovieClip!);
             placed = [.. cues.placed];
             hasCome = new bool[placed.Length];
+            last = clip.currentFrame;
         }
 
         public override void update()
         {
             base.update();
             var current = clip.currentFrame;
+            var isStep = current > last && current - last <= FEW;
             var isDone = cues.onEnd == null;
             for (var i = 0; i < placed.Length && !destroyed; i++)
             {
                 var (frame, entry) = placed[i];
-                var isThere = current == frame || current > frame && entry.When.HasFlag(Cue.OrPast);
+                var isThere = current == frame || current > frame && (entry.When.HasFlag(Cue.OrPast) || isStep && last < frame);
                 if (isThere && !hasCome[i]) come(entry);
                 hasCome[i] = isThere || hasCome[i] && !entry.When.HasFlag(Cue.EachLoop);
                 isDone &= hasCome[i] && !entry.When.HasFlag(Cue.EachLoop);
             }
+            last = current;
             if (destroyed || !isDone && (cues.onEnd == null || current < clip.totalFrames)) return;
             destroyAndRemoveFromActor();
             cues.onEnd?.Invoke(scene);

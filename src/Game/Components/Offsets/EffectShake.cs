@@ -46,8 +46,9 @@ public class EffectShake : EffectShakeConstant
 {
     public float speedFadeX = 0.9f, speedFadeY = 0.9f;
 
-    public static EffectShake addToActor(Actor actor, float shakeX, float shakeY) =>
-        actor.addComponent(new EffectShake { shakeForceX = shakeX, shakeForceY = shakeY });
+    /// <param name="fade">What is left of it a step later.</param>
+    public static EffectShake addToActor(Actor actor, float shakeX, float shakeY, float fade = 0.9f) =>
+        actor.addComponent(new EffectShake { shakeForceX = shakeX, shakeForceY = shakeY, speedFadeX = fade, speedFadeY = fade });
 
     public override void update()
     {

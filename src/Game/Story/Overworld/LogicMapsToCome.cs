@@ -20,7 +20,6 @@ public class LogicMapStorySelect : LogicMapToCome;
 public class LogicMapCavern : LogicMapToCome;
 public class LogicMapCavern_Elevator : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
-public class LogicMapParadiseNewGame : LogicMapToCome;
 public class LogicMapVolcan_Entry : LogicMapToCome;
 public class LogicMapVolcan_Part1 : LogicMapToCome;
 public class LogicMapVolcan_Part2 : LogicMapToCome;

@@ -226,20 +226,19 @@ public interface IRewoundGame
     void setSpeed(float speed);
 }
 
-/// <summary>All time runs back for a while, and whatever attacked is gone.</summary>
-public class LogicRewind_TrashGamePlay(IRewoundGame logicTrash) : MapRewind(logicTrash.music)
+/// <summary>All time slows down and runs back for a while, and whatever attacked is gone.</summary>
+public abstract class GameRewind(JukeboxDynamicMusicComponent? music, int lasts) : MapRewind(music)
 {
-    const int STOPS = 90, BEGINS_ANEW = 210;
-    const float FIRST = 0.01f, LATER = 0.03f;
+    const int STOPS = 90;
 
-    public readonly IRewoundGame logicTrash = logicTrash;
     public Callback? callbackOnRewind;
-    public int livesLeft = 3, numMaxLive = 3;
+    protected float faster = 0.01f;
 
-    public static LogicRewind_TrashGamePlay addToActor(IRewoundGame trashScript, Callback? callback)
+    protected static T begin<T>(Actor actor, T rewind, Callback? callback) where T : GameRewind
     {
         SlowDownMusic.putEverythingNotTimeBased();
-        return trashScript.stage.addComponent(new LogicRewind_TrashGamePlay(trashScript) { callbackOnEnd = callback });
+        rewind.callbackOnEnd = callback;
+        return actor.addComponent(rewind);
     }
 
     public override void start()
@@ -247,7 +246,7 @@ public class LogicRewind_TrashGamePlay(IRewoundGame logicTrash) : MapRewind(logi
         base.start();
         // the game's own speed changes meanwhile
         CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(actor!, rewind, STOPS, false);
-        CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(actor!, finishAnim, BEGINS_ANEW, false);
+        CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(actor!, finishAnim, lasts, false);
     }
 
     public void rewind()
@@ -264,13 +263,12 @@ public class LogicRewind_TrashGamePlay(IRewoundGame logicTrash) : MapRewind(logi
         if (phase == 0) slowDown();
         else
         {
-            speedUpBackwards(livesLeft >= numMaxLive ? FIRST : LATER);
+            speedUpBackwards(faster);
             fadeLinesIn();
         }
         var speed = musicSpeed;
         if (speed is > 0 and < 1) GameSpeed.speed = MathF.Sqrt(speed);
         else if (speed < 0) GameSpeed.speed = 2 * speed;
-        logicTrash.setSpeed(speed);
     }
 
     public override void finishAnim()
@@ -286,6 +284,32 @@ public class LogicRewind_TrashGamePlay(IRewoundGame logicTrash) : MapRewind(logi
         if (destroyed) return;
         base.destroy();
         GameSpeed.speed = 1;
+    }
+}
+
+/// <summary>The same for a game whose things have a speed of their own.</summary>
+public class LogicRewind_TrashGamePlay(IRewoundGame logicTrash) : GameRewind(logicTrash.music, BEGINS_ANEW)
+{
+    const int BEGINS_ANEW = 210;
+    const float FIRST = 0.01f, LATER = 0.03f;
+
+    public readonly IRewoundGame logicTrash = logicTrash;
+    public int livesLeft = 3, numMaxLive = 3;
+
+    public static LogicRewind_TrashGamePlay addToActor(IRewoundGame trashScript, Callback? callback) =>
+        begin(trashScript.stage, new LogicRewind_TrashGamePlay(trashScript), callback);
+
+    public override void update()
+    {
+        faster = livesLeft >= numMaxLive ? FIRST : LATER;
+        base.update();
+        logicTrash.setSpeed(musicSpeed);
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
         logicTrash.setSpeed(1);
     }
 }

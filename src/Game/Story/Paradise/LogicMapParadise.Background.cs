@@ -19,7 +19,7 @@ public partial class LogicMapParadise
     public override void CreateMissingBG()
     {
         // fireworks and splashes fly before it and behind the isles
-        var back = get("backMc");
+        back = get("backMc");
         AddBGFromMC(back, layers.backgroundVisual);
         layers.mapBackVisual.addChildAt(back, 0);
         night = back.getChildByName("nightMc")!;

@@ -12,6 +12,7 @@ public partial class LogicMapParadise
     public MetaMapNode slideNode => node(SLIDE);
     public MetaMapNode plantNode => node(PLANT);
     public MetaMapNode bellNode => node(BELL);
+    public MetaMapNode islandNode => node(ISLAND);
 
     static CameraFlashContainers layers => CameraFlashContainers.instance;
 
@@ -140,7 +141,24 @@ public partial class LogicMapParadise
     {
         logicCamStatic.enabled = camera.follow.enabled = false;
         setHeroCanControl(false);
-        return actor!.addComponent(new LogicCamFollowMovieClip((MovieClip)scene.renderComponent!.animView.anim!.getChildByName("camFollowMc")!));
+        return lookAt(scene.renderComponent!.animView.anim!);
+    }
+
+    LogicCamFollowMovieClip lookAt(MovieClip scene) =>
+        actor!.addComponent(new LogicCamFollowMovieClip((MovieClip)scene.getChildByName("camFollowMc")!));
+
+    /// <summary>The same for a scene of the map.</summary>
+    public LogicCamFollowMovieClip followClip(MovieClip scene)
+    {
+        releaseCamera();
+        return lookAt(scene);
+    }
+
+    /// <summary>The land is gone, and its sea.</summary>
+    public void hideAll()
+    {
+        clip.visible = back.visible = false;
+        fxWater.destroy();
     }
 
     /// <summary>The friend who was in a scene now walks along, from where the scene left it.</summary>
@@ -153,7 +171,7 @@ public partial class LogicMapParadise
     /// <summary>Where something at that place floats in this step: it follows the waves slowly.</summary>
     public float floatAt(float x, float y)
     {
-        var surface = fxWater.getYat(x);
+        var surface = fxWater.destroyed ? float.MinValue : fxWater.getYat(x);
         var gap = surface - LIES_DEEP - y;
         return surface == float.MinValue || MathF.Abs(gap) <= 1 ? y : y + MathF.Sign(gap);
     }

@@ -42,6 +42,7 @@ public partial class LogicMapParadise : LogicMap
     public MovieClip cavernMC = null!;
     public LogicMapCavernCamBreath logicCamBreath = null!;
     DisplayObject night = null!;
+    MovieClip back = null!;
 
     public CameraLogicOnMap camera => actorMapLogic.cameraLogic;
     /// <summary>A clip of the map by its name.</summary>

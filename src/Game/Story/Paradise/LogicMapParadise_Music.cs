@@ -6,7 +6,7 @@ namespace Qvx.Game;
 /// Two tracks: the hum of the feast, and that of the quarrel, which cuts in, stumbles, and becomes the clock of all that follows.
 /// Without a map it only plays the hum.
 /// </summary>
-public class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) : ActorComponent
+public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) : ActorComponent
 {
     const int FADE_IN = 120, FADE_OUT = 60, TRY_AGAIN = 30, SILENCE_MS = 180_000;
     const float STILL = 0.01f, CRASH_MS = 51_900;
@@ -35,14 +35,15 @@ public class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) : ActorC
             return;
         }
         musicParadise = load(modelSongParadise);
-        musicParadiseBoss = load(modelSongParadiseBoss);
+        musicParadiseBoss = load(modelSongParadiseBoss, LogicMapParadise_MusicBoss.END_MS);
         if (autoPlayOnLoaded) startMusic();
     }
 
-    // the story waits for positions: without a song it goes on in silence
-    static JukeboxDynamicMusicComponent load(ModelStoryCheckpoint song)
+    // the story waits for positions: without a song, or with one that ends too early, it goes on in silence
+    static JukeboxDynamicMusicComponent load(ModelStoryCheckpoint song, float needed = 0)
     {
-        var track = JukeBox.loadDynamicMusic(song.audioClip ?? SoundClip.Silent(1000, SILENCE_MS));
+        var isLong = song.audioClip is { } clip && clip.Seconds * 1000 > needed;
+        var track = JukeBox.loadDynamicMusic(isLong ? song.audioClip! : SoundClip.Silent(1000, SILENCE_MS));
         setVolume(track, 0);
         return track;
     }
@@ -53,6 +54,12 @@ public class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) : ActorC
     {
         autoPlayOnLoaded = musicParadise == null;
         if (musicParadise == null) return;
+        if (hasSkipToBridge)
+        {
+            startBossMusicNormal();
+            onCrashBridge();
+            return;
+        }
         musicParadise.play();
         musicParadise.fadeTo(1, FADE_IN);
     }
@@ -105,7 +112,7 @@ public class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) : ActorC
     {
         if (lSlowDown is { destroyed: false }) lSlowDown.destroyAndRemoveFromActor();
         if (musicParadiseBoss == null) return;
-        logicMusicBossLoop = actor!.addComponent(new LogicMapParadise_MusicBoss(logicMapParadise, musicParadiseBoss));
+        logicMusicBossLoop = actor!.addComponent(new LogicMapParadise_MusicBoss(logicMapParadise, musicParadiseBoss) { onDesignByThis = onDesignByThis });
         logicMusicBossLoop.startNormal();
     }
 
@@ -133,6 +140,23 @@ public class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) : ActorC
         }
         putBossMusicTo(CRASH_MS);
         glitch(musicParadiseBoss, 0, 1, 0.03f);
+    }
+
+    /// <summary>The quarrel has its beat: from here on it is the clock.</summary>
+    public bool isBossPlaying => logicMusicBossLoop != null;
+
+    /// <summary>A scene that plays to the music, from its first frame to its last.</summary>
+    public LogicGotoFrameSyncWithMusic follow(MovieClip scene, Action? onEnd = null)
+    {
+        scene.gotoAndStop(1);
+        FlashAnimationView.recurPlay(scene);
+        var driver = new LogicGotoFrameSyncWithMusic(scene, musicParadiseBoss!.sfxViewDynamic)
+        {
+            frame = scene.totalFrames,
+            callbackOnReach = onEnd == null ? null : new Callback(onEnd),
+        };
+        driver.startAnim();
+        return actor!.addComponent(driver);
     }
 
     public void putBossMusicTo(float position) => logicMusicBossLoop?.putMusicTo(position);
@@ -164,10 +188,10 @@ public class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) : ActorC
 }
 
 /// <summary>The beat of the quarrel, which everything dances to, and its end, which ends the map.</summary>
-public class LogicMapParadise_MusicBoss(LogicMapParadise? logic, JukeboxDynamicMusicComponent musicParadiseBoss) : ActorComponent
+public partial class LogicMapParadise_MusicBoss(LogicMapParadise? logic, JukeboxDynamicMusicComponent musicParadiseBoss) : ActorComponent
 {
-    public const float ONE_BEAT_IN_MS = 473;
-    const float START_MS = 37_800, FIRST_BEAT_MS = 40_000, LAST_BEAT_MS = 92_563, END_MS = 100_600;
+    public const float ONE_BEAT_IN_MS = 473, END_MS = 100_600;
+    const float START_MS = 37_800, FIRST_BEAT_MS = 40_000, LAST_BEAT_MS = 92_563;
     const uint PINK = 0xFF2071;
 
     LogicCallbackOnBeatOnSfx logicBeatSfx = null!;

@@ -87,8 +87,7 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
     {
         logicMapParadise.onSpit();
         JukeBox.playSound(SFX_YUB_VOLCANO_LIGHTS_ON);
-        var shake = EffectShake.addToActor(picture, 50, 50);
-        shake.speedFadeX = shake.speedFadeY = 0.95f;
+        EffectShake.addToActor(picture, 50, 50, 0.95f);
     }
 
     void startSun()

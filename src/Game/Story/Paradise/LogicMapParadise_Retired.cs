@@ -129,3 +129,109 @@ public class LogicMapParadise_TreeSpitPlayer : ActorComponent
         logicMapParadise.actorMapLogic.heroCursor.heroRenderer.Show(true);
     }
 }
+
+public partial class LogicMapParadise_Music
+{
+    const float CROSS_FROM = 4000, CROSS_WAY = 6000;
+
+    /// <summary>Nobody sets it.</summary>
+    public bool hasSkipToBridge;
+    Callback? onDesignByThis;
+
+    public bool DEBUG_hasSkippedToBoss() => hasSkipToBridge;
+
+    public void setCallbackOnDesign(Callback callback)
+    {
+        onDesignByThis = callback;
+        if (logicMusicBossLoop != null) logicMusicBossLoop.onDesignByThis = callback;
+    }
+
+    /// <summary>From one track to the other as the camera goes to the right.</summary>
+    public static float getPrct() => Utils.minMax((CameraFlash.mainCamera.px - CROSS_FROM) / CROSS_WAY, 0, 1);
+
+    public void refreshMusicVolume()
+    {
+        if (musicParadise == null || musicParadiseBoss == null) return;
+        setVolume(musicParadise, 1 - getPrct());
+        setVolume(musicParadiseBoss, getPrct());
+        musicParadiseBoss.sfxViewDynamic.playbackSpeed = STILL;
+    }
+}
+
+public partial class LogicMapParadise_MusicBoss
+{
+    const float POSITION_ON_DESIGN_BY = 82_680;
+
+    public Callback? onDesignByThis;
+
+    public void checkForDeisgnByThisGlitch(float position)
+    {
+        if (position > POSITION_ON_DESIGN_BY) Callback.callOnce(ref onDesignByThis);
+    }
+}
+
+/// <summary>Once the scene on the bridge could be rewound, while the hero still walked there and lost one tile after the other.</summary>
+public partial class LogicMapParadise_BossAppear
+{
+    const int PATCH_offsetFrame = 750;
+
+    FollowActorComponent follow => logicMapParadise.camera.follow;
+
+    public void Rewind() { }
+
+    public void WaitCamRewind()
+    {
+        follow.enabled = true;
+        follow.easeX = 0.0005f;
+    }
+
+    public void FinishRewind()
+    {
+        foreach (var from in new[] { 15, 18, 20 }) logicMapParadise.openWay(from, true);
+        follow.easeX = 0.1f;
+        logicFrame.frame = PATCH_offsetFrame + 730;
+    }
+
+    void playTo(int frame, Action next)
+    {
+        logicFrame.frame = PATCH_offsetFrame + frame;
+        logicFrame.callbackOnReach = new Callback(next);
+    }
+
+    bool isHeroOn(params ReadOnlySpan<int> nodes)
+    {
+        foreach (var i in nodes)
+            if (logicMapParadise.logicNavigateInMap.currentNode == logicMapParadise.node(i))
+                return true;
+        return false;
+    }
+
+    public void StartHitNextNodes1() => playTo(985, DestroySecondTile2);
+
+    void DestroySecondTile2()
+    {
+        if (isHeroOn(20, 19)) return;
+        playTo(1010, DestroySecondTile3);
+        logicMapParadise.openWay(19, false);
+    }
+
+    void DestroySecondTile3()
+    {
+        if (isHeroOn(19, 18, 17)) return;
+        playTo(1020, DestroySecondTile4);
+        logicMapParadise.openWay(16, false);
+    }
+
+    void DestroySecondTile4()
+    {
+        if (isHeroOn(16)) return;
+        playTo(1097, BreakBridge);
+        logicMapParadise.openWay(15, false);
+    }
+
+    public void backToNormalCam()
+    {
+        logicCam!.enabled = false;
+        logicMapParadise.takeCamera();
+    }
+}
