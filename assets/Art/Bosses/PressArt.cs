@@ -48,6 +48,10 @@ static class PressArt
             grown   lid 0 tilt 26 looky 0 pupil -0.4 blade.y -40
             raise   lid 0.1 tilt 26 looky 0.9 blade.y -60
             drop    blade.y 120 lid 0.5 tilt 24 looky 0.8
+            look    lid 0.2 tilt 14 lookx -0.8 looky 0.6 blade.y 10
+            lookr   lid 0.2 tilt 14 lookx 0.8 looky 0.3 blade.y 10
+            sigh    lid 0.66 tilt -10 lookx 0.3 looky 0.9 blade.y 40 squash 0.06
+            what    lid 0 tilt -6 pupil -0.4 lookx -0.9 looky 0.5 blade.y -20
             centre  y 470 blade.y 120 lid 0.5 tilt 24 looky 0.8
             hurt    lid 0 tilt -16 pupil -0.5 looky -0.8 turn 12 blade.y -70 blade 8
             """)) { RimWidth = 8 };

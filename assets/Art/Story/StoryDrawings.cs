@@ -16,6 +16,8 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPPARADISE, ParadiseArt.Draw),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_01, ParadiseViews.DrawFirst),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_02, ParadiseViews.DrawSecond),
+        (ModelFlaEnum.QVX_MAPPARADISE_BG_03, BrokenArt.DrawWarp),
+        (ModelFlaEnum.QVX_MAPPARADISE_NEWGAME, BrokenArt.Draw),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_04, ParadiseViews.DrawThird),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_05, ParadiseViews.DrawFourth),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_05, FriendArt.DrawSun),

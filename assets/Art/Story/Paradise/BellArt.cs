@@ -9,8 +9,10 @@ static class BellArt
 {
     /// <summary>The middle of the rock's top.</summary>
     public const float X = 7480, Y = 320;
-    const int FRAMES = 2560, FIRST_RING = 40, BEAT = 35, RINGS = 4;
-    const float WIDE = 1080, DEEP = 1500, BELL_X = 330, HALL_Y = 800;
+    public const int FRAMES = 2560;
+    const int FIRST_RING = 40, BEAT = 35, RINGS = 4;
+    public const float BELL_X = 330, HALL_Y = 800;
+    const float WIDE = 1080, DEEP = 1500;
 
     static Land land => ParadiseArt.Land;
 
@@ -25,16 +27,13 @@ static class BellArt
         book.Symbol(FX_ACTIVATEBOSS_ACTIVE, 2).Put("PARADISE_BELL");
 
         var cavern = book.Symbol("PARADISE_CAVERN", FRAMES);
+        QuarrelArt.DrawSun(cavern);
         drawRock(cavern);
         var (nodeX, nodeY) = (ParadiseArt.WALK[21].X - X, ParadiseArt.WALK[21].Y - Y);
         cavern.Put(book.Place(), "anim_Triangle_ActivateBoss").At(BELL_X, -330);
         cavern.Put(ParadiseArt.Button(book), "activateBossBtn").At(nodeX, nodeY - 130);
         drawRinging(book, cavern, nodeX, nodeY);
-        // down to whoever hears the bell, up with it, and after everybody over the bridge
-        cavern.Put(book.Place(), "camFollowMc").At(120, -170).Scale(1)
-            .To(FIRST_RING + 2 * BEAT).At(180, -190).Scale(0.8f).Hold(190).To(300).At(60, HALL_Y - 60).Scale(0.8f).Hold(380)
-            .To(520).At(80, -150).Scale(0.9f).Hold(1390)
-            .To(2150).At(BridgeEnd + 480, -130).Scale(1).To(2440).At(BridgeEnd - 40, -130).Scale(1.05f).Hold(FRAMES);
+        QuarrelArt.Draw(cavern);
         return cavern.Stop(FRAMES);
     }
 
@@ -42,15 +41,15 @@ static class BellArt
     static void drawRinging(Document book, Symbol cavern, float nodeX, float nodeY)
     {
         const float bellX = BELL_X - 60, bellY = -130;
-        var bell = cavern.Put("PARADISE_BELL").At(BELL_X, -330).From(2);
+        var bell = cavern.Put("PARADISE_BELL").At(BELL_X, -330).During(2, QuarrelArt.BREAKS - 1);
         var letter = LetterArt.Full(book);
         float letterX = nodeX - 170, letterY = nodeY - 50;
         cavern.Put(LetterArt.Moves(book, letter, "PARADISE_BELL_LETTER", 68, "1 emptyhappy 17 emptyear 34 emptyhappy 51 emptyear 69 emptyhappy"))
-            .From(2).At(letterX, letterY).Scale(LetterArt.SIZE);
+            .During(2, QuarrelArt.COMES - 1).At(letterX, letterY).Scale(LetterArt.SIZE);
         for (var i = 0; i < 4; i++)
         {
             var x = nodeX - i * 44;
-            var piece = cavern.Put(book.Player(i + 1, 20)).From(2).At(i == 0 ? x : letterX + (i - 1.5f) * 30, i == 0 ? nodeY : letterY - 70);
+            var piece = cavern.Put(book.Player(i + 1, 20)).During(2, QuarrelArt.COMES - 1).At(i == 0 ? x : letterX + (i - 1.5f) * 30, i == 0 ? nodeY : letterY - 70);
             if (i > 0) piece.Hold(4 + i * 4).To(14 + i * 4, Ease.EaseOutQuad).By((x - piece.Keys[^1].X) / 2, -70).To(24 + i * 4, Ease.EaseInQuad).At(x, nodeY);
             for (var ring = 0; ring < RINGS; ring++)
             {
@@ -68,8 +67,6 @@ static class BellArt
         }
         for (var swing = 0; swing < 6; swing++) bell.To(FIRST_RING + RINGS * BEAT + 10 + swing * 22).Turn((swing % 2 == 0 ? -12 : 10) * (1 - swing / 6f));
     }
-
-    static float BridgeEnd => HornArt.BRIDGE_X - X;
 
     static void drawRock(Symbol cavern)
     {

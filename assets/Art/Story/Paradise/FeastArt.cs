@@ -9,9 +9,9 @@ namespace Qvx.Assets;
 /// </summary>
 static class FeastArt
 {
-    public const float TREE_X = 1880, BACK = 250;
+    public const float TREE_X = 1880, BACK = 250, BIG_X = 1330;
     const int FRAMES = 1690, TREE = 85, PUSHED = 238, TABLE = 268, SUN = 596, SPAT = 880, FALLS = 1492, LANDS = 1527, HERO = 1560, WAY = 1570;
-    const float BEAT = 34.6f, HORN_X = 790, HORN_HIGH = 300, BIG_X = 1330, BIG_Y = 226;
+    const float BEAT = 34.6f, HORN_X = 790, HORN_HIGH = 300, BIG_Y = 226;
     // asleep in the bend of the harp, and over the table
     const float SUN_X = TREE_X + 104, SUN_Y = BACK - 428, OPEN_X = 1520 - SUN_X, OPEN_Y = -110 - SUN_Y;
 
@@ -23,7 +23,7 @@ static class FeastArt
     public static Symbol DrawOpening(Document book)
     {
         var scene = book.Symbol("PARADISE_FEAST", FRAMES);
-        lay(scene, true);
+        Lay(scene, true);
         scene.Put(drawSun(book), "animSunWakeUpTree").At(SUN_X, SUN_Y).Scale(0)
             .Hold(PUSHED + 8)
             .To(PUSHED + 20, Ease.EaseOutQuad).Scale(1.1f)
@@ -44,19 +44,8 @@ static class FeastArt
         return scene.Stop(FRAMES);
     }
 
-    /// <summary>The same after the feast, seen from the tree's foot.</summary>
-    public static Symbol DrawAfter(Document book)
-    {
-        var feast = book.Symbol("PARADISE_FEAST_LAID");
-        lay(feast, false);
-        var after = book.Symbol("PARADISE_TREE_BREAKS", 560);
-        after.Put(feast).At(-TREE_X, -BACK);
-        after.Places("camFollowMc");
-        return after;
-    }
-
-    /// <summary>Everything that stands on the isle. When it opens, each thing has its moment.</summary>
-    static void lay(Symbol scene, bool opens)
+    /// <summary>Everything that stands on the isle. When it opens, each thing has its moment. After the feast nobody sits there.</summary>
+    public static void Lay(Symbol scene, bool opens)
     {
         var book = scene.Document;
         Plane ground = new(scene, land, 4), behind = new(scene, land, 2.6f);
@@ -71,7 +60,7 @@ static class FeastArt
         unfolds(behind.Palm(1060, 238, 250, 2), 52);
         unfolds(behind.Palm(1640, 232, 270, 1), 60);
         unfolds(ground.Cactus(500, 272, 100), 90);
-        drawTree(scene, opens);
+        if (opens) drawTree(scene);
         drawGarland(scene, 1090, -20, 1600, -30, opens ? TABLE - 10 : 0);
 
         var horn = ground.Horn(HORN_X, 300, HORN_HIGH, 96, 0.5f, true);
@@ -97,17 +86,14 @@ static class FeastArt
             var (x, y, guest) = seats[i];
             var frame = TABLE + i * BEAT;
             pops(ground.Drum(x, y, 88, Trails.Look.Open(land)), frame);
-            if (guest == "") continue;
-            var sits = scene.Put(drawGuest(book, guest)).At(x, y - 12);
-            if (opens) sits.From((int)(frame + BEAT / 2)).Lands((int)(frame + BEAT), 500);
+            if (guest != "" && opens) scene.Put(drawGuest(book, guest)).At(x, y - 12).From((int)(frame + BEAT / 2)).Lands((int)(frame + BEAT), 500);
         }
         var big = TABLE + (int)(7 * BEAT);
         var drum = ground.Drum(BIG_X, BIG_Y, 230, Trails.Look.Open(land));
-        var crown = scene.Put(Crown(book)).At(BIG_X, BIG_Y).Scale(0.86f);
         if (opens)
         {
             drum.From(big - 14).Lands(big, 760);
-            crown.From(big + 20).Lands(big + 34, 760);
+            scene.Put(Crown(book)).At(BIG_X, BIG_Y).Scale(0.86f).From(big + 20).Lands(big + 34, 760);
         }
 
         for (var i = 3; i <= 7; i++)
@@ -121,10 +107,9 @@ static class FeastArt
     }
 
     /// <summary>The harp tree comes last and a little crooked, until somebody gives it a push.</summary>
-    static void drawTree(Symbol scene, bool opens)
+    static void drawTree(Symbol scene)
     {
         var tree = new Plane(scene, land, 3.3f).Tree(TREE_X, BACK, 430, 3);
-        if (!opens) return;
         tree.Scale(1, 0).Turn(0).From(TREE).To(TREE + 16, Ease.EaseOutQuad).Scale(1, 1.1f).Turn(13).To(TREE + 28).Scale(1, 0.96f).Turn(9)
             .To(TREE + 40).Scale(1).Turn(11).To(TREE + 90).Turn(10).Hold(PUSHED)
             .To(PUSHED + 5, Ease.EaseOutQuad).Turn(-3).To(PUSHED + 14).Turn(1.4f).To(PUSHED + 24).Turn(0);

@@ -27,7 +27,7 @@ static class ParadiseArt
         var map = book.Symbol(MAP_PARADISE);
         map.Put(drawBack(book), "backMc");
         map.Put(FeastArt.DrawOpening(book), "anim_OpenParadise");
-        map.Put(FeastArt.DrawAfter(book), "animBrokeTree").At(FeastArt.TREE_X, FeastArt.BACK);
+        map.Put(TreeArt.Draw(book), "animBrokeTree").At(FeastArt.TREE_X, FeastArt.BACK);
         map.Put(book.Place(), "animParadiseTreeBGRightMc").At(FeastArt.TREE_X, FeastArt.BACK);
         map.Put(SlideArt.Draw(book), "anim_Friend_Slide").At(SlideArt.X, SlideArt.Y);
 
@@ -52,7 +52,7 @@ static class ParadiseArt
             map.Put(Button(book), name).At(WALK[node].X, WALK[node].Y - 130);
 
         var spot = book.Symbol("FX_CAM_SPOT_MAP_PARADISE");
-        foreach (var (i, x, size) in new[] { (0, 1090f, 1.16f), (1, 1800f, 1.16f), (2, 5280f, 1.2f), (3, 6480f, 1.1f), (4, 7360f, 1.05f) })
+        foreach (var (i, x, size) in new[] { (0, 1090f, 1.16f), (1, 1800f, 1.16f), (2, 5090f, 1.34f), (3, 6480f, 1.1f), (4, 7360f, 1.05f) })
             map.Put(spot, "camSpot" + i).At(x, 150).Scale(size);
     }
 
@@ -91,20 +91,13 @@ static class ParadiseArt
         for (var x = LEFT; x < RIGHT; x += step) map.Put(strip).At(x, y);
     }
 
-    /// <summary>What the quarrel needs has its place already.</summary>
     static void drawQuarrel(Document book, Symbol map)
     {
-        var press = book.Symbol("PARADISE_PUNCHED", 1080);
-        map.Put(press, "anim_PlantGetPunched").At(HornArt.X, HornArt.Y);
-        var rescue = book.Symbol("PARADISE_RESCUE", 960);
-        rescue.Places("waveCheckX", "FriendIdleWater");
-        map.Put(rescue, "anim_Friend_SaveYou").At(LetterArt.SHORE_X, SEA - 20);
-        var names = book.Symbol("PARADISE_MUSIC_BY");
-        names.Put(book.Once("PARADISE_ARTIST", text => text.Text("txt", 34, 460, Tinted, "c")), "artistMc");
-        map.Put(names, "anim_musicBy").At(3600, 100);
-        var sign = book.Symbol("PARADISE_DESIGN_BY", 440);
-        sign.Places("camFollowMc");
-        map.Put(sign, "anim_designBy").At(2640, 100);
+        map.Put(PunchArt.Draw(book), "anim_PlantGetPunched").At(HornArt.X, HornArt.Y);
+        map.Put(PunchArt.DrawRescue(book), "anim_Friend_SaveYou").At(LetterArt.SHORE_X, SEA - 20);
+        map.Put(SignArt.DrawMusicBy(book), "anim_musicBy").At(3600, 100);
+        map.Put(SignArt.DrawDesignBy(book), "anim_designBy").At(2640, 100);
+        // nobody gets there any more
         var ashore = book.Symbol("PARADISE_BACK", 66);
         ashore.Places("friendFollowRespawnPos2");
         map.Put(ashore, "anim_Friend_BackOnGround2").At(1500, SEA);

@@ -21,6 +21,8 @@ public enum Cue
     EachLoop = 2,
     /// <summary>Once for every frame that bears the label, not only the first.</summary>
     EachLabel = 4,
+    /// <summary>Once, there or a few frames later: a clip that follows a song leaves some out. After a longer leap it is too late.</summary>
+    OrJustPast = 8,
 }
 
 /// <summary>A place in a clip: a frame, a label, ("land", -20) for frames before a label, ^1 for the last frame.</summary>

@@ -89,8 +89,7 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
 
     sealed class Watch : ActorComponent
     {
-        /// <summary>Frames that a clip may leave out when it follows a song. After a longer leap nothing happens late.</summary>
-        const int FEW = 4;
+        const int JUST_PAST = 4;
 
         readonly Cues<T> cues;
         readonly MovieClip clip;
@@ -112,12 +111,11 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
         {
             base.update();
             var current = clip.currentFrame;
-            var isStep = current > last && current - last <= FEW;
             var isDone = cues.onEnd == null;
             for (var i = 0; i < placed.Length && !destroyed; i++)
             {
                 var (frame, entry) = placed[i];
-                var isThere = current == frame || current > frame && (entry.When.HasFlag(Cue.OrPast) || isStep && last < frame);
+                var isThere = current == frame || current > frame && entry.When.HasFlag(Cue.OrPast) || isJustPast(frame) && entry.When.HasFlag(Cue.OrJustPast);
                 if (isThere && !hasCome[i]) come(entry);
                 hasCome[i] = isThere || hasCome[i] && !entry.When.HasFlag(Cue.EachLoop);
                 isDone &= hasCome[i] && !entry.When.HasFlag(Cue.EachLoop);
@@ -127,6 +125,8 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
             destroyAndRemoveFromActor();
             cues.onEnd?.Invoke(scene);
         }
+
+        bool isJustPast(int frame) => last < frame && clip.currentFrame > frame && clip.currentFrame - last <= JUST_PAST;
 
         void come(Entry entry)
         {

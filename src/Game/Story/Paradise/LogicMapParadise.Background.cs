@@ -18,10 +18,10 @@ public partial class LogicMapParadise
 
     public override void CreateMissingBG()
     {
-        // fireworks and splashes fly before it and behind the isles
+        // whatever flies behind the isles flies before it
         back = get("backMc");
         AddBGFromMC(back, layers.backgroundVisual);
-        layers.mapBackVisual.addChildAt(back, 0);
+        layers.container!.addChildAt(back, 0);
         night = back.getChildByName("nightMc")!;
         AddBGFromMC(clip, layers.backgroundVisual);
         AddBGFromMC(getLvlNodeVisual("Cavern"), layers.backFxVisual);

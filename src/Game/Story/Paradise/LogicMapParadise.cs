@@ -153,6 +153,7 @@ public partial class LogicMapParadise : LogicMap
         base.destroy();
         for (var i = allBG.Count - 1; i >= 0; i--) allBG[i].destroy();
         allBG.Clear();
+        back.removeFromParent();
         fxWater.destroy();
         friendFollow?.destroy();
         friendIdleWater.destroy();

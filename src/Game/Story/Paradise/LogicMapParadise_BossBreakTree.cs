@@ -45,9 +45,7 @@ public class LogicMapParadise_BossBreakTree : ActorComponent
         FxConstructionWallAnim.createSpikeWallFx(animBrokeTree.x - 567, animBrokeTree.y);
         effectShake = EffectShakeConstant.addToActorConstant(view.actorForTransform, 25, 25);
         logicMapParadise.logicRain.enabled = false;
-        logicThrowDebris.x = view.px;
-        logicThrowDebris.y = view.py;
-        logicThrowDebris.enabled = true;
+        (logicThrowDebris.x, logicThrowDebris.y, logicThrowDebris.enabled) = (view.px, view.py, true);
         var camera = logicMapParadise.camera;
         camera.zoomEase.ease = 0.001f;
         camera.zoomAt(0.75f);

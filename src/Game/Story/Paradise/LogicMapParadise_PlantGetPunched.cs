@@ -10,16 +10,16 @@ public class LogicMapParadise_PlantGetPunched : ActorComponent
 
     static readonly Cues<LogicMapParadise_PlantGetPunched> SOUNDS = new(ModelFlashAnimationEnum.MAP_PARADISE, PUNCHED)
     {
-        { 374, SFX_YUB_PARADISE_ZOLEM_BOSS_PUNCH_FLOWER_1ST },
-        { 521, SFX_YUB_PARADISE_ZOLEM_BOSS_PUNCH },
-        { 605, SFX_YUB_PARADISE_BOSS_PUNCH },
-        { 707, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_1 },
-        { 739, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_2 },
-        { 769, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_1 },
-        { 797, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_2 },
-        { 828, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_1 },
-        { 913, SFX_YUB_PARADISE_ZOLEM_BOSS_SCREAM_TO_PUNCH },
-        { 1070, SFX_YUB_PARADISE_ZOLEM_BOSS_PROUT },
+        { 374, SFX_YUB_PARADISE_ZOLEM_BOSS_PUNCH_FLOWER_1ST, Cue.OrJustPast },
+        { 521, SFX_YUB_PARADISE_ZOLEM_BOSS_PUNCH, Cue.OrJustPast },
+        { 605, SFX_YUB_PARADISE_BOSS_PUNCH, Cue.OrJustPast },
+        { 707, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_1, Cue.OrJustPast },
+        { 739, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_2, Cue.OrJustPast },
+        { 769, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_1, Cue.OrJustPast },
+        { 797, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_2, Cue.OrJustPast },
+        { 828, SFX_YUB_PARADISE_ZOLEM_PUNCH_SMALLER_1, Cue.OrJustPast },
+        { 913, SFX_YUB_PARADISE_ZOLEM_BOSS_SCREAM_TO_PUNCH, Cue.OrJustPast },
+        { 1070, SFX_YUB_PARADISE_ZOLEM_BOSS_PROUT, Cue.OrJustPast },
     };
 
     readonly LogicMapParadise logicMapParadise;

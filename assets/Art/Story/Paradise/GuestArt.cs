@@ -1,0 +1,53 @@
+using static Qvx.Assets.Palette;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// The guest whom nobody asked. Small, it is dull rose and wears a bow tie; it hurts nobody and only wants to ring, too.
+/// Grown, it is the press that the last fights know.
+/// </summary>
+static class GuestArt
+{
+    public const uint ROSE = 0xFFC7668F, DARK = 0xFF96406A, EDGE = 0xFF6E2A4B, MINT = 0xFF9FE3C8, MINT_EDGE = 0xFF4E9E86;
+
+    /// <summary>How large it is on the map: when it comes, and when it has had enough.</summary>
+    public const float SMALL = 0.6f, GROWN = 0.74f;
+
+    // its lever is a lid, a hat, an arm and a blade
+    static readonly Poses MOODS = new("""
+        smart   lid 0.1 smile 1 open 0 lever -10 looky -0.3 tear.long -1 tear.wide -1
+        asleep  lid 1 smile 0.3 open 0 lever 6 tie.long -1 tie.wide -1 squash 0.08 y 8
+        wakes   lid 0 lidl 1 smile 0.2 open 0 lever -24 tie.long -1 tie.wide -1 looky -0.8
+        hears   lid 0 smile 0.5 open 0.3 lever -46 tie.long -1 tie.wide -1 looky -1 squash -0.06
+        glad    lid 0 smile 1 open 0.9 lever -70 tie.long -1 tie.wide -1 looky -0.6 squash -0.1 y -10
+        proud   lid 0.4 smile 1 open 0 lever -30 looky -0.2 turn -5 squash -0.06
+        bow     lid 0.7 smile 0.8 open 0 lever 8 looky 0.8 lookx -0.6 turn -20 squash 0.1
+        hand    lid 0 smile 1 open 0.4 lever -146 lookx -0.9 turn -4
+        waits   lid 0.14 smile 0.6 open 0 lever -150 lookx -0.9 turn -6
+        doubts  lid 0.2 tilt -12 smile -0.3 open 0 lever -120 lookx -0.9 turn -2
+        sees    lid 0 smile 1 open 0.9 lever -50 looky -1 lookx 0.2 squash -0.08
+        aims    lid 0.2 smile 1 open 0.2 lever 26 looky -1 lookx 0.2 squash 0.14
+        rings   lid 0 smile 1 open 1 lever -96 looky -1 squash -0.16 y -60
+        oops    lid 0 pupil -0.5 smile -0.2 open 0.3 mouth -0.6 lever -92 looky -0.2
+        left    lid 0 pupil -0.4 smile -0.4 open 0 lever -60 lookx -1 looky 0.3
+        right   lid 0 pupil -0.4 smile -0.4 open 0 lever -50 lookx 1 looky 0.3
+        sinks   lid 0.36 tilt -24 smile -0.9 open 0 lever 4 looky 0.8 squash 0.08 y 6
+        weeps   lid 0.5 tilt -28 smile -1 open 0 lever 8 looky 0.9 squash 0.12 y 10 tie.long -1 tie.wide -1 tear.long 0 tear.wide 0
+        sobs    lid 0.8 tilt -28 smile -1 open 0.6 lever -6 looky 0.9 squash 0.02 tie.long -1 tie.wide -1 tear.long 0.4 tear.wide 0.1
+        glares  lid 0.24 tilt 26 smile -0.9 open 0 lever 0 lookx -0.9 tie.long -1 tie.wide -1
+        gapes   lid 0.1 tilt 26 smile -1 open 1.3 mouth 0.2 lever -80 looky -0.2 squash -0.12 tie.long -1 tie.wide -1
+        gulps   lid 0.8 tilt 20 smile -1 open 0 lever 4 squash 0.18 y 12 tie.long -1 tie.wide -1
+        swells  lid 0 tilt 26 pupil -0.6 smile -1 open 0.7 lever -60 size 0.3 tie.long -1 tie.wide -1
+        """);
+
+    public static Figure Small(Document book)
+    {
+        var guest = new Figure(book, "GUEST", MOODS) { Edge = EDGE, Thickness = 8 };
+        guest.Add("lever", "-16 -12, 176 -14, 196 -30 262 -34 268 0, 262 34 196 22 176 10, -16 14", DARK, -108, -98, null, -6);
+        guest.Add("board", Outline.Polygon(-116, -96, 116, -96, 128, 92, -128, 92).Soft(10), ROSE).Shade(Outline.Bar(-160, 52, 320, 60), DARK);
+        guest.Eye("board", -50, -34, 33, -1, DARK).Eye("board", 48, -30, 49, 1, DARK).Mouth("board", 2, 34, 84, DARK);
+        guest.InFront().Add("tie", Outline.Polygon(-44, -22, 0, -6, 44, -22, 44, 22, 0, 6, -44, 22).Soft(6), MINT, 0, 88).Shade(Outline.Circle(11), MINT_EDGE);
+        guest.Add("tear", Cuts.Drop(48, 2, 14), Rim, -52, -8);
+        return guest;
+    }
+}
