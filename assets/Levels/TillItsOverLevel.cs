@@ -87,7 +87,8 @@ static class TillItsOverLevel
     {
         var i = 0;
         for (var bar = from; bar < to; bar += apart)
-            if (!Array.Exists(ROUNDS, round => bar - 1 < round.From && bar > round.From || bar - 1 < round.To && bar + 0.3f > round.To)) strike(level, bar * 4, i++);
+            if (!Array.Exists(ROUNDS, round => bar - 1 < round.From && bar > round.From || bar - 1 < round.To && bar + 0.3f > round.To))
+                strike(level, bar * 4, i++);
     }
 
     static void beam(LevelSheet level, float beat, int i)

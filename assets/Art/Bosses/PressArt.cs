@@ -135,7 +135,10 @@ static class PressArt
     {
         const int last = 106;
         var tear = book.Symbol("PRESS_TEAR", last);
-        tear.Put(new Sketch(Cuts.Drop(34, 2, 11), Mist)).Scale(0).To(24, Ease.EaseOutQuad).Scale(1).To(80, Ease.EaseInQuad).At(0, 330).To(last - 1).At(0, 620).Alpha(0);
+        tear.Put(new Sketch(Cuts.Drop(34, 2, 11), Mist)).Scale(0)
+            .To(24, Ease.EaseOutQuad).Scale(1)
+            .To(80, Ease.EaseInQuad).At(0, 330)
+            .To(last - 1).At(0, 620).Alpha(0);
         var all = book.Symbol("PRESS_TEARS");
         foreach (var x in new[] { -44, -30, -16, 22, 40, 58 }) all.Put(tear).At(x, 0);
         book.Get(BOSS_FINAL_BOSS_2_HEAD_CRYING_ANIM.id!).Put(all, "cryLoopMc").At(0, 165);

@@ -117,7 +117,9 @@ static class PressRingArt
         const int stays = 120, dance = 110;
         var over = book.Symbol(FX_ITS_OVER_TXT, stays);
         for (var player = 1; player <= 4; player++)
-            over.Put(new Sketch().Line(Outline.Player(player, SIZE), Rest, 6)).At(at(player), 0).Scale(0).Hold(player * 5).To(player * 5 + 10, Ease.EaseOutBack).Scale(1);
+            over.Put(new Sketch().Line(Outline.Player(player, SIZE), Rest, 6)).At(at(player), 0).Scale(0)
+                .Hold(player * 5)
+                .To(player * 5 + 10, Ease.EaseOutBack).Scale(1);
         over.Put(new Sketch(Outline.Box(820, 16), Rest)).Turn(-7).Scale(0, 1).Hold(48).To(56, Ease.EaseInQuad).Scale(1);
 
         var answer = book.Symbol(FX_ITS_NOT_OVER_TXT, dance);
@@ -163,9 +165,13 @@ static class PressRingArt
         for (var player = 1; player <= 4; player++)
             foreach (var side in new[] { -1, 1 })
             {
-                var half = new Sketch().Add(new VectorShape(Outline.Bar(side < 0 ? -100 : 0, -100, 100, 200)) { Fill = Rest, Within = Outline.Player(player, SIZE) });
+                var half = new Sketch().Add(new VectorShape(Outline.Bar(side < 0 ? -100 : 0, -100, 100, 200)) { Fill = Rest,
+                    Within = Outline.Player(player, SIZE) });
                 sentence.Put(half).At(at(player), 0).Scale(0).Hold(player * 4).To(player * 4 + 10, Ease.EaseOutBack).Scale(1)
-                    .Hold(cut + player * 6).To(cut + player * 6 + 24, Ease.EaseOutQuad).At(at(player) + side * 22, 16).Turn(side * 16).Hold(frames - 20).To(frames).Alpha(0);
+                    .Hold(cut + player * 6)
+                        .To(cut + player * 6 + 24, Ease.EaseOutQuad).At(at(player) + side * 22, 16).Turn(side * 16)
+                        .Hold(frames - 20)
+                        .To(frames).Alpha(0);
             }
     }
 }

@@ -49,7 +49,8 @@ static class BellArt
         for (var i = 0; i < 4; i++)
         {
             var x = nodeX - i * 44;
-            var piece = cavern.Put(book.Player(i + 1, 20)).During(2, QuarrelArt.COMES - 1).At(i == 0 ? x : letterX + (i - 1.5f) * 30, i == 0 ? nodeY : letterY - 70);
+            var piece = cavern.Put(book.Player(i + 1, 20))
+                .During(2, QuarrelArt.COMES - 1).At(i == 0 ? x : letterX + (i - 1.5f) * 30, i == 0 ? nodeY : letterY - 70);
             if (i > 0) piece.Hold(4 + i * 4).To(14 + i * 4, Ease.EaseOutQuad).By((x - piece.Keys[^1].X) / 2, -70).To(24 + i * 4, Ease.EaseInQuad).At(x, nodeY);
             for (var ring = 0; ring < RINGS; ring++)
             {

@@ -17,7 +17,8 @@ static class BrokenArt
     const uint NIGHT = 0xFF0B151D, FAR = 0xFF122A35, NEAR = 0xFF0D1F29, DARK = 0xFF08141B;
 
     // where no feast lights it
-    static readonly Land land = ParadiseArt.Land with { Far = 0xFF1C3D49, Middle = FAR, Layer2 = 0xFF10252F, Layer1 = NEAR, Ground = DARK, Top = 0xFF8F8468, Edge = 0xFF5A4B38 };
+    static readonly Land land = ParadiseArt.Land with { Far = 0xFF1C3D49, Middle = FAR, Layer2 = 0xFF10252F, Layer1 = NEAR, Ground = DARK,
+        Top = 0xFF8F8468, Edge = 0xFF5A4B38 };
 
     public static void Draw(Document book)
     {
@@ -34,7 +35,8 @@ static class BrokenArt
         const int round = 240;
         var warp = book.Symbol(FX_WARP_ZONE, round);
         foreach (var (points, radius, turn) in new[] { (11, 350f, 360f / 11), (9, 268f, -360f / 9), (7, 186f, 360f / 7), (5, 104f, -360f / 5) })
-            warp.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Star(points, radius, radius * 0.8f).Soft(10), Cream).Cut(Outline.Star(points, radius * 0.86f, radius * 0.68f).Soft(8)))
+            warp.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Star(points, radius, radius * 0.8f).Soft(10), Cream)
+                .Cut(Outline.Star(points, radius * 0.86f, radius * 0.68f).Soft(8)))
                 .To(round, Ease.Linear).Turn(turn);
     }
 
@@ -56,7 +58,11 @@ static class BrokenArt
         drawLetter(book, scene);
         waves(new Plane(scene, land, 4), SEA + 120, 44, 0.5f);
         scene.Put(rain(book));
-        scene.Put(book.Place(), "camFollowMc").At(DRUM_X, 60).Scale(0.62f).Hold(EAR + 30).To(FLASH - 10).At(-300, 60).Scale(0.7f).To(CARDS).At(0, 0).Scale(1).Hold(FRAMES);
+        scene.Put(book.Place(), "camFollowMc").At(DRUM_X, 60).Scale(0.62f)
+            .Hold(EAR + 30)
+            .To(FLASH - 10).At(-300, 60).Scale(0.7f)
+            .To(CARDS).At(0, 0).Scale(1)
+            .Hold(FRAMES);
         return scene.Stop(FRAMES);
     }
 
@@ -93,7 +99,11 @@ static class BrokenArt
     static void drawDrum(Document book, Symbol scene)
     {
         // it comes up from below, with them on it
-        Piece rises(Piece piece, float y) => rock(piece.At(piece.Keys[^1].X, y + 330).Hold(RISES).To(RISES + 44, Ease.EaseOutQuad).At(piece.Keys[^1].X, y - 22).To(70).At(piece.Keys[^1].X, y), 5);
+        Piece rises(Piece piece, float y) =>
+            rock(piece.At(piece.Keys[^1].X, y + 330)
+                .Hold(RISES)
+                .To(RISES + 44, Ease.EaseOutQuad).At(piece.Keys[^1].X, y - 22)
+                .To(70).At(piece.Keys[^1].X, y), 5);
         rises(scene.Put(Trails.Drum(360, Trails.Look.Open(ParadiseArt.Land))).At(DRUM_X, 0), 160);
         float[] seats = [0, -66, 62, 116];
         for (var i = 3; i >= 0; i--)
@@ -109,7 +119,8 @@ static class BrokenArt
     {
         foreach (var (x, y, turn, frame) in new[] { (-112f, 196f, -5f, CARDS), (WALK[1].X, WALK[1].Y + 12, 3f, CARDS + 12), (126f, 182f, -4f, CARDS + 24) })
         {
-            var card = new Sketch().Card(Outline.Polygon(-50, -12, 50, -12, 60, 14, -60, 14).Soft(4), Cream, CreamEdge, 7).Fill(Outline.Bar(-26, -4, 46, 4), near.Land.Tone(1)).Fill(Outline.Bar(-26, 4, 30, 4), Mist);
+            var card = new Sketch().Card(Outline.Polygon(-50, -12, 50, -12, 60, 14, -60, 14).Soft(4), Cream, CreamEdge, 7)
+                .Fill(Outline.Bar(-26, -4, 46, 4), near.Land.Tone(1)).Fill(Outline.Bar(-26, 4, 30, 4), Mist);
             scene.Put(card).At(x, y).Turn(turn).From(frame).Pops(frame);
         }
         scene.Put(Trails.Drum(96, Trails.Look.Boss)).At(WALK[2].X, WALK[2].Y + 8).From(FLASH + 40).Pops(FLASH + 40);
@@ -120,7 +131,10 @@ static class BrokenArt
     {
         var letter = FriendArt.Letter(book);
         scene.Act(letter, EAR, CARDS, $"{EAR} happy {LOOKS} calm {LOOKS + 20} sad~ {FLASH - 2} sad {FLASH + 6} scared! {FLASH + 60} scared {CARDS} sad")
-            .Scale(LetterArt.SIZE).At(-540, SEA + 170).To(EAR + 14, Ease.EaseOutQuad).At(-540, SEA + 96).Hold(LOOKS).To(LOOKS + 16, Ease.EaseOutQuad).At(-540, SEA + 10);
+            .Scale(LetterArt.SIZE).At(-540, SEA + 170)
+                .To(EAR + 14, Ease.EaseOutQuad).At(-540, SEA + 96)
+                .Hold(LOOKS)
+                .To(LOOKS + 16, Ease.EaseOutQuad).At(-540, SEA + 10);
         scene.Put(LetterArt.Moves(book, letter, "BROKEN_LETTER_WAITS", 120, "1 sad 61 slump 121 sad")).From(CARDS + 1).Scale(LetterArt.SIZE).At(-540, SEA + 10);
     }
 
@@ -132,7 +146,10 @@ static class BrokenArt
         {
             var chance = new Chance(46, i);
             float x = chance.Between(-900, 1100), y = chance.Between(-620, 460);
-            rain.Put(drop).At(x, y).Turn(16).Alpha(0).To(4, Ease.Linear).Alpha(1).To(20, Ease.Linear).At(x - fall * 4.6f, y + fall * 16).To(24, Ease.Linear).Alpha(0);
+            rain.Put(drop).At(x, y).Turn(16).Alpha(0)
+                .To(4, Ease.Linear).Alpha(1)
+                .To(20, Ease.Linear).At(x - fall * 4.6f, y + fall * 16)
+                .To(24, Ease.Linear).Alpha(0);
         }
     }, 24);
 }

@@ -41,16 +41,21 @@ static class PunchArt
         const float high = 14 - 250 * GuestArt.GROWN;
         var moves = $"2 raise {COMES} drop! {COMES + 30} drop {COMES + 46} look {COMES + 90} look {COMES + 104} lookr 300 lookr 316 what! 340 what ";
         foreach (var (frame, _, _) in BLOWS)
-            moves += frame is > 707 and <= 828 ? $"{frame - 14} raise {frame} drop " : frame == LAST ? "" : $"{frame - 22} raise {frame} drop! {frame + 26} drop {frame + 40} what ";
+            moves += frame is > 707 and <= 828 ? $"{frame - 14} raise {frame} drop " : frame == LAST ? ""
+                : $"{frame - 22} raise {frame} drop! {frame + 26} drop {frame + 40} what ";
         // it waits a moment whether that was all
         moves += $"850 drop 866 what~ {SCREAM - 8} what {SCREAM} grown! {LAST - 12} grown {LAST} drop! {LAST + 40} drop {LAST + 62} sigh~ {PRRT - 30} sigh {PRRT - 20} lookr {PRRT} lookr "
             + $"{PRRT + 10} what! {GOES - 10} what {GOES} raise {FRAMES} raise";
-        var press = scene.Act(PressArt.Guillotine(book), 2, FRAMES, moves).Scale(GuestArt.GROWN).At(500, -1500).Hold(COMES - 26).To(COMES, Ease.EaseInQuad).At(210, high);
+        var press = scene.Act(PressArt.Guillotine(book), 2, FRAMES, moves).Scale(GuestArt.GROWN).At(500, -1500)
+            .Hold(COMES - 26)
+            .To(COMES, Ease.EaseInQuad).At(210, high);
         // onto it
-        void jump(int frame, float x, float up) => press.Hold(frame - 30).To(frame - 12, Ease.EaseOutQuad).At((press.Keys[^1].X + x) / 2, high - up).To(frame, Ease.EaseInQuad).At(x, high);
+        void jump(int frame, float x, float up) =>
+            press.Hold(frame - 30).To(frame - 12, Ease.EaseOutQuad).At((press.Keys[^1].X + x) / 2, high - up).To(frame, Ease.EaseInQuad).At(x, high);
         jump(374, 16, 230);
         foreach (var (frame, up) in new[] { (521, 90f), (605, 120f) }) jump(frame, 16, up);
-        foreach (var frame in new[] { 707, 739, 769, 797, 828 }) press.Hold(frame - 12).To(frame - 5, Ease.EaseOutQuad).At(16, high - 40).To(frame, Ease.EaseInQuad).At(16, high);
+        foreach (var frame in new[] { 707, 739, 769, 797, 828 })
+            press.Hold(frame - 12).To(frame - 5, Ease.EaseOutQuad).At(16, high - 40).To(frame, Ease.EaseInQuad).At(16, high);
         press.Hold(SCREAM);
         for (var frame = SCREAM; frame < LAST - 24; frame += 3) press.To(frame + 3, Ease.Linear).At(16 + (frame % 2 == 0 ? 7 : -7), high);
         press.To(LAST - 12, Ease.EaseOutQuad).At(16, high - 420).To(LAST, Ease.EaseInQuad).At(16, high + 8)
@@ -65,7 +70,8 @@ static class PunchArt
         var toot = book.Once("PARADISE_TOOT", tone =>
         {
             var arc = new Sketch(new VectorPath().MoveTo(0, -60).QuadTo(42, 0, 0, 60).QuadTo(30, 0, 0, -60).Close(), Cream);
-            for (var i = 0; i < 3; i++) tone.Put(arc).During(1 + i * 7, 32 + i * 2).At(20, 0).Scale(0.4f).To(32 + i * 2, Ease.EaseOutQuad).At(150, -40).Scale(1.2f).Alpha(0);
+            for (var i = 0; i < 3; i++)
+                tone.Put(arc).During(1 + i * 7, 32 + i * 2).At(20, 0).Scale(0.4f).To(32 + i * 2, Ease.EaseOutQuad).At(150, -40).Scale(1.2f).Alpha(0);
         }, 36);
         var flower = scene.Put(horn).Until(LAST);
         // it trembles, and then it must say something
@@ -99,7 +105,9 @@ static class PunchArt
         for (var i = 0; i < 7; i++)
         {
             var frame = PRRT + i * 6;
-            scene.Put(bubble).At(16, -4).Scale(0.2f).During(frame, frame + 40).To(frame + 40, Ease.EaseOutQuad).At(-50 - i * 26, -100 - i * 26).Scale(1.1f - i * 0.1f);
+            scene.Put(bubble).At(16, -4).Scale(0.2f)
+                .During(frame, frame + 40)
+                .To(frame + 40, Ease.EaseOutQuad).At(-50 - i * 26, -100 - i * 26).Scale(1.1f - i * 0.1f);
         }
     }
 
@@ -126,7 +134,9 @@ static class PunchArt
     {
         var rescue = book.Symbol("PARADISE_RESCUE", FRAMES);
         const int seen = 480, full = ARRIVES + 84;
-        rescue.Act(LetterArt.Full(book), seen, FRAMES, $"{seen} emptyfloats {ARRIVES - 18} emptyfloats {ARRIVES - 10} emptyoh! {ARRIVES + 4} emptyoh {ARRIVES + 12} emptyhappy! "
+        rescue.Act(
+            LetterArt.Full(book), seen, FRAMES,
+            $"{seen} emptyfloats {ARRIVES - 18} emptyfloats {ARRIVES - 10} emptyoh! {ARRIVES + 4} emptyoh {ARRIVES + 12} emptyhappy! "
                 + $"{full - 14} emptyhappy {full} scared~ {LAST - 4} scared {LAST + 4} slump! {LAST + 40} slump {LAST + 60} scared {PRRT - 2} scared {PRRT + 16} happy! "
                 + $"{PRRT + 44} happy {PRRT + 50} scared! {GOES} scared {GOES + 8} slump! {FRAMES} sad")
             .Scale(LetterArt.SIZE).At(-360, 0).Turn(-14).To(640).At(-170, 0).Turn(10).To(ARRIVES - 12).At(SHORE + 6, 0).Turn(-6)

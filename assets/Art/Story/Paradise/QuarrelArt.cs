@@ -33,7 +33,13 @@ static class QuarrelArt
     /// <summary>It wants to see who rings there, and is sorry that it did.</summary>
     public static void DrawSun(Symbol cavern) => cavern.Act(FriendArt.Sun(cavern.Document), 2, GROWS + 100,
             $"2 warm 90 happy 200 warm {COMES} happy {UP + 8} grumpy {HAND} scared! {BREAKS} scared " + Round(BREAKS + 20, GROWS + 100, 9, "shiver", "scared"))
-        .At(-360, 240).Scale(0.34f).Hold(14).To(80, Ease.EaseOutQuad).At(-350, -330).Hold(HAND).To(HAND + 16).At(-350, -250).Hold(GROWS).To(GROWS + 70, Ease.EaseInQuad).At(-360, 240);
+        .At(-360, 240).Scale(0.34f)
+            .Hold(14)
+            .To(80, Ease.EaseOutQuad).At(-350, -330)
+            .Hold(HAND)
+            .To(HAND + 16).At(-350, -250)
+            .Hold(GROWS)
+            .To(GROWS + 70, Ease.EaseInQuad).At(-360, 240);
 
     public static void Draw(Symbol cavern)
     {
@@ -51,14 +57,18 @@ static class QuarrelArt
     {
         var guest = GuestArt.Small(book);
         const float low = HALL_Y + 96;
-        cavern.Act(guest, 2, COMES + 26, $"2 asleep {HEARS} asleep {HEARS + 12} wakes~ {HEARS + 38} wakes {HEARS + 48} hears! {HEARS + 76} hears {HEARS + 88} glad! "
+        cavern.Act(
+            guest, 2, COMES + 26,
+            $"2 asleep {HEARS} asleep {HEARS + 12} wakes~ {HEARS + 38} wakes {HEARS + 48} hears! {HEARS + 76} hears {HEARS + 88} glad! "
                 + $"{HEARS + 112} glad {HEARS + 120} smart! 350 proud~ 366 proud {COMES - 4} aims {COMES + 8} rings")
             .At(0, low).Scale(0.8f).HopsTo(HEARS + 88, HEARS + 112, 0, low, 12, 34).Hold(COMES).To(COMES + 20, Ease.EaseInQuad).At(0, low - 560);
 
         var crack = new Sketch(Outline.Ellipse(84, 17), ParadiseArt.Land.Tone(5)).Fill(Outline.Ellipse(70, 11).At(0, 5), Ink);
         cavern.Put(crack).At(GUEST_X, FLOOR + 4).From(UP - 6).Pops(UP - 6);
         // it bows, holds out its hand, and nobody moves; then it sees the bell
-        cavern.Act(guest, UP, GROWS, $"{UP} glad {UP + 22} smart! {UP + 40} smart {UP + 52} bow~ {UP + 72} bow {UP + 80} smart {HAND} hand! {HAND + 24} waits {SEES - 8} doubts "
+        cavern.Act(
+            guest, UP, GROWS,
+            $"{UP} glad {UP + 22} smart! {UP + 40} smart {UP + 52} bow~ {UP + 72} bow {UP + 80} smart {HAND} hand! {HAND + 24} waits {SEES - 8} doubts "
                 + $"{SEES + 6} sees! {SEES + 44} sees {BREAKS - 24} aims {BREAKS} rings! {BREAKS + 26} oops~ 780 oops 792 left~ 836 left 848 right~ 890 right "
                 + $"908 oops 926 sinks~ {TIE_FALLS} sinks {TIE_FALLS + 4} weeps {TIE_FALLS + 34} sobs {TIE_FALLS + 56} weeps {TIE_FALLS + 72} sobs 1060 glares! "
                 + $"{EATS} gapes! {EATS + 24} gulps! {EATS + 50} gulps 1150 swells! {GROWS} swells")
@@ -67,7 +77,8 @@ static class QuarrelArt
 
         var tie = new Sketch().Card(Outline.Polygon(-44, -22, 0, -6, 44, -22, 44, 22, 0, 6, -44, 22).Soft(6), GuestArt.MINT, GuestArt.MINT_EDGE, 6);
         cavern.Put(tie).From(TIE_FALLS + 2).At(GUEST_X, FLOOR + 6).Scale(GuestArt.SMALL)
-            .To(TIE_FALLS + 12, Ease.EaseOutQuad).At(GUEST_X - 24, FLOOR - 14).Turn(-30).To(TIE_FALLS + 26, Ease.EaseInQuad).At(GUEST_X - 56, FLOOR + 30).Turn(-14);
+            .To(TIE_FALLS + 12, Ease.EaseOutQuad).At(GUEST_X - 24, FLOOR - 14).Turn(-30)
+                .To(TIE_FALLS + 26, Ease.EaseInQuad).At(GUEST_X - 56, FLOOR + 30).Turn(-14);
     }
 
     /// <summary>Both halves come down and stand there. One of them is eaten.</summary>
@@ -75,15 +86,23 @@ static class QuarrelArt
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var half = new Sketch().Card(Outline.Polygon(-2, -118, -8, -60, 6, -48, -40, 26, -4, 28, 4, 60, -108, 62).Soft(9).At(0, 0, 0, -side, 1), Gold, GoldEdge, 12);
+            var half = new Sketch().Card(Outline.Polygon(-2, -118, -8, -60, 6, -48, -40, 26, -4, 28, 4, 60, -108, 62).Soft(9)
+                .At(0, 0, 0, -side, 1), Gold, GoldEdge, 12);
             var piece = cavern.Put(half).From(BREAKS).At(BELL_X, -150).To(BREAKS + 10, Ease.EaseOutQuad).At(BELL_X + side * 40, -176).Turn(side * 14)
-                .To(BREAKS + 34, Ease.EaseInQuad).At(GUEST_X + side * 134, FLOOR - 46).Turn(side * 8).To(BREAKS + 42).Turn(side * -6).To(BREAKS + 50).Turn(side * 3)
+                .To(BREAKS + 34, Ease.EaseInQuad).At(GUEST_X + side * 134, FLOOR - 46).Turn(side * 8)
+                    .To(BREAKS + 42).Turn(side * -6)
+                    .To(BREAKS + 50).Turn(side * 3)
                 .To(BREAKS + 58).Turn(0);
             if (side < 0) piece.Hold(EATS - 6).To(EATS + 10, Ease.EaseOutQuad).At(GUEST_X - 60, FLOOR - 220).Turn(140).Scale(0.8f)
                 .To(EATS + 24, Ease.EaseInQuad).At(GUEST_X, FLOOR - 60).Turn(220).Scale(0.1f).Until(EATS + 24);
         }
         var rope = new Sketch(Outline.Bar(-4, 0, 8, 84), Cream);
-        cavern.Put(rope).From(BREAKS).At(BELL_X, -330).To(BREAKS + 8, Ease.EaseOutQuad).Turn(24).To(BREAKS + 26).Turn(-16).To(BREAKS + 46).Turn(9).To(BREAKS + 70).Turn(0);
+        cavern.Put(rope)
+            .From(BREAKS).At(BELL_X, -330)
+            .To(BREAKS + 8, Ease.EaseOutQuad).Turn(24)
+            .To(BREAKS + 26).Turn(-16)
+            .To(BREAKS + 46).Turn(9)
+            .To(BREAKS + 70).Turn(0);
         cavern.Put(book.Once("PARADISE_CUT", cut => cut.Sparks(360, Cream), Puffs.FRAMES)).At(BELL_X, -130).During(BREAKS, BREAKS + Puffs.FRAMES - 1);
     }
 
@@ -97,7 +116,8 @@ static class QuarrelArt
         // it gets larger with every breath
         void size(float scale) => press.Scale(scale).At(GUEST_X, FLOOR - LOW * scale);
         size(0.2f);
-        foreach (var (frame, scale) in new[] { (GROWS + 8, 0.32f), (GROWS + 46, 0.28f), (GROWS + 56, 0.5f), (GROWS + 96, 0.46f), (ROARS - 24, 0.44f), (ROARS - 8, 0.84f), (ROARS + 12, GuestArt.GROWN) })
+        foreach (var (frame, scale) in new[] { (GROWS + 8, 0.32f), (GROWS + 46, 0.28f), (GROWS + 56, 0.5f), (GROWS + 96, 0.46f),
+            (ROARS - 24, 0.44f), (ROARS - 8, 0.84f), (ROARS + 12, GuestArt.GROWN) })
         {
             press.To(frame, Ease.EaseOutQuad);
             size(scale);
@@ -116,10 +136,14 @@ static class QuarrelArt
         float over(float x) => ground(x) - high;
         string runs(int from, int to) => Round(from, to, 6, "runl", "runr");
         var flees = Round(ALONE, BACK - 46, 6, "emptyrunl", "emptyrunr");
-        var piece = cavern.Act(letter, COMES, FRAMES, $"{COMES} emptyhappy {UP - 6} emptyear {UP + 4} emptyscared! {HAND + 10} emptyscared {HAND + 24} emptypeek {SEES} emptypeek "
+        var piece = cavern.Act(
+            letter, COMES, FRAMES,
+            $"{COMES} emptyhappy {UP - 6} emptyear {UP + 4} emptyscared! {HAND + 10} emptyscared {HAND + 24} emptypeek {SEES} emptypeek "
                 + $"{SEES + 16} emptyscared {BREAKS - 2} emptyscared {BREAKS + 6} emptyoh~ 780 emptyoh 800 emptypeek 930 emptysad 990 emptykind~ 1056 emptykind 1066 emptyscared! "
-                + Round(1100, ALONE - 4, 11, "emptyscared", "emptyear") + flees + $"{BACK - 40} emptyoh! {BACK - 6} emptyoh " + Round(BACK, GRABS, 6, "emptyrunr", "emptyrunl")
-                + $"{GRABS + 4} emptyhappy {RUNS - 8} scared " + runs(RUNS, 1896) + "1900 leaps 1970 leaps " + runs(1975, 2046) + "2050 leaps 2092 leaps " + runs(2096, 2156)
+                + Round(1100, ALONE - 4, 11, "emptyscared", "emptyear") + flees + $"{BACK - 40} emptyoh! {BACK - 6} emptyoh "
+                    + Round(BACK, GRABS, 6, "emptyrunr", "emptyrunl")
+                + $"{GRABS + 4} emptyhappy {RUNS - 8} scared " + runs(RUNS, 1896) + "1900 leaps 1970 leaps " + runs(1975, 2046)
+                    + "2050 leaps 2092 leaps " + runs(2096, 2156)
                 + $"2162 leaps {TRIPS - 8} leaps {TRIPS} emptyoh {TRIPS + 60} emptysad {SCREAMS - 20} emptysad {SCREAMS} emptyscared! {FRAMES} emptyscared")
             .At(-50, -30).Scale(LetterArt.SIZE)
             .HopsTo(UP, UP + 22, -130, over(0), 22, 80).HopsTo(BREAKS, BREAKS + 16, -150, over(0), 16, 30)
@@ -130,7 +154,9 @@ static class QuarrelArt
             .Hold(ALONE).To(BACK - 46, Ease.Linear).At(-960, over(-960)).Hold(BACK).To(GRABS, Ease.Linear).At(-500, over(0)).Hold(RUNS)
             .To(1896, Ease.Linear).At(-690, over(-690)).To(1930, Ease.EaseOutQuad).At(-760, over(-760) - 90).To(1975, Ease.EaseInQuad).At(-820, over(-820))
             .To(2046, Ease.Linear).At(-985, over(-985)).To(2070, Ease.EaseOutQuad).At(-1020, over(-1020) - 70).To(2096, Ease.EaseInQuad).At(-1060, over(-1060))
-            .To(2156, Ease.Linear).At(-1240, over(-1240)).To(2205, Ease.EaseOutQuad).At(-1300, over(-1300) - 110).To(TRIPS, Ease.EaseInQuad).At(-1370, over(-1370) + 14).Turn(-76)
+            .To(2156, Ease.Linear).At(-1240, over(-1240))
+                .To(2205, Ease.EaseOutQuad).At(-1300, over(-1300) - 110)
+                .To(TRIPS, Ease.EaseInQuad).At(-1370, over(-1370) + 14).Turn(-76)
             .Hold(TRIPS + 70).To(TRIPS + 100).At(-1380, over(-1380)).Turn(0)
             .Hold(BANG).To(BANG + 14, Ease.EaseOutQuad).At(-1400, -190).Turn(40).To(BANG + 44, Ease.EaseInQuad).At(-1420, 260).Turn(130);
         piece.Until(BANG + 44);
@@ -145,14 +171,16 @@ static class QuarrelArt
             // behind the letter, and the smallest last
             float x = -236 - i * 40, y = 26 + i % 2 * 10;
             piece.HopsTo(UP + i * 3, UP + 30 + i * 3, x, y, 15, 90).HopsTo(BREAKS + i * 2, BREAKS + 14 + i * 2, x - 6, y, 14, 26);
-            foreach (var (frame, by, high) in new[] { (1064, -20, 50), (GROWS + 10, 0, 24), (GROWS + 56, 0, 34), (ROARS - 8, -16, 70), (1395, -50, 60), (1438, -60, 90), (1508, -90, 150) })
+            foreach (var (frame, by, high) in new[] { (1064, -20, 50), (GROWS + 10, 0, 24), (GROWS + 56, 0, 34), (ROARS - 8, -16, 70),
+                (1395, -50, 60), (1438, -60, 90), (1508, -90, 150) })
                 piece.HopsTo(frame + i * 3, frame + 20 + i * 3, x += by, y, 20, high);
             // they look after it
             piece.HopsTo(ALONE + 40 + i * 4, ALONE + 56 + i * 4, x, y, 16, 30).HopsTo(GRABS + i * 6, GRABS + 22 + i * 6, -530 + i * 20, -100, 22, 90);
 
             float landX = ParadiseArt.WALK[13].X - X + i * 42, landY = ParadiseArt.WALK[13].Y - Y;
             var falls = cavern.Put(book.Player(i + 1, 20)).During(TRIPS, i == 0 ? THROWN - 1 : FRAMES).At(-1380 + i * 12, ground(-1370) - 60)
-                .To(TRIPS + 18 + i * 3, Ease.EaseOutQuad).At((landX - 1390) / 2, -190 - i * 20).Turn(-300).To(TRIPS + 40 + i * 6, Ease.EaseInQuad).At(landX, landY).Turn(-720)
+                .To(TRIPS + 18 + i * 3, Ease.EaseOutQuad).At((landX - 1390) / 2, -190 - i * 20).Turn(-300)
+                    .To(TRIPS + 40 + i * 6, Ease.EaseInQuad).At(landX, landY).Turn(-720)
                 .HopsTo(SCREAMS + i * 4, SCREAMS + 16 + i * 4, landX, landY, 16, 40).Hold(BANG)
                 .To(BANG + 18, Ease.EaseOutQuad).At(landX, landY - 70).To(BANG + 34, Ease.EaseInQuad).At(landX, landY);
             if (i > 0) falls.Hold(THROWN + i * 2).To(FRAMES - 14 + i * 4, Ease.EaseOutQuad).At(landX - 900, -1100).Turn(-2000);
@@ -184,7 +212,9 @@ static class QuarrelArt
             .To(BACK - 60).At(-760, -110).Scale(0.8f).Hold(BACK).To(GRABS + 10).At(-400, -140).Scale(0.9f).Hold(RUNS);
         // each bite throws the view back, and time stumbles
         foreach (var (frame, x) in new[] { (1895, -600f), (2048, -860f), (2157, -1160f) })
-            view.To(frame - 2, Ease.Linear).At(x, -130).Scale(1).To(frame + 1, Ease.Linear).Scale(0.8f).To(frame + 60, Ease.EaseInOutSine).At(x - 60, -130).Scale(0.94f);
+            view.To(frame - 2, Ease.Linear).At(x, -130).Scale(1)
+                .To(frame + 1, Ease.Linear).Scale(0.8f)
+                .To(frame + 60, Ease.EaseInOutSine).At(x - 60, -130).Scale(0.94f);
         view.To(TRIPS).At(-1340, -130).Scale(0.9f).To(TRIPS + 60).At(-1450, -130).Scale(0.9f).To(BANG).At(-1430, -140).Scale(1).Hold(FRAMES);
     }
 }

@@ -28,7 +28,12 @@ static class TreeArt
         // what a clip holds plays by itself: before the scene there is only the isle
         scene.Put(feast).At(-FeastArt.TREE_X, -FeastArt.BACK).Until(1);
         new Plane(scene, land, TONE).Tree(0, 0, 430, 3).Until(1);
-        scene.Put(isle).From(2).At(0, MIDDLE).Hold(FOLDS).To(FOLDS + 50).Scale(1, 1.06f).To(FOLDS + 190, Ease.EaseInQuad).Scale(0.96f, 0.05f).At(0, 210).Hold(FRAMES);
+        scene.Put(isle)
+            .From(2).At(0, MIDDLE)
+            .Hold(FOLDS)
+            .To(FOLDS + 50).Scale(1, 1.06f)
+            .To(FOLDS + 190, Ease.EaseInQuad).Scale(0.96f, 0.05f).At(0, 210)
+            .Hold(FRAMES);
         drawTree(book, scene);
         drawPress(book, scene);
         scene.Put(book.Place(), "camFollowMc").At(-420, -120).Scale(1).To(60).At(-470, -90).Scale(0.9f).Hold(KICKS).To(BITES - 10).At(-20, -170).Scale(1)
@@ -44,7 +49,8 @@ static class TreeArt
 
     /// <summary>All five look on, from as far away as the isle allows.</summary>
     static void drawLetter(Document book, Symbol isle) => isle.Act(LetterArt.Full(book), 1, FRAMES,
-            $"1 sad {KICKS} sad {KICKS + 10} scared! {RIPS} scared " + Round(RIPS + 8, OUT - 8, 14, "scared", "sad") + $"{OUT} scared! {OUT + 40} scared {OUT + 60} sad {FRAMES} slump")
+            $"1 sad {KICKS} sad {KICKS + 10} scared! {RIPS} scared " + Round(RIPS + 8, OUT - 8, 14, "scared", "sad")
+                + $"{OUT} scared! {OUT + 40} scared {OUT + 60} sad {FRAMES} slump")
         .Scale(LetterArt.SIZE).At(400, -62).Hold(OUT).HopsTo(OUT, OUT + 20, 430, -62, 20, 60);
 
     static void drawTree(Document book, Symbol scene)
@@ -56,11 +62,16 @@ static class TreeArt
         {
             float x = 46 + i * 38, top = -386 + i * 6;
             var frame = RIPS + 14 + i * 24;
-            harp.Put(new Sketch(Outline.Bar(-2.5f, 0, 5, 250), Cream)).At(x, top).Hold(frame).To(frame + 4, Ease.EaseOutQuad).Turn(i % 2 == 0 ? 40 : -34).Scale(1, 0.5f)
+            harp.Put(new Sketch(Outline.Bar(-2.5f, 0, 5, 250), Cream)).At(x, top)
+                .Hold(frame)
+                .To(frame + 4, Ease.EaseOutQuad).Turn(i % 2 == 0 ? 40 : -34).Scale(1, 0.5f)
                 .To(frame + 16).Turn(i % 2 == 0 ? -18 : 14).Scale(1, 0.34f).To(frame + 30).Turn(i % 2 == 0 ? 6 : -5);
         }
         // the crown that nobody wore
-        harp.Put(FeastArt.Crown(book)).Scale(0.86f).At(DRUM_X, -24).Hold(KICKS).To(KICKS + 26, Ease.EaseOutQuad).At(-160, -620).Turn(300).To(KICKS + 46, Ease.EaseInQuad).At(190, -400).Turn(376)
+        harp.Put(FeastArt.Crown(book)).Scale(0.86f).At(DRUM_X, -24)
+            .Hold(KICKS)
+            .To(KICKS + 26, Ease.EaseOutQuad).At(-160, -620).Turn(300)
+            .To(KICKS + 46, Ease.EaseInQuad).At(190, -400).Turn(376)
             .To(KICKS + 54).Turn(364).To(KICKS + 62).Turn(372);
         var roots = new Sketch { Detail = 0.7f };
         for (var i = 0; i < 5; i++) roots.Fill(Curves.Limb(0, -8, (i - 2) * 26, 30, (i - 2) * 44, 84 - MathF.Abs(i - 2) * 14, 26, 5), land.Tone(TONE));
@@ -77,10 +88,12 @@ static class TreeArt
 
     static void drawPress(Document book, Symbol scene)
     {
-        var moves = "1 raise 14 drop! 34 drop 46 look~ 70 look 78 sigh~ 104 sigh 112 raise 120 drop! 136 drop 150 lookr~ 170 lookr 190 raise " + $"{BITES} drop! ";
+        var moves = "1 raise 14 drop! 34 drop 46 look~ 70 look 78 sigh~ 104 sigh 112 raise 120 drop! 136 drop 150 lookr~ 170 lookr 190 raise "
+            + $"{BITES} drop! ";
         for (var frame = RIPS; frame < OUT - 20; frame += 20) moves += $"{frame} drop {frame + 8} what ";
         moves += $"{OUT} grown! {FRAMES} grown";
-        var press = scene.Act(PressArt.Guillotine(book), 1, FRAMES, moves).Scale(GuestArt.GROWN).At(DRUM_X + 330, -900).To(14, Ease.EaseInQuad).At(DRUM_X + 250, HIGH)
+        var press = scene.Act(PressArt.Guillotine(book), 1, FRAMES, moves).Scale(GuestArt.GROWN).At(DRUM_X + 330, -900)
+            .To(14, Ease.EaseInQuad).At(DRUM_X + 250, HIGH)
             .Hold(104).To(112, Ease.EaseOutQuad).At(DRUM_X + 230, HIGH - 60).To(KICKS, Ease.EaseInQuad).At(DRUM_X + 200, HIGH)
             .HopsTo(162, BITES, JAWS_X, HIGH, 22, 110).Hold(RIPS);
         for (var i = 0; i < 6; i++)
