@@ -18,6 +18,7 @@ static class DavezezLevel
         var level = script.Level;
         var place = "";
         level.Honeycomb(0.5f);
+        level.Cells(12, 6);
         script.Play((section, turn) =>
         {
             var start = level.Start(section);
@@ -42,15 +43,19 @@ static class DavezezLevel
                     script.On(section, Role.Lead, script.Pick(10, 7), side);
                     break;
                 case SectionKind.Drop:
+                    for (var beat = start + 12; beat < level.End(section); beat += 16) level.Stings(beat, turn % 2 == 0 ? 90 : 630);
                     turns(level, section, 4);
                     rooms(level, section, "x...............", 0);
                     script.On(section, Role.Lead, 12, turn % 2 == 0 || !isHard ? side : crumb);
                     break;
                 case SectionKind.Break:
+                    script.On(section, Role.Lead, script.Pick(10, 8), nectar);
                     rooms(level, section, "x...............|................", 0);
                     break;
                 case SectionKind.Outro:
-                    script.On(section, Role.Lead, 6, side);
+                    // the last room opens, and everybody has to get into it
+                    level.LastCell(start + 1);
+                    script.On(section, Role.Lead, 8, side);
                     break;
             }
         });
@@ -83,6 +88,8 @@ static class DavezezLevel
         if (s.Index % 3 == 0) level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, s.X, s.Size(340), s.Warn);
         else level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, s.AnyY, s.Size(340), s.Warn);
     }
+
+    static void nectar(LevelSheet level, Stroke s) => level.Nectar(s.Beat, s.AnyX, s.Y, s.Size(150), s.Size(290), s.Warn);
 
     static void crumb(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4.4f, 24);
 }

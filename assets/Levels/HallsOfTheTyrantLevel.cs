@@ -20,6 +20,7 @@ static class HallsOfTheTyrantLevel
             switch (section.Kind)
             {
                 case SectionKind.Intro when section.FirstBar == 0:
+                    laugh(level, start + 4);
                     fanfare(level, start + 16, end, 16, isHard);
                     break;
                 case SectionKind.Verse:
@@ -54,6 +55,13 @@ static class HallsOfTheTyrantLevel
             }
         });
         return script.End(pillar);
+    }
+
+    /// <summary>Nobody has seen him, but everybody has heard him.</summary>
+    static void laugh(LevelSheet level, float beat)
+    {
+        string[] echo = ["HA! HA! HA!", "ha! ha! ha!", "ha… ha…"];
+        for (var i = 0; i < echo.Length; i++) level.Say(beat + i * 4, echo[i], 3);
     }
 
     /// <summary>A word, and its echo from the other side.</summary>

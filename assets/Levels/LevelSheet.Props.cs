@@ -16,6 +16,9 @@ public sealed partial class LevelSheet
 
     void setNumber(MetaSpawnParamGroup entry, string key, float value) => entry.getMetaParamStr(key).setValueAsNumber(value);
 
+    /// <summary>A line of words below.</summary>
+    public void Say(float beat, string text, float hold = 8) => add(Spawn.TEXT_ON_BOTTOM, beat, 0, hold).setStringToKey(ModelParamEnum.TEXT, text);
+
     // in a honeycomb
 
     /// <summary>The rows of rooms above and below the first one light up.</summary>
@@ -49,8 +52,24 @@ public sealed partial class LevelSheet
     void throwTo(ModelSpawn type, float beat, ModelSide towards, float place, float warn)
     {
         var entry = add(type, beat, warn, 0);
-        setPlace(entry, place, place);
+        if (towards.isHorizontal()) setPlace(entry, WIDTH / 2, place);
+        else setPlace(entry, place, HEIGHT / 2);
         entry.setSide(seen(towards));
+    }
+
+    // on a board
+
+    /// <summary>She stands in the middle, and with every so many beats a ring of men moves out from her.</summary>
+    public void Queen(float beat, float until, float every = 1, float ring = 16)
+    {
+        addNamed(Spawn.FX_VARDUM_MID_BOSS, beat, 0, until - beat, out var name);
+        for (var step = beat + every; step < until; step += every)
+        {
+            Tell(step, name, "beat");
+            if ((step - beat) % ring == 0) Tell(step, name, "squares1");
+        }
+        Tell(until, name, "deleteAll");
+        Tell(until, name, "out");
     }
 
     // in a workshop

@@ -78,13 +78,13 @@ public sealed partial class LevelSheet
     /// <summary>Plates are laid, and taken away.</summary>
     public void LayTable(float beat) => add(Spawn.TRY_THIS_STAGE_INTRO, beat, 0, 0);
 
-    /// <summary>Every other hole of the table opens, or all of them.</summary>
-    public void Open(float beat, bool isAll = false, float warn = 4, float hold = 1)
+    /// <summary>Every other hole of the table opens, or all of them, or one of its own.</summary>
+    public void Open(float beat, bool isAll = false, float warn = 4, float hold = 1, string who = TABLE)
     {
         // they are open only some steps after they were told to
         var opening = beatsOf(TryThisBlackHole.FRAME_IDLE * STEP_MS);
         var entry = add(Spawn.TRY_THIS_BLACK_HOLE_MSG, beat - opening, warn - opening, hold + opening);
-        entry.setStringToKey(ModelParamEnum.TARGET, byName(TABLE));
+        entry.setStringToKey(ModelParamEnum.TARGET, byName(who));
         entry.setBoolToKey(ModelParamEnum.IS_HALF, !isAll);
     }
 

@@ -35,6 +35,7 @@ static class LunarWhaleLevel
                     script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? boom : moon);
                     break;
                 case SectionKind.Break:
+                    script.On(section, Role.Bass, script.Pick(12, 8), starfish);
                     script.On(section, Role.Lead, script.Pick(8, 6), moon);
                     script.On(section, Role.Lead, 16, bone, fromBar: 2);
                     break;
@@ -58,6 +59,10 @@ static class LunarWhaleLevel
 
     /// <summary>A boom lies across the harbour, and falls.</summary>
     static void boom(LevelSheet level, Stroke s) => level.Girder(s.Beat, MID_X, Math.Clamp(s.AnyY, 40, 680), s.AnyY < MID_Y ? 270 : 90, s.Warn, 1);
+
+    /// <summary>Something small stretches its arms, and draws them in again.</summary>
+    static void starfish(LevelSheet level, Stroke s) =>
+        level.Burst(s.Beat, Math.Clamp(s.AnyX, 200, 1080), Math.Clamp(s.AnyY, 160, 560), SHAPES[s.Index % SHAPES.Length], 30, 6);
 
     static void moon(LevelSheet level, Stroke s)
     {

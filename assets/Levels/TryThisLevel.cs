@@ -19,7 +19,7 @@ static class TryThisLevel
         level.LayTable(1);
         script.Play((section, turn) =>
         {
-            var start = level.Start(section);
+            float start = level.Start(section), end = level.End(section);
             if (section.Kind == SectionKind.Verse) place = turn < 1 ? "" : turn < 2 ? "ToRoom1" : "ToRoom2Slow";
             if (place != "") level.Serve(start + 0.1f, place);
             switch (section.Kind)
@@ -36,11 +36,14 @@ static class TryThisLevel
                     courses(level, section, isHard ? "........x......." : "........x.......|................", 0);
                     script.On(section, Role.Lead, script.Pick(10, 8), turn % 2 == 0 ? knife : fork);
                     script.On(section, Role.Snare, script.Pick(8, 6), crumb);
+                    level.Mill(start + 18, turn % 2 == 0 ? Side.LEFT : Side.RIGHT, 360, 6);
+                    if (isHard) level.Mill(end - 2, Side.UP, 640, 6);
                     wipe(level, start + 8, turn % 2 == 0);
                     wipe(level, start + 24, turn % 2 == 1);
                     break;
                 case SectionKind.Break:
                     level.Serve(start + 0.2f, "playLastRoomIntro");
+                    taste(level, start, end, turn);
                     script.On(section, Role.Lead, 6, crumb);
                     break;
                 case SectionKind.Outro:
@@ -52,6 +55,15 @@ static class TryThisLevel
         level.Open(script.LastBar, isAll: true, warn: 6, hold: 2);
         level.Serve(script.LastBar + 2, "fadeOut");
         return script.End(knife, fork);
+    }
+
+    /// <summary>One that nobody has ordered wanders by itself.</summary>
+    static void taste(LevelSheet level, float start, float end, int turn)
+    {
+        var name = "taste" + turn;
+        level.Taste(start + 2, name, MID_X, MID_Y, 240, 300, 160);
+        for (var beat = start + 10; beat < end - 2; beat += 8) level.Open(beat, true, 4, 2, name);
+        level.Tell(end, name, "fadeOut");
     }
 
     static void courses(LevelSheet level, Section section, string pattern, int fromBar)

@@ -35,7 +35,7 @@ static class VardumUnlockedLevel
                     script.On(section, Role.Snare, script.Pick(3, 2), knight);
                     break;
                 case SectionKind.Break:
-                    script.On(section, Role.Lead, script.Pick(12, 8), clock);
+                    level.Queen(start + 4, end - 6, script.Pick(2, 1));
                     script.On(section, Role.Bass, script.Pick(4, 3), pawn);
                     break;
                 case SectionKind.Outro:

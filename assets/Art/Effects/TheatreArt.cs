@@ -10,19 +10,23 @@ static class TheatreArt
     /// <summary>It stands tall on one beat and wide on the next, turns, and at last lies down.</summary>
     public static void DrawKing(Document book)
     {
+        const int falls = 8, gone = 30;
         var crown = Cuts.Out(
             "-64 80, -64 52, -40 40, -52 -20, -80 -56, -34 -42, -12 -64, -12 -84, 12 -84, 12 -64, 34 -42, 80 -56, 52 -20, 40 40, 64 52, 64 80");
         foreach (var (row, x, y, turn) in new[]
         {
             (ENEMY_MIDBOSS_VARDUM_UNLOCKED_1_ANIM, 1.1f, 0.92f, 0f), (ENEMY_MIDBOSS_VARDUM_UNLOCKED_2_ANIM, 0.96f, 1.06f, 0f),
-            (ENEMY_MIDBOSS_VARDUM_UNLOCKED_TURNS_ANIM, 1f, 1f, 45f), (ENEMY_MIDBOSS_VARDUM_UNLOCKED_OUT_ANIM, 1f, 0.8f, 90f),
+            (ENEMY_MIDBOSS_VARDUM_UNLOCKED_TURNS_ANIM, 1f, 1f, 45f), (ENEMY_MIDBOSS_VARDUM_UNLOCKED_OUT_ANIM, 1f, 1f, 0f),
         })
         {
-            var king = book.Symbol(row);
-            king.Put(new Sketch().Strike(crown, 6).Fill(Outline.Bar(-52, 56, 104, 10), Shade)
+            var isOut = row == ENEMY_MIDBOSS_VARDUM_UNLOCKED_OUT_ANIM;
+            var king = book.Symbol(row, isOut ? gone : 1);
+            var piece = king.Put(new Sketch().Strike(crown, 6).Fill(Outline.Bar(-52, 56, 104, 10), Shade)
                 .Fill(Curves.Join(Outline.Circle(11).At(-19, -6), Outline.Circle(11).At(19, -6)), Ink)
                 .Fill(Curves.Join(Outline.Circle(4).At(-15, -8), Outline.Circle(4).At(23, -8)), Rim)).Scale(x, y).Turn(turn);
-            king.HitCircle(58);
+            // it topples, and is taken off the board
+            if (isOut) piece.To(falls, Ease.EaseInQuad).Turn(90).To(gone, Ease.EaseInQuad).Scale(0);
+            king.HitCircle(58).Until(isOut ? falls : 1);
         }
     }
 

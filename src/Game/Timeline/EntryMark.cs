@@ -8,7 +8,7 @@ public class EntryMark : Spawn
     /// <summary>Milliseconds from the mark to what it announces.</summary>
     public const float AHEAD = 850;
 
-    const float EDGE = 24, SIZE_OF_ART = 10, SIZE_OF_SQUARE = 15, SIZE_OF_LARGE = 100, SIZE_OF_SAW = 200, SIZE_OF_OTHERS = 30;
+    const float EDGE = 24, SIZE_OF_ART = 10, SIZE_OF_SQUARE = 15, SIZE_OF_LARGE = 100, SIZE_OF_HUGE = 200, SIZE_OF_OTHERS = 30;
     const int STRIKE = 120;
 
     static readonly ModelSpawn[] FLYERS =
@@ -17,6 +17,12 @@ public class EntryMark : Spawn
         ModelSpawnEnum.TRIANGLE_SQUID, ModelSpawnEnum.FLAME_THROWER, ModelSpawnEnum.FX_SHOOTING_STAR, ModelSpawnEnum.SUBSTEP_DROP,
         ModelSpawnEnum.TELVO_SCEPTER_THROW, ModelSpawnEnum.COOL_FRIEND_HUGE_SAW, ModelSpawnEnum.QOL_BOMB_GOLEM,
         ModelSpawnEnum.SPIDER_LITTLE, ModelSpawnEnum.REZADER_BICYCLE_KICK,
+    ];
+
+    /// <summary>These come up anywhere in the view.</summary>
+    static readonly ModelSpawn[] RISERS =
+    [
+        ModelSpawnEnum.SQUARE_APPEAR_STAY, ModelSpawnEnum.SAW_ON_RAIL, ModelSpawnEnum.LUNAR_WHALE_EXPLOSION, ModelSpawnEnum.FX_VARDUM_MID_BOSS,
     ];
 
     public EntryMark()
@@ -28,7 +34,7 @@ public class EntryMark : Spawn
     /// <summary>Others are seen coming.</summary>
     public static bool isNeededBy(MetaSpawn entry)
     {
-        if (entry.modelSpawn == ModelSpawnEnum.SQUARE_APPEAR_STAY || entry.modelSpawn == ModelSpawnEnum.SAW_ON_RAIL) return true;
+        if (Array.IndexOf(RISERS, entry.modelSpawn) >= 0) return true;
         // a ball that hangs in the air
         if (entry.modelSpawn == ModelSpawnEnum.ROUND_SPIKES && entry.metaParams.getNumber(ModelParamEnum.SPEED) == 0) return true;
         if (Array.IndexOf(FLYERS, entry.modelSpawn) < 0 || entry.metaParams.getPosition() is not { } place || !place.isBothUsed()) return false;
@@ -51,7 +57,8 @@ public class EntryMark : Spawn
         base.applyParams(m);
         var row = metaSpawn.modelSpawn;
         if (row == ModelSpawnEnum.SQUARE || row == ModelSpawnEnum.SQUARE_APPEAR_STAY) renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
-        var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE : row == ModelSpawnEnum.COOL_FRIEND_HUGE_SAW ? SIZE_OF_SAW
+        var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE
+            : row == ModelSpawnEnum.COOL_FRIEND_HUGE_SAW || row == ModelSpawnEnum.FX_VARDUM_MID_BOSS ? SIZE_OF_HUGE
             : row == ModelSpawnEnum.FX_SHOOTING_STAR || row == ModelSpawnEnum.REZADER_BICYCLE_KICK ? SIZE_OF_LARGE
             : m.hasParam(ModelParamEnum.SIZE) ? m.getNumber(ModelParamEnum.SIZE) : SIZE_OF_OTHERS;
         // theirs is the width, or a share of it
@@ -63,14 +70,13 @@ public class EntryMark : Spawn
     public override void update()
     {
         base.update();
-        if (!destroyed) showMoment();
+        if (!timeline.isBeforeWarning()) destroy();
+        else showMoment();
     }
 
     // the art strikes on its own beat, so it ends just before
     void showMoment() =>
-        renderComponent!.animView.gotoAndStop(Math.Clamp(STRIKE - (int)(timeline.getTimeLeftWarning() * EngineTime.STEPS_PER_SECOND / 1000), 1, STRIKE - 1));
-
-    public override void onWarningTimeComplete() => destroy();
+        renderComponent!.animView.gotoAndStop(Math.Clamp(STRIKE + (int)(timeline.getDeltaFromWarning() * EngineTime.STEPS_PER_SECOND / 1000), 1, STRIKE - 1));
 }
 
 /// <summary>Walks along the timeline a little ahead of the music, and marks where things will come from.</summary>

@@ -13,7 +13,7 @@ static class LevelRules
     static readonly HashSet<ModelSpawn> REACH_IN =
     [
         ModelSpawnEnum.BEAM_BORDERLESS, ModelSpawnEnum.BEAM_FROMANYWHERE, ModelSpawnEnum.FX_PISTON, ModelSpawnEnum.FX_LINE_ROUND_SPIKES,
-        ModelSpawnEnum.DNA_LINE, ModelSpawnEnum.FX_AVALANCHE, ModelSpawnEnum.FX_DERIR_CANNON,
+        ModelSpawnEnum.DNA_LINE, ModelSpawnEnum.FX_AVALANCHE, ModelSpawnEnum.FX_DERIR_CANNON, ModelSpawnEnum.PLENU_LITTLE_GHOST,
     ];
 
     /// <summary>Attacks whose art is in none of the documents that are always there.</summary>
@@ -28,6 +28,11 @@ static class LevelRules
         [ModelSpawnEnum.FX_INTO_THE_ZONE_BACK] = ModelFlaEnum.QVX_INGAMEVISUALS_INTOTHEZONE,
         [ModelSpawnEnum.DAVEZEZ_STAGE] = ModelFlaEnum.QVX_INGAMEVISUALS_DAVEZEZ,
         [ModelSpawnEnum.TRY_THIS_STAGE] = ModelFlaEnum.QVX_INGAMEVISUALS_TRYTHIS,
+        [ModelSpawnEnum.COOL_FRIEND_BELT] = ModelFlaEnum.QVX_INGAMEVISUALS_VEDORORUVEV,
+        [ModelSpawnEnum.QOL_POTION] = ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_QOL,
+        [ModelSpawnEnum.TELVO_TRUMPET] = ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_TELVO,
+        [ModelSpawnEnum.PLENU_SCYTHE] = ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_PLENU,
+        [ModelSpawnEnum.ZUB_ARROW] = ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB,
         [ModelSpawnEnum.FX_VARDUM_MID_BOSS] = ModelFlaEnum.QVX_INGAMEVISUALS_VARDUMUNLOCKED,
     };
 

@@ -110,11 +110,17 @@ sealed class StageRecord : IAttackWitness
         }
         string kind = actor.GetType().Name;
         var entry = entryOf(actor);
+        var announcers = announcersOf(actor, entry);
+        // who came in this very step may have been marked
+        if (announcers != null)
+            foreach (var other in GameScene.instance.enemyManager.actorList)
+                if (!figureOf.ContainsKey(other) && announcers.Contains(other.GetType().Name))
+                    find(other);
         figureOf[actor] = index = Figures.Count;
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
         var shown = entry != null && marked.TryGetValue(entry, out var since) ? since : announced(actor);
-        if (announcersOf(actor, entry) is { } announcers) shown = Math.Min(shown, announcedBy(figure => announcers.Contains(figure.Kind)));
+        if (announcers != null) shown = Math.Min(shown, announcedBy(figure => announcers.Contains(figure.Kind)));
         Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = shown, LastSeen = Steps, Group = lastGroup });
         return index;
     }
@@ -138,6 +144,7 @@ sealed class StageRecord : IAttackWitness
         BombShockwavePart when !entry!.getTimeline().hasWarningTime() => [nameof(Bomb), nameof(QOL_Bomb), nameof(BombShockwaveGroup)],
         BeamOnCamEdge when !entry!.getTimeline().hasWarningTime() => [nameof(RezAderUppercut)],
         BossFinal2Ammo => [nameof(FxBubble)],
+        FxSquareAppearPreParadise => [nameof(FxVardumMidBoss)],
         RoundSpikes => [nameof(RezAderFireball), nameof(VedoRoruvevHugeSaw), nameof(Telvo_Trumpet)],
         _ => null,
     };

@@ -89,16 +89,21 @@ public abstract class ThrownBomb : Enemy
         (physicComponent!.vx, physicComponent.vy) = (px - x, py - y);
         base.update();
         if (destroyed) return;
-        if (timeline.isBeforeWarning())
-        {
-            hole?.destroy();
-            destroy();
-        }
+        if (timeline.isBeforeWarning()) destroy();
         else if (timeline.isIdleTimeComplete()) createDropAndDestroy();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        hole?.destroy();
     }
 
     void createDropAndDestroy()
     {
+        // it stays for a while
+        hole = null;
         var splash = GameEffectPlayOnce.createStaticFx(
             CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.FX_GOLEM_SPLASH_ANIM, gotoPos.x, gotoPos.y);
         splash.renderComponent!.animView.setScale(2);
