@@ -13,13 +13,18 @@ public sealed class BossCheckpointTests : IDisposable
 
     static ActorNormalLevelLogic level => LevelGame.Director;
 
-    void check<T>(ModelStoryCheckpoint song, params (float Seconds, ModelFlashAnimation Look)[] expected) where T : Spawn
+    void enter(ModelStoryCheckpoint song)
     {
         NormalLevelScene.enter(song);
         game.RunUntil(() => LevelGame.Director is { modelSong: { metaSong: not null } loaded, logicEnemyCreator.enabled: true, music.sfxViewDynamic.isPlaying: true }
             && loaded == song, "the level starts");
         level.logicRewindMusic.infiniteRewind = true;
         level.logicPlayers.setLivesMaxAndHeal(999);
+    }
+
+    void check<T>(ModelStoryCheckpoint song, params (float Seconds, ModelFlashAnimation Look)[] expected) where T : Spawn
+    {
+        enter(song);
         int[] checkpoints = [.. level.modelSong.metaSong!.getAllCheckPoint().Select(entry => (int)entry.getTimeline().time())];
         Assert.Equal(expected.Length + 1, checkpoints.Length);
         for (var i = 0; i < expected.Length; i++)
@@ -40,4 +45,37 @@ public sealed class BossCheckpointTests : IDisposable
     [Fact]
     public void The_ladle_is_back_after_each_checkpoint() => check<BossVolcan>(
         Level.VOLCAN_PART2_2, (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM), (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM), (3.5f, FX_BOSS_VOLCAN_WIGGLE_BOSS_FAST_ANIM));
+
+    /// <summary>Everybody may fall in each phase: the boss does what it did the first time.</summary>
+    [Theory]
+    [InlineData("TUTO_BOSS", "boss1", 3)]
+    [InlineData("VOLCAN_ENTRY_BARRACUDA", "boss2", 3)]
+    [InlineData("TOWER_BOSS_1", "climber", 4)]
+    public void Whoever_falls_meets_the_same_boss_again(string song, string name, int count)
+    {
+        const float before = 2000, after = 6000;
+        enter((ModelStoryCheckpoint)typeof(Level).GetField(song)!.GetValue(null)!);
+        var checkpoints = level.modelSong.metaSong!.getAllCheckPoint().ConvertAll(entry => entry.getTimeline().time());
+        Assert.Equal(count + 1, checkpoints.Count);
+        foreach (var checkpoint in checkpoints.SkipLast(1))
+        {
+            level.logicEnemyCreator!.putMusicTo((int)(checkpoint - before));
+            var first = later(checkpoint);
+            level.logicCheckPoint.lastCheckPoint = (int)checkpoint;
+            level.logicRewindMusic.rewindMusic();
+            game.RunUntil(() => !level.logicRewindMusic.isRewinding(), "wound back", 900);
+            Assert.True(position < checkpoint);
+            Assert.Equal(first, later(checkpoint));
+        }
+
+        (Type, ModelFlashAnimation) later(float checkpoint)
+        {
+            level.logicPlayers.setLivesMaxAndHeal(999);
+            game.RunUntil(() => position > checkpoint + after, "it had time to come", 900);
+            var boss = Assert.Single(GameScene.instance.enemyManager.actorList.OfType<Spawn>(), spawn => !spawn.destroyed && spawn.logicListen.name == name);
+            return (boss.GetType(), boss.renderComponent!.animView.modelAnim);
+        }
+    }
+
+    static float position => level.music!.sfxViewDynamic.position;
 }
