@@ -4,7 +4,7 @@ namespace Qvx.Assets;
 
 /// <summary>
 /// The Triangle Was Framed: a drawer full of set squares, far below. Things drop by threes; triangles hang from the ceiling and fall out of their row; and
-/// from the second drop on one climbs through a shaft whose walls accuse each other.
+/// at last one climbs through a shaft whose walls accuse each other.
 /// </summary>
 static class ClearMyNameLevel
 {
@@ -12,7 +12,8 @@ static class ClearMyNameLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var climb = score.Sections.Where(section => section.Kind == SectionKind.Drop).ElementAt(1);
+        var climb = score.Sections.Last(section => section.Kind == SectionKind.Drop);
+        // nobody goes back from the shaft
         var script = new Script(score, isHard, score.MsAt(climb.FirstBar, 0));
         var level = script.Level;
         script.Play((section, turn) =>
@@ -31,7 +32,16 @@ static class ClearMyNameLevel
                     level.Creep(level.End(section), level.End(section) + 32, Side.UP, ROW, section.Bars * 4);
                     level.Crash(level.End(section) - 3, 640);
                     break;
-                case SectionKind.Drop when turn == 0:
+                case SectionKind.Drop when section == climb:
+                    enter(level, start);
+                    walls(level, section, isHard);
+                    break;
+                case SectionKind.Drop:
+                    if (turn == 1)
+                    {
+                        level.Teeth(start + 2, level.End(section), Side.UP, ROW);
+                        level.Crash(start + 16, 400, isOnWall: true);
+                    }
                     falls(level, section, isHard);
                     script.On(section, Role.Lead, script.Pick(8, 6), slit);
                     break;
@@ -41,10 +51,6 @@ static class ClearMyNameLevel
                 case SectionKind.Build:
                     level.Crash(start + 6, 300);
                     level.Crash(start + 12, 980);
-                    break;
-                case SectionKind.Drop:
-                    if (turn == 1) enter(level, start);
-                    walls(level, section, isHard);
                     break;
                 case SectionKind.Outro:
                     level.Tell(start, SHAFT, "speed_0");
@@ -68,7 +74,7 @@ static class ClearMyNameLevel
     /// <summary>Out of the row in threes, from one side to the other and back.</summary>
     static void falls(LevelSheet level, Section drop, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x.......x.......", fromBar: 0)) level.Fall(beat, ROW, i * 3 % 8);
+        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x.......x.......", fromBar: 1)) level.Fall(beat, ROW, i * 3 % 8);
     }
 
     static void enter(LevelSheet level, float start)

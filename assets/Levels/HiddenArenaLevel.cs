@@ -28,13 +28,13 @@ static class HiddenArenaLevel
                     script.On(section, Role.Bass, script.Pick(4, 3), uppercut);
                     break;
                 case SectionKind.Drop:
-                    if (turn % 2 == 0) script.On(section, Role.Snare, script.Pick(8, 6), kick);
-                    else script.On(section, Role.Snare, script.Pick(16, 10), tumble);
+                    if (turn % 2 == 0) script.On(section, Role.Snare, script.Pick(11, 6), kick);
+                    else script.On(section, Role.Snare, script.Pick(20, 10), tumble);
                     script.On(section, Role.Lead, script.Pick(8, 6), turn % 2 == 0 ? uppercut : Motifs.Teeth);
                     level.Fireball(level.End(section) - 4);
                     break;
                 case SectionKind.Break:
-                    script.On(section, Role.Lead, script.Pick(16, 10), tumble);
+                    script.On(section, Role.Lead, script.Pick(20, 10), tumble);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 8, kick);
