@@ -9,6 +9,7 @@ namespace Qvx.Assets;
 static class ClearMyNameLevel
 {
     const string ROW = "row", SHAFT = "shaft";
+    const int SPEED = 3, SETS_OFF = 2;
 
     public static LevelSheet Write(Score score, bool isHard)
     {
@@ -81,17 +82,31 @@ static class ClearMyNameLevel
     {
         level.Shaft(start + 0.1f, SHAFT);
         for (var i = 0; i < 8; i++) level.Tell(start + 0.5f + i * 0.25f, SHAFT, $"triangle_{i}_appear");
-        level.Tell(start + 2, SHAFT, "speed_3");
+        level.Tell(start + SETS_OFF, SHAFT, $"speed_{SPEED}");
     }
 
     /// <summary>One after the other, three in a bar.</summary>
     static void walls(LevelSheet level, Section drop, bool isHard)
     {
         foreach (var (_, beat) in level.Hits(drop, isHard ? "x...x...x...x..." : "x...x...x.......", fromBar: 1)) level.Tell(beat, SHAFT, "triangleAny");
-        for (var bar = 3; bar < drop.Bars; bar += 2)
-            level.Beam(level.Start(drop) + bar * 4, bar % 4 == 1 ? Side.RIGHT : Side.LEFT, LevelSheet.HEIGHT - 40, 420);
+        // nobody rests at the bottom: what lies in the shaft comes down while it warns
+        for (var bar = 2; bar < drop.Bars; bar++)
+        {
+            var way = climbed(level, bar * 4) - climbed(level, bar * 4 - 4);
+            level.Beam(level.Start(drop) + bar * 4, bar % 2 == 1 ? Side.RIGHT : Side.LEFT, LevelSheet.HEIGHT - 50 - way, 420);
+        }
         // nor along the walls
         for (var bar = 2; bar < drop.Bars; bar += 3) level.Beam(level.Start(drop) + bar * 4 + 2, Side.UP, bar % 2 == 0 ? 1120 : 160, 420);
+    }
+
+    /// <summary>How far the camera is so many beats after the shaft has begun: it takes five seconds to its full speed.</summary>
+    static float climbed(LevelSheet level, float beats)
+    {
+        const float faster = 0.01f * EngineTime.STEPS_PER_SECOND, until = SPEED / faster;
+        var seconds = MathF.Max(0, (beats - SETS_OFF) * 60 / (float)level.Score.Bpm);
+        var atFullSpeed = MathF.Max(0, seconds - until);
+        seconds -= atFullSpeed;
+        return (faster * seconds * seconds / 2 + SPEED * atFullSpeed) * EngineTime.STEPS_PER_SECOND;
     }
 
     static void drop(LevelSheet level, Stroke s) => level.Drop(s.Beat, s.AnyX, s.Y, s.IsEven, s.Warn);

@@ -57,7 +57,6 @@ static class SpiderArt
         WebArt.Draw(book);
         LittleSpiderArt.Draw(book);
         spider.Waits("BOSS_");
-        spider.Waits("FX_SPIDER_");
     }
 
     /// <summary>It hangs from its place, and swings; as a ball it swings out far.</summary>

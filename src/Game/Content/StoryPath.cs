@@ -29,6 +29,8 @@ public static class StoryPath
             if (song.isEquals(completed))
                 return next;
         // builds for fairs leave out what lies between
-        return completed.isEquals(TUTO_BOSS) && VersionInfo.isPromoVersionType() ? Map.MAP_PARADISE : completed.map;
+        if (completed.isEquals(TUTO_BOSS) && VersionInfo.isPromoVersionType()) return Map.MAP_PARADISE;
+        // whoever comes from outside the story may choose one
+        return completed.map.isNull ? Map.MAP_STORY_SELECT : completed.map;
     }
 }
