@@ -98,7 +98,8 @@ public class CavernTests : DrawnStage
     public void triangles_fire_in_turn_and_at_the_other_wall()
     {
         var shaft = create<CavernTriangleGlowBunch>(entry(ModelSpawnEnum.CAVERN_TRIANGLE_GLOW_BUNCH, 100));
-        foreach (var nothing in new[] { "triangle_8", "triangle_-1", "triangle", "triangle_2_appear", "triangle_2_loudly", "nonsense" }) shaft.receiveMessage(nothing);
+        foreach (var nothing in new[] { "triangle_8", "triangle_-1", "triangle", "triangle_2_appear", "triangle_2_loudly", "nonsense" })
+            shaft.receiveMessage(nothing);
         Assert.Equal(0, count<RoundSpikes>());
         for (var i = 0; i < 9; i++) shaft.receiveMessage("triangleAny");
         Assert.Equal([2, 1, 1, 1, 1, 1, 1, 1], shaft.listOfTriangles.Select(triangle => triangle.numShoot));
