@@ -196,10 +196,10 @@ public sealed partial class LevelSheet
     }
 
     /// <summary>To all that are of a kind, whatever their name.</summary>
-    public void TellAll(float beat, string type, string words)
+    public void TellAll(float beat, ModelSpawn type, string words)
     {
         Tell(beat, "", words);
-        entries[^1].metaParams.setStringToKey(ModelParamEnum.TARGET, ModelTargetEnum.TARGET_CLASS.id + "_" + type);
+        entries[^1].metaParams.setStringToKey(ModelParamEnum.TARGET, ModelTargetEnum.TARGET_CLASS.id + "_" + type.id);
     }
 
     static string byName(string name) => ModelTargetEnum.TARGET_NAME.id + "_" + name;

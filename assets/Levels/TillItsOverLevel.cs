@@ -26,11 +26,13 @@ static class TillItsOverLevel
     }
 
     static void tell(LevelSheet level, float bar, string words) => level.Tell(bar * 4, PRESS, words);
-    static void call(LevelSheet level, float bar, string words) => level.TellAll(bar * 4, nameof(FxBossFinal3Intro), words);
+    static void call(LevelSheet level, float bar, string words) => level.TellAll(bar * 4, Spawn.FX_TILL_ITS_OVER, words);
 
     /// <summary>On the first beat of the great drop the press lands before them.</summary>
     static void arrive(LevelSheet level)
     {
+        // the level has brought it already, but not for those who begin anew
+        level.Boss(0.2f, Spawn.FX_TILL_ITS_OVER, "film");
         call(level, 26.9f, "playerAppear");
         level.Boss(27.5f * 4, Spawn.BOSS_FINAL_BOSS_3, PRESS);
         tell(level, 29.5f, "animItsOverTxt");

@@ -91,6 +91,20 @@ public sealed class LastFightTests : IDisposable
         Assert.True(MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TOWER_BOSS_2).isCompleted());
     }
 
+    [Fact]
+    public void Whoever_begins_the_last_song_anew_gets_full_power_again()
+    {
+        TillItsOverScene.startLevel();
+        until(() => ActorNormalLevelLogic.getNormalLevelLogic()?.music?.sfxViewDynamic.isPlaying == true, "the song plays");
+        until(() => position > 63_000, "the fight", 4500);
+        level.logicRewindMusic.rewindMusicToRestart();
+        until(() => !level.logicRewindMusic.isRewinding() && position is > 3000 and < 10_000, "it begins again");
+        Assert.Equal((0, 1), (GameScene.instance.heroManager.getNumNotDestroyed(), GameScene.instance.enemyManager.actorList.OfType<FxBossFinal3Intro>().Count()));
+        until(() => position > 63_000, "the fight", 4500);
+        var hero = Assert.IsType<Hero>(Assert.Single(GameScene.instance.heroManager.actorList));
+        Assert.Single(hero.components.OfType<LogicFullPowerWeapon>());
+    }
+
     /// <summary>It waits as long as it must, and not a moment longer.</summary>
     [Fact]
     public void The_last_song_goes_round_until_its_players_are_done()

@@ -44,7 +44,9 @@ public class FxBossFinal3Intro : EffectSpawn
         base.start();
         if (level?.logicCheckForNewPlayers is { } joining) joining.enabled = false;
         if (logicCam != null) logicCam.enabled = true;
-        if (!isCalledBySong()) callHeroes();
+        // whoever begins the song anew has them still
+        if (isCalledBySong()) level!.logicPlayers.destroyAllPlayers();
+        else callHeroes();
     }
 
     // in a song that does not call them they are there from the beginning
