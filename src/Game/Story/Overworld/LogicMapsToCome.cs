@@ -16,7 +16,6 @@ public class LogicMapPromoQZEvent : LogicMap
     public static int m_randSecondTrack;
 }
 
-public class LogicMapStorySelect : LogicMapToCome;
 public class LogicMapCavern : LogicMapToCome;
 public class LogicMapCavern_Elevator : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;

@@ -147,9 +147,14 @@ public class UI_Practice_DiffPopup_02 : DifficultyPopUp
 public class UI_Practice_DiffPopup(UIBase pParent)
     : UI_Practice_DiffPopup_02(ModelFlashAnimationEnum.UI_MAINMENU_PRACTICE_DIFFPOPUP, pParent, "party", "normal");
 
-/// <summary>A challenge asks how hard it shall be, and tells when it has gone.</summary>
 public class UI_Challenge_DiffPopup(UIBase pParent, bool pReEnableUIInputsOnClose)
-    : DifficultyPopUp(ModelFlashAnimationEnum.UI_MAINMENU_CHALLENGE_DIFFPOPUP, pParent, "normal", "hard")
+    : NormalOrHard(ModelFlashAnimationEnum.UI_MAINMENU_CHALLENGE_DIFFPOPUP, pParent, pReEnableUIInputsOnClose);
+
+public class UI_Story_DiffPopup(UIBase pParent, bool pReEnableUIInputsOnClose)
+    : NormalOrHard(ModelFlashAnimationEnum.UI_MAINMENU_STORY_DIFFPOPUP, pParent, pReEnableUIInputsOnClose);
+
+/// <summary>Tells when it has gone, and whether somebody has chosen.</summary>
+public abstract class NormalOrHard(ModelFlashAnimation look, UIBase pParent, bool pReEnableUIInputsOnClose) : DifficultyPopUp(look, pParent, "normal", "hard")
 {
     public Callback? callbackOnCancel;
     public bool selected { get; private set; }
