@@ -165,8 +165,11 @@ static class PressRingArt
         for (var player = 1; player <= 4; player++)
             foreach (var side in new[] { -1, 1 })
             {
-                var half = new Sketch().Add(new VectorShape(Outline.Bar(side < 0 ? -100 : 0, -100, 100, 200)) { Fill = Rest,
-                    Within = Outline.Player(player, SIZE) });
+                var half = new Sketch().Add(new VectorShape(Outline.Bar(side < 0 ? -100 : 0, -100, 100, 200))
+                {
+                    Fill = Rest,
+                    Within = Outline.Player(player, SIZE)
+                });
                 sentence.Put(half).At(at(player), 0).Scale(0).Hold(player * 4).To(player * 4 + 10, Ease.EaseOutBack).Scale(1)
                     .Hold(cut + player * 6)
                         .To(cut + player * 6 + 24, Ease.EaseOutQuad).At(at(player) + side * 22, 16).Turn(side * 16)

@@ -17,8 +17,16 @@ static class BrokenArt
     const uint NIGHT = 0xFF0B151D, FAR = 0xFF122A35, NEAR = 0xFF0D1F29, DARK = 0xFF08141B;
 
     // where no feast lights it
-    static readonly Land land = ParadiseArt.Land with { Far = 0xFF1C3D49, Middle = FAR, Layer2 = 0xFF10252F, Layer1 = NEAR, Ground = DARK,
-        Top = 0xFF8F8468, Edge = 0xFF5A4B38 };
+    static readonly Land land = ParadiseArt.Land with
+    {
+        Far = 0xFF1C3D49,
+        Middle = FAR,
+        Layer2 = 0xFF10252F,
+        Layer1 = NEAR,
+        Ground = DARK,
+        Top = 0xFF8F8468,
+        Edge = 0xFF5A4B38
+    };
 
     public static void Draw(Document book)
     {
