@@ -19,7 +19,7 @@ static class BarracudaLevel
         bites(level, isHard);
         leaps(level, isHard);
         jaws(level);
-        head(level, isHard);
+        head(level);
         drill(level, isHard);
         waves(level);
         shoal(level, isHard);
@@ -105,7 +105,7 @@ static class BarracudaLevel
     }
 
     /// <summary>Only the head and three slices: they sway, bars grow on both sides, and the head spits on the beat.</summary>
-    static void head(LevelSheet level, bool isHard)
+    static void head(LevelSheet level)
     {
         var drop = level["drop 3"];
         var start = level.Start(drop);
@@ -113,7 +113,7 @@ static class BarracudaLevel
         act(level, start + 4, "atk4Lazer");
         act(level, start + 6, "atk4SpinHead");
         act(level, start + 18, "atk4SpectrumGoToLeft");
-        level.Act(drop, FISH, isHard ? "1 atk4LazerShoot, 2 atk4LazerShoot, 3 atk4LazerShoot" : "1 atk4LazerShoot, 3 atk4LazerShoot", fromBar: 2, bars: 4);
+        level.Act(drop, FISH, "1 atk4LazerShoot, 3 atk4LazerShoot", fromBar: 2, bars: 4);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: 2, bars: 2);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 4, bars: 2);
         foreach (var beat in new[] { 14, 22 }) level.Flood(start + beat, Side.DOWN, 190, 380);

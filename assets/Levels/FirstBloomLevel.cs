@@ -19,8 +19,8 @@ static class FirstBloomLevel
         teeth(level, isHard);
         fan(level, isHard);
         spin(level, isHard);
-        thorns(level, isHard);
-        fall(level, isHard);
+        thorns(level);
+        fall(level);
         rage(level, isHard);
         // a last flower, while nothing else moves
         if (isHard) level.Nova(level.Start(level["break 2"]) + 12);
@@ -87,7 +87,7 @@ static class FirstBloomLevel
     }
 
     /// <summary>Petals again, and now with teeth between them.</summary>
-    static void thorns(LevelSheet level, bool isHard)
+    static void thorns(LevelSheet level)
     {
         var drop = level["drop 3"];
         var start = level.Start(drop);
@@ -102,14 +102,14 @@ static class FirstBloomLevel
     }
 
     /// <summary>Only the head is left. It sinks past the window again and again, and shoots sideways.</summary>
-    static void fall(LevelSheet level, bool isHard)
+    static void fall(LevelSheet level)
     {
         var drop = level["drop 4"];
         for (var bar = 0; bar < drop.Bars - 1; bar += 2)
         {
             var start = level.Start(drop) + bar * 4;
             level.Boss(start, Spawn.BOSS_1_HEADGOINGDOWN, BOSS, 0);
-            foreach (var beat in isHard ? new[] { 2f, 3, 5 } : [2f, 4]) level.Tell(start + beat, BOSS, "shoot");
+            foreach (var beat in new[] { 2f, 4 }) level.Tell(start + beat, BOSS, "shoot");
         }
     }
 
@@ -144,6 +144,7 @@ static class FirstBloomLevel
         else
         {
             level.Boss(level.Start(last) + 11, Spawn.BOSS_1, BOSS);
+            level.Mark(level.Start(last) + 13, Side.DOWN, MID_X, 220, 3);
             level.Tell(level.Start(last) + 13, BOSS, "AttackDown");
             level.Tell(level.Start(last) + 14, BOSS, "StopDownAttack");
         }

@@ -16,8 +16,8 @@ public sealed class BossCheckpointTests : IDisposable
     void enter(ModelStoryCheckpoint song)
     {
         NormalLevelScene.enter(song);
-        game.RunUntil(() => LevelGame.Director is { modelSong: { metaSong: not null } loaded, logicEnemyCreator.enabled: true, music.sfxViewDynamic.isPlaying: true }
-            && loaded == song, "the level starts");
+        game.RunUntil(() => LevelGame.Director is { modelSong.metaSong: not null, logicEnemyCreator.enabled: true, music.sfxViewDynamic.isPlaying: true }
+            && level.modelSong == song, "the level starts");
         level.logicRewindMusic.infiniteRewind = true;
         level.logicPlayers.setLivesMaxAndHeal(999);
     }

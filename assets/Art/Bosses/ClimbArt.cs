@@ -49,7 +49,8 @@ static class ClimbArt
     {
         foreach (var (side, name) in new[] { (1, "right"), (-1, "left") })
         {
-            stapler.Add("arm" + name, Cuts.Arm(150, 15, 11), Body).Placed(pose => new Spot(0, 0, 1, 1, 90 + pose["aim"] + side * (58 - pose["arms"]))).Late(side + 1);
+            stapler.Add("arm" + name, Cuts.Arm(150, 15, 11), Body).Late(side + 1)
+                .Placed(pose => new Spot(0, 0, 1, 1, 90 + pose["aim"] + side * (58 - pose["arms"])));
             stapler.Add("hand" + name, "-44 0, 44 0, 44 66, 22 50, 22 20, -22 20, -22 50, -44 66", Strike, 0, 146, "arm" + name).Late(side + 4);
         }
     }

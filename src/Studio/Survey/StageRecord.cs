@@ -166,7 +166,7 @@ sealed class StageRecord : IAttackWitness
     /// <summary>Bosses take a breath before a blow, and jaws open before they snap.</summary>
     static int stepsOfWindUp(Actor newcomer)
     {
-        const int breath = 24, opens = 60, body = 460, jaw = 300;
+        const int breath = 24, opens = 60, body = 620, jaw = 300;
         static bool isNear<T>(Actor one, float reach) where T : Actor =>
             GameScene.instance.enemyManager.getFirst<T>() is { } other && MathF.Abs(one.px - other.px) < reach && MathF.Abs(one.py - other.py) < reach;
         return newcomer switch
@@ -174,6 +174,7 @@ sealed class StageRecord : IAttackWitness
             // a cone shows where a blade will fly to
             Square or Shockwave when isNear<Boss1Arm>(newcomer, jaw) => opens,
             Square when isNear<Boss1>(newcomer, body) => breath,
+            RedAmmo when isNear<BurstingSpikes>(newcomer, jaw) => opens,
             Boss2BarracudaAtk5Ammo when isNear<Boss2_Atk5>(newcomer, jaw) => opens,
             _ => stepsMarkedByClimber(newcomer),
         };
