@@ -25,9 +25,16 @@ static class LycanthropyLevel
         pour(level, isHard);
         bow(level, isHard);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
-        // whoever waits is scratched
-        new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE + 1).Walk(Motifs.Claws);
+        // whoever waits is burnt
+        new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE).Walk(curtain);
         return level;
+    }
+
+    /// <summary>Wax runs down somewhere, or across.</summary>
+    static void curtain(LevelSheet level, Stroke s)
+    {
+        if (s.IsEven) level.Flood(s.Beat, s.Turn % 4 == 0 ? Side.DOWN : Side.UP, s.AnyX, 330, s.Warn, 0.75f);
+        else level.Flood(s.Beat, s.Turn % 4 == 1 ? Side.RIGHT : Side.LEFT, s.AnyY, 190, s.Warn, 0.75f);
     }
 
     /// <summary>It comes up in the middle, and throws a wave to either side. A column tells where.</summary>
@@ -78,9 +85,9 @@ static class LycanthropyLevel
         {
             var start = level.Start(verse) + bar * 4;
             level.Tell(start, LADLE, "wiggle");
-            level.Tell(start, LADLE, isHard ? "move_8" : "move_6");
+            level.Tell(start, LADLE, isHard ? "move_8" : "move_5");
             level.Tell(start + 2, LADLE, "bump");
-            level.Tell(start + (isHard ? 3 : 4), LADLE, "spawnLava");
+            level.Tell(start + 3, LADLE, "spawnLava");
             level.Lid(start + 5, new[] { 240, 1040, 440, 840 }[bar / 2]);
             if (isHard) level.Lid(start + 6, new[] { 900, 380, 1100, 180 }[bar / 2]);
         }
@@ -95,7 +102,7 @@ static class LycanthropyLevel
         for (var bar = 1; bar < 5; bar += 2) level.Leap(start + bar * 4, bar == 1 ? 60 : 320, SEA, bar == 1);
         surface(level, start + 20, "intro");
         level.Tell(start + 23, LADLE, "wiggle");
-        level.Tell(start + 23, LADLE, isHard ? "move_9" : "move_7");
+        level.Tell(start + 23, LADLE, isHard ? "move_9" : "move_5");
         level.Tell(start + (isHard ? 26 : 28), LADLE, "idleBoss");
         foreach (var (i, beat) in level.Hits(drop, "........x.......|................"))
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 360, 230, 430, 150 }[i % 5], 300);
@@ -125,7 +132,7 @@ static class LycanthropyLevel
         var start = level.Start(drop);
         surface(level, start, "mid");
         level.Tell(start + 3, LADLE, "wiggleBoss");
-        level.Tell(start + 3, LADLE, isHard ? "move_8" : "move_6");
+        level.Tell(start + 3, LADLE, isHard ? "move_8" : "move_5");
         level.Act(drop, LADLE, "1 bumpBoss", fromBar: 1, bars: 5);
         claws(level, drop, isHard ? "x..............." : "x...............|................", 1, 5);
         level.Tell(start + 24, LADLE, "goInWaterBoss");
@@ -156,7 +163,7 @@ static class LycanthropyLevel
         foreach (var (i, beat) in level.Hits(drop, isHard ? "x.......x......." : "........x.......", bars: 2))
             level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 100 : 1180, 300);
         level.Tell(start + 12, LADLE, "wiggleBossFast");
-        level.Tell(start + 12, LADLE, isHard ? "move_9" : "move_7");
+        level.Tell(start + 12, LADLE, isHard ? "move_9" : "move_5");
         level.Tell(start + 18, LADLE, "wiggleBoss");
         level.Act(drop, LADLE, "1 bumpBoss", fromBar: 4, bars: 3);
         if (isHard) claws(level, drop, "x...............", 4, 3);
@@ -168,7 +175,7 @@ static class LycanthropyLevel
         var start = level.Start(level["drop 4"]);
         checkpoint(level, start, "mid");
         level.Tell(start + 7, LADLE, "wiggleBossFast");
-        level.Tell(start + 7, LADLE, isHard ? "move_9" : "move_7");
+        level.Tell(start + 7, LADLE, isHard ? "move_9" : "move_5");
         level.Tell(start + 12, LADLE, "wiggleBoss");
         level.HotLid(start + 12, 300, 240);
         level.HotLid(start + 14, 980, 240);

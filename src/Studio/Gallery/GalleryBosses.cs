@@ -25,13 +25,15 @@ static class GalleryBosses
 
     static readonly (string Word, string Before, int Every)[] BAG =
     [
-        ("shootTears", "", 8), ("shootOrb", "", 8), ("animSelect", "", 7), ("animHasSelected", "animSelect", 6), ("animPlaySelected", "animSelect animHasSelected", 32),
+        ("shootTears", "", 8), ("shootOrb", "", 8), ("animSelect", "", 7), ("animHasSelected", "animSelect", 6),
+        ("animPlaySelected", "animSelect animHasSelected", 32),
         ("animCrane", "", 36), ("animSaw", "", 30), ("animGear", "", 32), ("animCraneIntro", "", 44), ("animAtkRound", "", 250), ("animTired", "", 10),
     ];
 
     static readonly (string Word, string Before, int Every)[] LADLE =
     [
-        ("intro", "", 7), ("mid", "", 8), ("idleBoss", "intro", 6), ("wiggle", "intro move_6", 9), ("wiggleBoss", "mid move_6", 9), ("wiggleBossFast", "mid move_6", 9),
+        ("intro", "", 7), ("mid", "", 8), ("idleBoss", "intro", 6), ("wiggle", "intro move_6", 9), ("wiggleBoss", "mid move_6", 9),
+        ("wiggleBossFast", "mid move_6", 9),
         ("bump", "intro wiggle", 6), ("bumpBoss", "mid wiggleBoss", 8), ("goInWater", "intro", 14), ("goInWaterBoss", "mid", 13), ("goInWaterBoss2", "mid", 13),
         ("spawnLava", "intro", 8), ("laser", "mid", 7), ("fall", "mid laser", 26),
     ];
@@ -43,7 +45,8 @@ static class GalleryBosses
         .. LADLE.Select(page =>
             tell(GalleryWater.inWater(ModelSpawnEnum.BOSS_VOLCAN, page.Word, page.Every, ("y", "660")), "ladle", page.Before, page.Word)),
         GalleryWater.inWater(ModelSpawnEnum.BOSS_VOLCAN_REOUND_ATK, "it bounces, stops and drops", 16).Tell(70, "stop").Tell(90, "drop"),
-        GalleryWater.inWater(ModelSpawnEnum.BOSS_VOLCAN_BONE_ROUND, "a string of seals leaps", 27, ("x", "190"), ("y", "630"), ("size", "100"), ("splash", "true")),
+        GalleryWater.inWater(ModelSpawnEnum.BOSS_VOLCAN_BONE_ROUND, "a string of seals leaps", 27,
+            ("x", "190"), ("y", "630"), ("size", "100"), ("splash", "true")),
         GalleryWater.inWater(ModelSpawnEnum.BOSS_VOLCAN_LAVA_PLATFORM, "a lid is thrown up", 8, ("y", "720")),
         GalleryWater.inWater(ModelSpawnEnum.BOSS_VOLCAN_LAVA_PLATFORM_ANIMATED, "a lid warns, drips and bursts", 28, ("y", "300")),
     ];
