@@ -45,7 +45,7 @@ static class EggArt
         foreach (var row in new[] { FX_CATERPILLAR_HEAD_ANIM, FX_CATERPILLAR_HEAD_2_ANIM })
         {
             var face = new Figure(book, row.id + "_FACE", new Poses("rest lid 0.3 tilt 14 lookx -0.7")) { RimWidth = 4 };
-            face.Add("head", "-46 6, -20 -30 ~0.14, 34 -26 ~0.05, 34 26, -14 30 ~0.05, -46 6 ^3 9", Strike);
+            face.Add("head", "-46 6, -20 -30 ~0.14, 30 -26 ~0.05, 54 -12, 54 12, 30 26, -14 30 ~0.05, -46 6 ^3 9", Strike);
             face.Eye("head", -2, -4, 15, -1, Body);
             var head = book.Symbol(row);
             head.Put(face.Play(book.Symbol(row.id + "_RESTS"), "1 rest"));

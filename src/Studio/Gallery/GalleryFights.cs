@@ -9,6 +9,7 @@ static class GalleryFights
 
     public static readonly GalleryPage[] ALL =
     [
+        page(BOSS_FINAL_BOSS_2_CATERPILLAR, "a folding rule that crawls", 0, 0, 14, ("wiggleAngle", "30"), ("wiggleSpeed", "4")),
         page(BOSS_SPIDER, "it swings on its thread", 0, 0, 24, ("y", "0")).Tell(100, "spin").Tell(190, "laughOut"),
         page(BOSS_SPIDER_LAUGH_IN, "it rolls around and sheds little ones", 0, 0, 34)
             .Tell(110, "spinAtk").Tell(200, "stop").Tell(216, "duplicate").Tell(260, "destroy"),
