@@ -37,7 +37,7 @@ static class HiddenArenaLevel
                     script.On(section, Role.Lead, script.Pick(20, 10), tumble);
                     break;
                 case SectionKind.Outro:
-                    script.On(section, Role.Lead, 8, kick);
+                    script.On(section, Role.Lead, 16, kick);
                     break;
             }
         });

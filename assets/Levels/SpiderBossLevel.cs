@@ -60,7 +60,7 @@ static class SpiderBossLevel
         var start = level.Start(verse);
         comeDown(level, start);
         foreach (var (_, beat) in level.Hits(verse, isHard ? "x.......x......." : "x...............", fromBar: 1)) level.Cell(beat);
-        foreach (var (i, beat) in level.Hits(verse, "........x.......", fromBar: 1))
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "........x......." : "........x.......|................", fromBar: 1))
             foreach (var side in new[] { -1, 1 })
                 level.Dangle(beat, LevelSheet.WIDTH / 2 + side * (250 + i * 97 % 340), 16, 90, isHard ? 4 : 3);
         for (var bar = 2; bar < verse.Bars; bar += isHard ? 1 : 2) spin(level, start + bar * 4 + 1, bar / 2);
@@ -86,7 +86,7 @@ static class SpiderBossLevel
         // the sides belong to the hedge on the third beats
         var (round, steps) = (isHard ? 2 : 3, 0);
         for (var bar = 1; bar < drop.Bars; bar++)
-            if (bar % round == 1) level.Weave(start + bar * 4, steps++ % 2 == 0 ? "quad1" : "quad2");
+            if (bar % round == round - 1) level.Weave(start + bar * 4, steps++ % 2 == 0 ? "quad1" : "quad2");
             else if (bar % round == 0) spin(level, start + bar * 4, bar / round + drop.FirstBar);
         foreach (var bar in new[] { 2, 4, 6 }) level.Tell(start + bar * 4, "web", "pulse");
         level.Tell(level.End(drop) - 3, SPIDER, "laughOut");
@@ -131,18 +131,21 @@ static class SpiderBossLevel
         level.Tell(level.End(pause) - 3, SPIDER, "disappear");
     }
 
-    /// <summary>It comes down, laughs, and rolls. Twice it stops to look around.</summary>
+    /// <summary>It comes down, laughs, and rolls. For good players it stops halfway, and then sheds twice as many.</summary>
     static void roll(LevelSheet level, Section drop, bool isHard)
     {
         web(level, drop);
         var start = level.Start(drop);
         level.Boss(start + 0.5f, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER);
         level.Tell(start + 4.5f, SPIDER, "spinAtk");
-        level.Tell(start + 14, SPIDER, "stop");
-        level.Tell(start + (isHard ? 16 : 18), SPIDER, "duplicate");
+        if (isHard)
+        {
+            level.Tell(start + 14, SPIDER, "stop");
+            level.Tell(start + 16, SPIDER, "duplicate");
+        }
         level.Tell(start + 25, SPIDER, "stop");
         level.Tell(start + 28, SPIDER, "destroy");
-        for (var i = 0; i < 3; i++) spin(level, start + 9 + i * 6, i);
+        for (var i = 0; i < 3; i++) spin(level, start + 9 + i * (isHard ? 6 : 7), i);
         // and its two front legs come down
         foreach (var x in new[] { 450, 830 }) level.Beam(start + 26, Side.DOWN, x, 480);
         level.Beam(start + 18, Side.LEFT, 270, 480);
