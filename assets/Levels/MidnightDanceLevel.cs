@@ -12,7 +12,7 @@ static class MidnightDanceLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE, Heat = isHard ? 2.1f : 2.2f };
+        var script = new Script(score, isHard) { Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE, Heat = isHard ? 2.3f : 2.6f };
         var level = script.Level;
         script.Play((section, turn) =>
         {

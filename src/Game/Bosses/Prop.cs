@@ -18,7 +18,9 @@ public abstract class Prop : EffectSpawn
 
     protected void fadeAway(float wait = 0)
     {
-        if (getComponent<LogicFadeInAlphaToDestroy>() == null) LogicFadeInAlphaToDestroy.addToActor(this).wait = wait;
+        if (getComponent<LogicFadeInAlphaToDestroy>() != null) return;
+        LogicFadeInAlphaToDestroy.addToActor(this).wait = wait;
+        if (wait == 0) clip?.SetVisualColEnabledRecur(false);
     }
 
     protected static void puff(DisplayObjectContainer layer, float x, float y, float scale = 1) =>
