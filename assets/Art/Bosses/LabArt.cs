@@ -11,7 +11,8 @@ static class LabArt
     public static void DrawMill(Document book)
     {
         var mill = book.Symbol(FX_TRY_THIS_GRENAGE_ANIM);
-        var outline = Cuts.Out("-7 -44, 7 -44, 14 -34, 7 -26, 18 -18 ~0.2, 12 0 ~0.1, 24 34 ~-0.1, 18 44, -18 44, -24 34, -12 0 ~-0.1, -18 -18 ~0.1, -7 -26 ~0.2, -14 -34");
+        var outline = Cuts.Out(
+            "-7 -44, 7 -44, 14 -34, 7 -26, 18 -18 ~0.2, 12 0 ~0.1, 24 34 ~-0.1, 18 44, -18 44, -24 34, -12 0 ~-0.1, -18 -18 ~0.1, -7 -26 ~0.2, -14 -34");
         mill.Put(new Sketch { Detail = 2 }.Strike(outline, 4).Fill(Outline.Bar(-12, -4, 24, 8), Shade).Fill(Outline.Bar(-18, 26, 36, 7), Body));
         mill.HitBox(30, 76);
     }
