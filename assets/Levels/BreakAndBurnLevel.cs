@@ -136,9 +136,10 @@ static class BreakAndBurnLevel
     static void closeIn(LevelSheet level, bool isHard)
     {
         const float wide = 190;
+        const string often = "....x...........|................", seldom = often + "|................";
         var i = 0;
         foreach (var name in new[] { "drop 1", "drop 2", "verse 1", "verse 2", "drop 3", "drop 4", "break 1", "drop 5", "drop 6", "drop 7" })
-            foreach (var (_, beat) in level.Hits(level[name], isHard ? "....x...........|................" : "....x...........|................|................", fromBar: 1))
+            foreach (var (_, beat) in level.Hits(level[name], isHard ? often : seldom, fromBar: 1))
                 level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i++ % 2 == 0 ? wide / 2 - 20 : LevelSheet.WIDTH - wide / 2 + 20, wide, 5);
     }
 

@@ -99,7 +99,8 @@ public sealed class LastFightTests : IDisposable
         until(() => position > 63_000, "the fight", 4500);
         level.logicRewindMusic.rewindMusicToRestart();
         until(() => !level.logicRewindMusic.isRewinding() && position is > 3000 and < 10_000, "it begins again");
-        Assert.Equal((0, 1), (GameScene.instance.heroManager.getNumNotDestroyed(), GameScene.instance.enemyManager.actorList.OfType<FxBossFinal3Intro>().Count()));
+        Assert.Equal(0, GameScene.instance.heroManager.getNumNotDestroyed());
+        Assert.Single(GameScene.instance.enemyManager.actorList.OfType<FxBossFinal3Intro>());
         until(() => position > 63_000, "the fight", 4500);
         var hero = Assert.IsType<Hero>(Assert.Single(GameScene.instance.heroManager.actorList));
         Assert.Single(hero.components.OfType<LogicFullPowerWeapon>());

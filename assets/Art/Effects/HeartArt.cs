@@ -26,8 +26,10 @@ static class HeartArt
         comes(film, FriendArt.Sun(book), "1 scared 48 shiver 96 scared", "1 happy 33 warm~ 66 happy 98 warm~ 132 happy", 12, 22.5f, (0, 620), (0, -30), 0.62f);
         film.Put(new Sketch(Outline.Bar(-700, 0, 1400, 160), Land.Tower.Layer1)).At(0, FLOOR + 34).Alpha(0).To(40).Alpha(1)
             .Hold(LEAVES).To(GONE, Ease.EaseInQuad).At(0, 420);
-        comes(film, FriendArt.Letter(book), "1 trudgel 25 trudger 49 trudgel", "1 happy 33 brave! 66 happy 98 brave! 132 happy", 2, 16, (-900, 176), (-300, 176), 0.56f);
-        comes(film, VehicleArt.Boat(book), "1 scared 48 breath 96 scared", "1 breath 33 happy! 66 breath 98 happy! 132 breath", 6, 18, (960, 186), (330, 186), 0.46f);
+        comes(film, FriendArt.Letter(book), "1 trudgel 25 trudger 49 trudgel",
+            "1 happy 33 brave! 66 happy 98 brave! 132 happy", 2, 16, (-900, 176), (-300, 176), 0.56f);
+        comes(film, VehicleArt.Boat(book), "1 scared 48 breath 96 scared",
+            "1 breath 33 happy! 66 breath 98 happy! 132 breath", 6, 18, (960, 186), (330, 186), 0.46f);
         comes(film, PinwheelArt.Pinwheel(book), "1 sad 48 droop 96 sad", "1 happy 132 round", 9, 20, (700, -500), (490, 110), 0.5f);
         comes(film, FriendArt.Bird(book), "1 up 12 down 24 up", "1 up 12 down 24 up", 10.5f, 21, (-800, -420), (-480, 30), 0.5f);
         comes(film, FriendArt.Dj(book), "1 off 48 beat 96 off", "1 beat 33 cheer! 66 off 98 cheer! 132 beat", 13.5f, 22, (-900, 60), (-500, 166), 0.4f);

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>It shoots out, slows down to its velocity, and grows on the way. It hurts by its art.</summary>
+/// <summary>It shoots out, slows down to its velocity, and grows on the way. It hurts nobody.</summary>
 public class BossFinal2Ammo : Ammo
 {
     const int BURST = 10;
