@@ -57,4 +57,30 @@ public sealed class MapRewindTests : IDisposable
         else game.Run(12);
         Assert.Equal((1, 1, isLeft ? 0 : 1), (GameSpeed.speed, small.Speed, ends));
     }
+
+    /// <summary>The fights in a lift go on two seconds earlier, or at the beginning, or not at all: then the next map has its usual speed.</summary>
+    [Theory]
+    [InlineData(20_000, false)]
+    [InlineData(500, false)]
+    [InlineData(20_000, true)]
+    public void A_fight_in_a_lift_goes_on_a_little_earlier(float hitAt, bool isLeft)
+    {
+        var song = new JukeboxDynamicMusicComponent(SoundClip.Silent(1000, 60_000));
+        song.play();
+        var track = song.sfxViewDynamic;
+        track.position = hitAt;
+        var enemy = new Actor();
+        GameScene.instance.enemyManager.add(enemy);
+        LogicMapCavern_Elevator_RewindMusic.addToActor(MapGame.Map.actor!, new Callback(() => ends++), song);
+        game.Run(169);
+        Assert.InRange(track.playbackSpeed, -0.9f, -0.6f);
+        Assert.InRange(GameSpeed.speed, -1.8f, -1.2f);
+        var turned = track.position;
+        if (isLeft) MainGame.instance.gameSceneManager.destroyScene();
+        else game.Run(3);
+        Assert.Equal((1, 1, isLeft ? 0 : 1), (GameSpeed.speed, track.playbackSpeed, ends));
+        if (isLeft) return;
+        Assert.True(enemy.destroyed);
+        Assert.Equal(MathF.Max(0, turned - 2000), track.position, 80f);
+    }
 }

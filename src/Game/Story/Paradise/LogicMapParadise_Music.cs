@@ -27,7 +27,7 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
 
     void loadSfx2() => LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(modelSongParadiseBoss, new Callback(onAsssetLoaded));
 
-    void onAsssetLoaded()
+    public void onAsssetLoaded()
     {
         if (destroyed)
         {
