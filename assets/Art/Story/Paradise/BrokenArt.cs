@@ -43,9 +43,7 @@ static class BrokenArt
         const int round = 240;
         var warp = book.Symbol(FX_WARP_ZONE, round);
         foreach (var (points, radius, turn) in new[] { (11, 350f, 360f / 11), (9, 268f, -360f / 9), (7, 186f, 360f / 7), (5, 104f, -360f / 5) })
-            warp.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Star(points, radius, radius * 0.8f).Soft(10), Cream)
-                .Cut(Outline.Star(points, radius * 0.86f, radius * 0.68f).Soft(8)))
-                .To(round, Ease.Linear).Turn(turn);
+            warp.Put(new Sketch(Outline.Star(points, radius, radius * 0.84f).Soft(16), Cream) { Detail = 0.5f }).To(round, Ease.Linear).Turn(turn);
     }
 
     static Symbol drawScene(Document book)

@@ -215,6 +215,6 @@ static class QuarrelArt
             view.To(frame - 2, Ease.Linear).At(x, -130).Scale(1)
                 .To(frame + 1, Ease.Linear).Scale(0.8f)
                 .To(frame + 60, Ease.EaseInOutSine).At(x - 60, -130).Scale(0.94f);
-        view.To(TRIPS).At(-1340, -130).Scale(0.9f).To(TRIPS + 60).At(-1450, -130).Scale(0.9f).To(BANG).At(-1430, -140).Scale(1).Hold(FRAMES);
+        view.To(TRIPS).At(-1290, -130).Scale(1).To(TRIPS + 60).At(-1370, -140).Scale(1.05f).To(BANG).At(-1410, -150).Scale(1.05f).Hold(FRAMES);
     }
 }

@@ -95,6 +95,8 @@ public class LogicMapParadise_BossBreakTree : ActorComponent
     static void onEndFade()
     {
         MetaGameProgress.instance.metaStoryProgress.completeUpToSongAndIncluding(ModelStoryCheckpointEnum.FAKE_SONG_PARADISE_CREDITS, true);
+        // nobody has to see all that again
+        SaveGameManager.instance.Save();
         if (UI_Map.current is not { } screen) return;
         if (VersionInfo.isVersionType(VersionInfo.VersionType.Demo))
         {
