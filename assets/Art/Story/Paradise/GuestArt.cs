@@ -45,7 +45,7 @@ static class GuestArt
         var guest = new Figure(book, "GUEST", MOODS) { Edge = EDGE, Thickness = 8 };
         guest.Add("lever", "-16 -12, 176 -14, 196 -30 262 -34 268 0, 262 34 196 22 176 10, -16 14", DARK, -108, -98, null, -6);
         guest.Add("board", Outline.Polygon(-116, -96, 116, -96, 128, 92, -128, 92).Soft(10), ROSE).Shade(Outline.Bar(-160, 52, 320, 60), DARK);
-        guest.Eye("board", -50, -34, 33, -1, DARK).Eye("board", 48, -30, 49, 1, DARK).Mouth("board", 2, 34, 84, DARK);
+        guest.Eye("board", -55, -40, 31, -1, DARK).Eye("board", 46, -38, 45, 1, DARK).Mouth("board", -2, 40, 80, DARK);
         guest.InFront().Add("tie", Outline.Polygon(-44, -22, 0, -6, 44, -22, 44, 22, 0, 6, -44, 22).Soft(6), MINT, 0, 88).Shade(Outline.Circle(11), MINT_EDGE);
         guest.Add("tear", Cuts.Drop(48, 2, 14), Rim, -52, -8);
         return guest;

@@ -36,7 +36,8 @@ static class LetterArt
         const float x = 150, y = -122;
         // from the water onto the sand, where it shakes itself dry
         ashore.Put(Moves(book, letter, "PARADISE_LETTER_ASHORE", GONE,
-                $"1 happy {CLIMBS} calm {STEPS_DOWN - 8} happy~ {STEPS_DOWN} alone {SHAKES - 12} alone {SHAKES} shakel {SHAKES + 5} shaker {SHAKES + 10} shakel "
+                $"1 happy {CLIMBS} calm {STEPS_DOWN - 8} happy~ {STEPS_DOWN} alone {SHAKES - 12} alone {SHAKES} shakel {SHAKES + 5} shaker "
+                    + $"{SHAKES + 10} shakel "
                 + $"{SHAKES + 15} shaker {SHAKES + 20} shakel {SHAKES + 25} shaker {SHAKES + 30} shakel {SHAKES + 36} alone {GONE} alone"))
             .Scale(SIZE).To(CLIMBS).At(70, -10).To(STEPS_DOWN - 6, Ease.EaseOutQuad).At(110, -140).To(STEPS_DOWN + 4, Ease.EaseInQuad).At(x, y);
         var (nodeX, nodeY) = (ParadiseArt.WALK[8].X - SHORE_X, ParadiseArt.WALK[8].Y - ParadiseArt.SEA + 20);

@@ -12,7 +12,7 @@ static class PunchArt
 {
     /// <summary>When the friend is there, and when both scenes are over.</summary>
     const int ARRIVES = 824, FRAMES = 1152;
-    const int COMES = 150, SCREAM = 913, LAST = 951, PRRT = 1070, GOES = 1126;
+    const int COMES = 150, SCREAM = 913, LAST = 951, PRRT = 1070, GOES = 1126, TOOT = 46;
     const float GROUND = 78, SHORE = 46, AWAY = -96;
 
     /// <summary>What is left of the horn after each blow, and to what height it gets up again.</summary>
@@ -44,11 +44,12 @@ static class PunchArt
             moves += frame is > 707 and <= 828 ? $"{frame - 14} raise {frame} drop " : frame == LAST ? ""
                 : $"{frame - 22} raise {frame} drop! {frame + 26} drop {frame + 40} what ";
         // it waits a moment whether that was all
-        moves += $"850 drop 866 what~ {SCREAM - 8} what {SCREAM} grown! {LAST - 12} grown {LAST} drop! {LAST + 40} drop {LAST + 62} sigh~ {PRRT - 30} sigh {PRRT - 20} lookr {PRRT} lookr "
+        moves += $"850 drop 866 what~ {SCREAM - 8} what {SCREAM} grown! {LAST - 12} grown {LAST} drop! {LAST + 40} drop {LAST + 62} sigh~ "
+            + $"{PRRT - 30} sigh {PRRT - 20} lookr {PRRT} lookr "
             + $"{PRRT + 10} what! {GOES - 10} what {GOES} raise {FRAMES} raise";
         var press = scene.Act(PressArt.Guillotine(book), 2, FRAMES, moves).Scale(GuestArt.GROWN).At(500, -1500)
             .Hold(COMES - 26)
-            .To(COMES, Ease.EaseInQuad).At(210, high);
+            .To(COMES, Ease.EaseInQuad).At(190, high);
         // onto it
         void jump(int frame, float x, float up) =>
             press.Hold(frame - 30).To(frame - 12, Ease.EaseOutQuad).At((press.Keys[^1].X + x) / 2, high - up).To(frame, Ease.EaseInQuad).At(x, high);
@@ -60,24 +61,19 @@ static class PunchArt
         for (var frame = SCREAM; frame < LAST - 24; frame += 3) press.To(frame + 3, Ease.Linear).At(16 + (frame % 2 == 0 ? 7 : -7), high);
         press.To(LAST - 12, Ease.EaseOutQuad).At(16, high - 420).To(LAST, Ease.EaseInQuad).At(16, high + 8)
             // enough; it turns its back
-            .Hold(LAST + 70).HopsTo(LAST + 70, PRRT - 24, 250, high, 24, 26)
+            .Hold(LAST + 70).HopsTo(LAST + 70, PRRT - 24, 190, high, 24, 26)
             .Hold(GOES).To(GOES + 26, Ease.EaseOutQuad).At(-900, -1300).Turn(-30);
     }
 
     static void drawHorn(Document book, Symbol scene)
     {
         var horn = book.Once("PARADISE_HORN_OPEN", open => new Plane(open, land, 1).Horn(0, 0, 300, 110, 0.7f, true));
-        var toot = book.Once("PARADISE_TOOT", tone =>
-        {
-            var arc = new Sketch(new VectorPath().MoveTo(0, -60).QuadTo(42, 0, 0, 60).QuadTo(30, 0, 0, -60).Close(), Cream);
-            for (var i = 0; i < 3; i++)
-                tone.Put(arc).During(1 + i * 7, 32 + i * 2).At(20, 0).Scale(0.4f).To(32 + i * 2, Ease.EaseOutQuad).At(150, -40).Scale(1.2f).Alpha(0);
-        }, 36);
+        var toot = drawToot(book);
         var flower = scene.Put(horn).Until(LAST);
         // it trembles, and then it must say something
         for (var frame = COMES; frame < 290; frame += 6) flower.To(frame, Ease.Linear).Turn(frame % 4 == 0 ? 3 : -3);
         flower.To(296).Turn(0).Scale(1.1f, 0.86f).To(304, Ease.EaseOutQuad).Scale(0.94f, 1.1f).To(320).Scale(1);
-        scene.Put(toot).At(90, -300).Scale(1.4f).During(304, 339);
+        scene.Put(toot).At(90, -300).Scale(1.4f).During(304, 303 + TOOT);
         for (var i = 0; i < BLOWS.Length; i++)
         {
             var (frame, flat, up) = BLOWS[i];
@@ -86,7 +82,7 @@ static class PunchArt
             if (frame == LAST) break;
             var rises = frame == 828 ? 868 : frame + (next - frame > 60 ? 44 : 12);
             flower.Hold(rises - 8).To(rises, Ease.EaseOutQuad).Scale(0.86f, up * 1.2f).To(Math.Min(rises + 12, next - 4)).Scale(1, up);
-            if (next - frame > 60) scene.Put(toot).At(70, -300 * up).Scale(0.3f + up).During(rises, rises + 35);
+            if (next - frame > 60) scene.Put(toot).At(70, -300 * up).Scale(0.4f + up).During(rises, rises + TOOT - 1);
         }
 
         // as flat as a stamp, and it still has the last word
@@ -101,7 +97,7 @@ static class PunchArt
         var stamp = scene.Put(mat).At(16, 0).From(LAST + 1).Hold(PRRT - 26).To(PRRT - 4).Scale(1.08f, 1.5f).Hold(PRRT);
         for (var i = 0; i < 8; i++) stamp.To(PRRT + 3 + i * 5, Ease.Linear).Scale(i % 2 == 0 ? 0.96f : 1.06f, i % 2 == 0 ? 0.8f : 1.3f);
         stamp.To(PRRT + 54).Scale(1);
-        var bubble = book.Once("PARADISE_PRRT", ball => ball.Put(new Sketch(Outline.Circle(30), Cream)));
+        var bubble = book.Once("PARADISE_PRRT", ball => ball.Put(new Sketch(Outline.Circle(42), Cream)));
         for (var i = 0; i < 7; i++)
         {
             var frame = PRRT + i * 6;
@@ -110,6 +106,18 @@ static class PunchArt
                 .To(frame + 40, Ease.EaseOutQuad).At(-50 - i * 26, -100 - i * 26).Scale(1.1f - i * 0.1f);
         }
     }
+
+    /// <summary>Two waves and a note; the flatter the horn, the smaller they are.</summary>
+    static Symbol drawToot(Document book) => book.Once("PARADISE_TOOT", tone =>
+    {
+        var wave = new Sketch(new VectorPath().MoveTo(0, -70).QuadTo(70, 0, 0, 70).QuadTo(30, 0, 0, -70).Close(), Cream);
+        for (var i = 0; i < 2; i++)
+            tone.Put(wave).During(1 + i * 9, 30 + i * 6).At(16, 0).Scale(0.4f).To(30 + i * 6, Ease.EaseOutQuad).At(150, -20).Scale(1.1f - i * 0.2f);
+        tone.Put(SignArt.Note()).At(30, -20).Scale(0.4f)
+            .To(12, Ease.EaseOutQuad).At(110, -90).Scale(1.5f).Turn(12)
+            .To(TOOT - 8).At(150, -150).Turn(-10)
+            .To(TOOT).Scale(0);
+    }, TOOT);
 
     /// <summary>They jump with every blow. The first is the hero, until the friend takes all of them.</summary>
     static void drawPlayers(Document book, Symbol scene)
@@ -137,7 +145,8 @@ static class PunchArt
         rescue.Act(
             LetterArt.Full(book), seen, FRAMES,
             $"{seen} emptyfloats {ARRIVES - 18} emptyfloats {ARRIVES - 10} emptyoh! {ARRIVES + 4} emptyoh {ARRIVES + 12} emptyhappy! "
-                + $"{full - 14} emptyhappy {full} scared~ {LAST - 4} scared {LAST + 4} slump! {LAST + 40} slump {LAST + 60} scared {PRRT - 2} scared {PRRT + 16} happy! "
+                + $"{full - 14} emptyhappy {full} scared~ {LAST - 4} scared {LAST + 4} slump! {LAST + 40} slump {LAST + 60} scared {PRRT - 2} scared "
+                + $"{PRRT + 16} happy! "
                 + $"{PRRT + 44} happy {PRRT + 50} scared! {GOES} scared {GOES + 8} slump! {FRAMES} sad")
             .Scale(LetterArt.SIZE).At(-360, 0).Turn(-14).To(640).At(-170, 0).Turn(10).To(ARRIVES - 12).At(SHORE + 6, 0).Turn(-6)
             .To(ARRIVES - 4, Ease.EaseOutQuad).At(SHORE - 10, -8).Turn(4).To(ARRIVES + 8).At(SHORE, 0).Turn(0)

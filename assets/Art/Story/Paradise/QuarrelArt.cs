@@ -70,7 +70,8 @@ static class QuarrelArt
             guest, UP, GROWS,
             $"{UP} glad {UP + 22} smart! {UP + 40} smart {UP + 52} bow~ {UP + 72} bow {UP + 80} smart {HAND} hand! {HAND + 24} waits {SEES - 8} doubts "
                 + $"{SEES + 6} sees! {SEES + 44} sees {BREAKS - 24} aims {BREAKS} rings! {BREAKS + 26} oops~ 780 oops 792 left~ 836 left 848 right~ 890 right "
-                + $"908 oops 926 sinks~ {TIE_FALLS} sinks {TIE_FALLS + 4} weeps {TIE_FALLS + 34} sobs {TIE_FALLS + 56} weeps {TIE_FALLS + 72} sobs 1060 glares! "
+                + $"908 oops 926 sinks~ {TIE_FALLS} sinks {TIE_FALLS + 4} weeps {TIE_FALLS + 34} sobs {TIE_FALLS + 56} weeps {TIE_FALLS + 72} sobs "
+                + $"1060 glares! "
                 + $"{EATS} gapes! {EATS + 24} gulps! {EATS + 50} gulps 1150 swells! {GROWS} swells")
             .At(GUEST_X, FLOOR + 30).Scale(0.2f).To(UP + 12, Ease.EaseOutQuad).At(GUEST_X, FLOOR - 230).Scale(GuestArt.SMALL)
             .To(UP + 22, Ease.EaseInQuad).At(GUEST_X, FLOOR - 46);
@@ -139,7 +140,8 @@ static class QuarrelArt
         var piece = cavern.Act(
             letter, COMES, FRAMES,
             $"{COMES} emptyhappy {UP - 6} emptyear {UP + 4} emptyscared! {HAND + 10} emptyscared {HAND + 24} emptypeek {SEES} emptypeek "
-                + $"{SEES + 16} emptyscared {BREAKS - 2} emptyscared {BREAKS + 6} emptyoh~ 780 emptyoh 800 emptypeek 930 emptysad 990 emptykind~ 1056 emptykind 1066 emptyscared! "
+                + $"{SEES + 16} emptyscared {BREAKS - 2} emptyscared {BREAKS + 6} emptyoh~ 780 emptyoh 800 emptypeek 930 emptysad 990 emptykind~ "
+                + $"1056 emptykind 1066 emptyscared! "
                 + Round(1100, ALONE - 4, 11, "emptyscared", "emptyear") + flees + $"{BACK - 40} emptyoh! {BACK - 6} emptyoh "
                     + Round(BACK, GRABS, 6, "emptyrunr", "emptyrunl")
                 + $"{GRABS + 4} emptyhappy {RUNS - 8} scared " + runs(RUNS, 1896) + "1900 leaps 1970 leaps " + runs(1975, 2046)

@@ -19,16 +19,17 @@ static class SignArt
 
     static Sketch card(float width, float height) => new Sketch { Detail = 1.2f }.Card(Outline.Card(width, height, 0, 44, 0, 0), Cream, CreamEdge, 12);
 
+    public static Sketch Note() => new Sketch().Fill(Outline.Ellipse(19, 14).At(-26, 30, -18), Gold).Fill(Outline.Ellipse(19, 14).At(34, 20, -18), Gold)
+        .Fill(Outline.Bar(-12, -40, 7, 70), Gold).Fill(Outline.Bar(48, -50, 7, 70), Gold).Fill(Outline.Polygon(-12, -40, 55, -52, 55, -32, -12, -20), Gold);
+
     /// <summary>Who plays: the game writes the name.</summary>
     public static Symbol DrawMusicBy(Document book)
     {
         var sign = book.Symbol("PARADISE_MUSIC_BY");
         sign.Put(pole(40));
         sign.Put(card(560, 124));
-        var note = new Sketch().Fill(Outline.Ellipse(19, 14).At(-26, 30, -18), Gold).Fill(Outline.Ellipse(19, 14).At(34, 20, -18), Gold)
-            .Fill(Outline.Bar(-12, -40, 7, 70), Gold).Fill(Outline.Bar(48, -50, 7, 70), Gold).Fill(Outline.Polygon(-12, -40, 55, -52, 55, -32, -12, -20), Gold);
         sign.Put(new Sketch().Card(Outline.Circle(58), land.Tone(2), land.Tone(4), 8)).At(-250, -62);
-        sign.Put(note).At(-256, -62).Turn(-8);
+        sign.Put(Note()).At(-264, -56).Turn(-8);
         sign.Put(book.Once("PARADISE_ARTIST", text => text.Text("txt", 38, 500, Ink, "c")), "artistMc");
         return sign;
     }
@@ -65,13 +66,14 @@ static class SignArt
             .To(LANDS + 14).At(0, -6).Turn(-3)
             .To(LANDS + 26).At(0, 0).Turn(0);
         whole.Hold(FIRES).To(FIRES + 40).Colour(Ink, 0.9f);
-        var burnt = new Sketch().Card(Cuts.Out($"{-WIDE / 2} {-TALL / 2 + 60}, {-WIDE / 2 + 130} {-TALL / 2 + 96} ^3 20, -20 40 ^4 26, 90 6 ^3 22, {WIDE / 2} {TALL / 2 - 70} ^4 24, "
+        var burnt = new Sketch().Card(Cuts.Out($"{-WIDE / 2} {-TALL / 2 + 60}, {-WIDE / 2 + 130} {-TALL / 2 + 96} ^3 20, -20 40 ^4 26, 90 6 ^3 22, "
+            + $"{WIDE / 2} {TALL / 2 - 70} ^4 24, "
             + $"{WIDE / 2} {TALL / 2}, {-WIDE / 2} {TALL / 2}"), 0xFF6A5550, 0xFF3A2C2C, 10);
         sign.Put(burnt).From(FIRES + 46).Hold(JUMPS - 4).To(JUMPS + 4).Turn(5).To(JUMPS + 12).Turn(-3);
         drawPress(book, sign);
         sign.Put(book.Place(), "camFollowMc").At(0, -30).Scale(1.1f)
             .To(LANDS + 30, Ease.EaseOutQuad).At(0, -150).Scale(1.05f)
-            .To(CHARGES - 10).At(10, -120).Scale(0.8f)
+            .To(CHARGES - 10).At(0, -160).Scale(0.94f)
             .Hold(FIRES - 20)
                 .To(FIRES + 8, Ease.EaseOutQuad).At(0, -130).Scale(1.1f)
                 .Hold(OUT)
@@ -88,7 +90,8 @@ static class SignArt
         var press = sign.Act(
             PressArt.Guillotine(book), 2, FRAMES,
             $"2 raise {LANDS} drop! 28 drop 34 look 48 lookr 52 look 64 lookr 68 look 80 lookr 90 what! 106 what 116 sigh~ {CHARGES + 16} sigh "
-                + $"{CHARGES + 40} raise {FIRES - 8} raise {FIRES} grown! {OUT} grown {OUT + 20} drop 318 drop 336 sigh 366 sigh 376 look! {JUMPS - 10} look {JUMPS} raise {FRAMES} raise")
+                + $"{CHARGES + 40} raise {FIRES - 8} raise {FIRES} grown! {OUT} grown {OUT + 20} drop 318 drop 336 sigh 366 sigh 376 look! "
+                + $"{JUMPS - 10} look {JUMPS} raise {FRAMES} raise")
             .Scale(scale).At(60, -1200).To(LANDS, Ease.EaseInQuad).At(0, high + 30).To(LANDS + 14, Ease.EaseOutQuad).At(0, high - 8).To(LANDS + 26).At(0, high)
             .Hold(34).To(44).Turn(7).At(0, high + 10).Hold(84).To(94).Turn(0).At(0, high).Hold(CHARGES + 16);
         for (var frame = CHARGES + 16; frame < FIRES - 8; frame += 4) press.To(frame + 4, Ease.Linear).At(frame % 8 == 0 ? 5 : -5, high);

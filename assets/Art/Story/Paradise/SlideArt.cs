@@ -127,7 +127,8 @@ static class SlideArt
     {
         var letter = LetterArt.Full(book);
         scene.Put(LetterArt.Moves(book, letter, "SLIDE_LETTER", FRAMES,
-                $"1 empty 40 empty 46 emptypeek~ 80 emptypeek 92 empty {CLIMBS - 60} empty {CLIMBS} emptyscared! {JUMPS - 6} emptyscared {JUMPS + 4} emptywhee {SPLASH} emptywhee "
+                $"1 empty 40 empty 46 emptypeek~ 80 emptypeek 92 empty {CLIMBS - 60} empty {CLIMBS} emptyscared! {JUMPS - 6} emptyscared "
+                    + $"{JUMPS + 4} emptywhee {SPLASH} emptywhee "
                 + $"{SPLASH + 2} empty {EAR} emptyear~ {GRINS} emptyhappy! {FOLLOW + 70} emptyhappy {FOLLOW + 78} happy~ {FRAMES} happy"))
             .Scale(LetterArt.SIZE).At(10, HIGH - 70).Hold(CLIMBS + 20).To(CLIMBS + 30).At(14, HIGH - 74).Hold(JUMPS - 3)
             .To(JUMPS + 8).At(70, HIGH - 64).Turn(14)
