@@ -14,7 +14,7 @@ static class BrokenArt
     const float DRUM_X = -330, SEA = 190;
 
     static readonly (float X, float Y)[] WALK = [(DRUM_X, 140), (10, 182), (330, 120)];
-    const uint NIGHT = 0xFF0B151D, FAR = 0xFF122A35, NEAR = 0xFF0D1F29, DARK = 0xFF08141B;
+    const uint FAR = 0xFF122A35, NEAR = 0xFF0D1F29, DARK = 0xFF08141B;
 
     // where no feast lights it
     static readonly Land land = ParadiseArt.Land with
@@ -31,10 +31,11 @@ static class BrokenArt
     public static void Draw(Document book)
     {
         var map = book.Symbol(MAP_PARADISE_NEWGAME);
-        map.Put(new Sketch(Outline.Square(100), NIGHT)).Scale(34, 24);
-        map.Put(drawScene(book), "animAppearMc");
+        // the game throws its debris from the middle of the map: out of the hole
+        var hole = WALK[2].X;
+        map.Put(drawScene(book), "animAppearMc").At(-hole, 0);
         var step = book.Symbol("BROKEN_STEP", 2);
-        for (var i = 0; i < WALK.Length; i++) map.Put(step, "nodeParadiseNewGame" + i).At(WALK[i].X, WALK[i].Y);
+        for (var i = 0; i < WALK.Length; i++) map.Put(step, "nodeParadiseNewGame" + i).At(WALK[i].X - hole, WALK[i].Y);
     }
 
     /// <summary>Something turns in the dark.</summary>
@@ -60,14 +61,14 @@ static class BrokenArt
         drawHole(near);
         drawDrum(book, scene);
         drawWay(scene, near);
-        waves(near, SEA + 44, 34, 0);
         drawLetter(book, scene);
+        waves(near, SEA + 44, 34, 0);
         waves(new Plane(scene, land, 4), SEA + 120, 44, 0.5f);
         scene.Put(rain(book));
         scene.Put(book.Place(), "camFollowMc").At(DRUM_X, 60).Scale(0.62f)
             .Hold(EAR + 30)
             .To(FLASH - 10).At(-300, 60).Scale(0.7f)
-            .To(CARDS).At(0, 0).Scale(1)
+            .To(CARDS).At(-24, 0).Scale(1.08f)
             .Hold(FRAMES);
         return scene.Stop(FRAMES);
     }
@@ -140,8 +141,8 @@ static class BrokenArt
             .Scale(LetterArt.SIZE).At(-540, SEA + 170)
                 .To(EAR + 14, Ease.EaseOutQuad).At(-540, SEA + 96)
                 .Hold(LOOKS)
-                .To(LOOKS + 16, Ease.EaseOutQuad).At(-540, SEA + 10);
-        scene.Put(LetterArt.Moves(book, letter, "BROKEN_LETTER_WAITS", 120, "1 sad 61 slump 121 sad")).From(CARDS + 1).Scale(LetterArt.SIZE).At(-540, SEA + 10);
+                .To(LOOKS + 16, Ease.EaseOutQuad).At(-540, SEA + 14);
+        scene.Put(LetterArt.Moves(book, letter, "BROKEN_LETTER_WAITS", 120, "1 sad 61 slump 121 sad")).From(CARDS + 1).Scale(LetterArt.SIZE).At(-540, SEA + 14);
     }
 
     static Symbol rain(Document book) => book.Once("BROKEN_RAIN", rain =>

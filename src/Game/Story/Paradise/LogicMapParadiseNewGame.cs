@@ -7,6 +7,7 @@ public class LogicMapParadiseNewGame : LogicMap
 {
     const int STARTS = 300;
     const float DEBRIS_Y = -50;
+    const uint NIGHT = 0x0A0F10;
 
     public MetaMapNodeTrail nodeParadiseNewGame = null!;
     public LogicMapParadiseNewGame_Anim logicAnim = null!;
@@ -20,6 +21,7 @@ public class LogicMapParadiseNewGame : LogicMap
     public override void start()
     {
         base.start();
+        FxBackground.setBackGroundColor(NIGHT);
         buildGraph();
         buildAnim();
         logicCamStatic.enabled = actorMapLogic.cameraLogic.follow.enabled = false;
