@@ -11,6 +11,7 @@ public sealed class ParadiseTests : IDisposable
     public void Dispose()
     {
         VersionInfo.isDebug = LogicMapParadise.DEBUG_QUICKBOSS = false;
+        LogicMapParadise.DEBUG_QUICKCRASH_BRIDGE_QUIT = LogicMapParadise.DEBUG_QUICKCRASH_BREAK_TREE = false;
         game.Dispose();
     }
 
@@ -53,6 +54,18 @@ public sealed class ParadiseTests : IDisposable
         game.RunUntil(() => UI_Map.current.logicMap is { logicNavigateInMap.enabled: true } next && next != last, "the map opens again", 600);
         Assert.True(last.destroyed && MapGame.IsOn(map.node(21)) && map.bridge.isBroken());
         game.RunUntil(() => map.logicMusic.musicParadise is { sfxViewDynamic: { isPlaying: true, volume: > 0.9f } }, "it hums");
+    }
+
+    [Theory]
+    [InlineData(false, 2600)]
+    [InlineData(true, 1600)]
+    public void Developers_can_begin_with_the_quarrel_and_get_to_its_end(bool isTree, int longest)
+    {
+        VersionInfo.isDebug = true;
+        if (isTree) LogicMapParadise.DEBUG_QUICKCRASH_BREAK_TREE = true;
+        else LogicMapParadise.DEBUG_QUICKCRASH_BRIDGE_QUIT = true;
+        UI_Map.current!.SwitchMap(ModelMapEnum.MAP_PARADISE, 0);
+        game.RunUntil(() => UI_Map.current.modelMap.isEquals(ModelMapEnum.MAP_PARADISE_NEW_GAME), "what is left of it opens", longest);
     }
 
     [Fact]

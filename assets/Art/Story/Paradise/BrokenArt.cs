@@ -12,9 +12,9 @@ static class BrokenArt
 {
     const int FRAMES = 440, RISES = 12, EAR = 150, LOOKS = 186, FLASH = 262, CARDS = 372;
     const float DRUM_X = -330, SEA = 190;
+    const uint FAR = 0xFF122A35, NEAR = 0xFF0D1F29, DARK = 0xFF08141B;
 
     static readonly (float X, float Y)[] WALK = [(DRUM_X, 140), (10, 182), (330, 120)];
-    const uint FAR = 0xFF122A35, NEAR = 0xFF0D1F29, DARK = 0xFF08141B;
 
     // where no feast lights it
     static readonly Land land = ParadiseArt.Land with
@@ -73,12 +73,15 @@ static class BrokenArt
         return scene.Stop(FRAMES);
     }
 
+    /// <summary>It never rests.</summary>
     static void waves(Plane plane, float y, float wave, float shift)
     {
-        var sea = plane.Sea(y, wave, 0, 2300);
+        const int round = 176;
+        var scene = plane.Symbol;
+        var sea = scene.Document.Symbol($"{scene.Id}_WAVES{scene.Parts.Count}", round);
         var bar = wave * 5;
-        sea.At(-1150 - shift * bar, y);
-        for (var frame = 1; frame + 88 < FRAMES; frame += 88) sea.To(frame + 44).By(bar * 0.2f, 7).To(frame + 88).By(bar * -0.2f, -7);
+        new Plane(sea, land, plane.Depth).Sea(0, wave, 0, 2300).To(round / 2).At(bar * 0.2f, 7).To(round).At(0, 0);
+        scene.Put(sea).At(-1150 - shift * bar, y);
     }
 
     /// <summary>Lightning shows who is there. It says no to everything.</summary>
