@@ -52,7 +52,7 @@ static class ParadiseArt
             map.Put(Button(book), name).At(WALK[node].X, WALK[node].Y - 130);
 
         var spot = book.Symbol("FX_CAM_SPOT_MAP_PARADISE");
-        foreach (var (i, x, size) in new[] { (0, 1090f, 1.16f), (1, 1800f, 1.16f), (2, 5036f, 1.06f), (3, 6480f, 1.1f), (4, 7360f, 1.05f) })
+        foreach (var (i, x, size) in new[] { (0, 1090f, 1.16f), (1, 1800f, 1.16f), (2, 5010f, 1.06f), (3, 6480f, 1.1f), (4, 7360f, 1.05f) })
             map.Put(spot, "camSpot" + i).At(x, 150).Scale(size);
     }
 

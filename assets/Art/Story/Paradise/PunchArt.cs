@@ -13,7 +13,7 @@ static class PunchArt
     /// <summary>When the friend is there, and when both scenes are over.</summary>
     const int ARRIVES = 824, FRAMES = 1152;
     const int COMES = 150, SCREAM = 913, LAST = 951, PRRT = 1070, GOES = 1126, TOOT = 46;
-    const float GROUND = 78, SHORE = 46, AWAY = -96;
+    const float GROUND = 78, SHORE = 86, AWAY = -96;
 
     /// <summary>What is left of the horn after each blow, and to what height it gets up again.</summary>
     static readonly (int Frame, float Flat, float Up)[] BLOWS =
@@ -150,7 +150,7 @@ static class PunchArt
                 + $"{PRRT + 44} happy {PRRT + 50} scared! {GOES} scared {GOES + 8} slump! {FRAMES} sad")
             .Scale(LetterArt.SIZE).At(-360, 0).Turn(-14).To(640).At(-170, 0).Turn(10).To(ARRIVES - 12).At(SHORE + 6, 0).Turn(-6)
             .To(ARRIVES - 4, Ease.EaseOutQuad).At(SHORE - 10, -8).Turn(4).To(ARRIVES + 8).At(SHORE, 0).Turn(0)
-            .Hold(full + 10).To(FRAMES).At(AWAY, 0);
+            .Hold(PRRT + 30).To(FRAMES).At(AWAY, 0);
         LetterArt.Drops(book, rescue, SHORE + 40, 10, ARRIVES - 12, ARRIVES - 6, 8, 80);
         rescue.Put(book.Place(), "waveCheckX").At(SHORE, 0);
         rescue.Put(book.Place(), "FriendIdleWater").At(AWAY, 0);
