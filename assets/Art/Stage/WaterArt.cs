@@ -3,13 +3,13 @@ using static Qvx.Game.ModelFlashAnimationEnum;
 
 namespace Qvx.Assets;
 
-/// <summary>Slices of water: a line of light on top, and darker the deeper one looks. Only the water of songs is crimson, because it hurts.</summary>
+/// <summary>Slices of water: a line of light on top, and darker the deeper one looks. Where it burns it is crimson.</summary>
 static class WaterArt
 {
     const float MAP_SLICE = 16, LEVEL_SLICE = 14, DEEP = 1100;
     const int TURNS = 40;
 
-    static readonly uint LAVA = Land.Mix(Land.Volcano.Far, Gold, 0.55f), DUSK = Land.Mix(Land.Paradise.Far, Rest, 0.75f);
+    static readonly uint LAVA = Land.Mix(Strike, Body, 0.6f), DUSK = Land.Mix(Land.Paradise.Far, Rest, 0.75f);
 
     public static void Draw(Document book)
     {

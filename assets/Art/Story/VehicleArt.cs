@@ -8,6 +8,14 @@ namespace Qvx.Assets;
 static class VehicleArt
 {
     const uint SKY = 0xFF7FCBEF, SKY_DARK = 0xFF58AEDD, SKY_EDGE = 0xFF2D6E9C, SAIL = 0xFFF4B988, MAST = 0xFFA9633A, TONGUE = 0xFFE58A6B;
+    const string NAPKIN = "0 -176, 104 -116 ~0.05, 0 -96 ~-0.04", NAPKIN2 = "0 -86, 128 -14 ~0.06, 0 -6 ~-0.04",
+        HULL = "-180 -24, 176 -40, 96 100 ~0.03, -90 100 ~0.06, -180 -24 ~0.03";
+
+    // what it is made of: a party hat, and two napkins
+
+    public static Sketch Hat() => new Sketch().Card(Cuts.Out(HULL).At(0, 0, 180), SKY, SKY_EDGE, 12)
+        .Fill(Outline.Polygon(-50, -94, -6, -94, 40, 34, -16, 30), SKY_DARK).Fill(Outline.Circle(20).At(4, -106), Cream);
+    public static Sketch Napkin(bool isLarge) => new Sketch().Card(Cuts.Out(isLarge ? NAPKIN : NAPKIN2), isLarge ? Cream : SAIL, isLarge ? CreamEdge : MAST, 8);
 
     public static Figure Boat(Document book)
     {
@@ -27,13 +35,19 @@ static class VehicleArt
             tips    smile -0.4 open 0.6 turn -128 y -350 looky 0.8 sails 26
             flop    smile 0.4 open 0 lid 0.8 turn 4 squash 0.2 sails -24
             block   smile 0 open 0 lid 1 sails 0 squash 0.04
+            dozes   smile 0 open 0 lid 1 sails 4 squash 0.07
             peeks   smile 0 open 0 lid 1 lidr -0.6 lookx 0.9 squash 0.04
             leans   smile 0 open 0 lid 1 turn 26 x 20 squash 0.04
+            nol     smile -0.5 open 0 lid 0.2 tilt -16 turn 7 lookx -0.9 sails 12
+            nor     smile -0.5 open 0 lid 0.2 tilt -16 turn -7 lookx 0.9 sails -12
+            sorry   smile -0.2 open 0.2 lid 0.4 tilt -24 turn 12 looky 0.8 sails 20 squash 0.05
+            coil    smile 0.3 open 0 lid 0.6 turn 16 squash 0.3 sails 24
+            fling   smile 1 open 1 turn -30 y -60 squash -0.16 sails -30
             """)) { Edge = SKY_EDGE, Thickness = 12, Usual = (160, 140) };
         boat.Add("mast", Outline.Bar(-5, -190, 10, 200), MAST, -24, -20);
-        boat.Add("sail", "0 -176, 104 -116 ~0.05, 0 -96 ~-0.04", Cream, -18, -24).With("sails").Late(4);
-        boat.Add("jib", "0 -86, 128 -14 ~0.06, 0 -6 ~-0.04", SAIL, -18, -22).With("sails").Late(8);
-        boat.InFront().Add("hull", "-180 -24, 176 -40, 96 100 ~0.03, -90 100 ~0.06, -180 -24 ~0.03", SKY).Shade("-30 -60, 200 -60, 200 120, -90 120", SKY_DARK);
+        boat.Add("sail", NAPKIN, Cream, -18, -24).With("sails").Late(4);
+        boat.Add("jib", NAPKIN2, SAIL, -18, -22).With("sails").Late(8);
+        boat.InFront().Add("hull", HULL, SKY).Shade("-30 -60, 200 -60, 200 120, -90 120", SKY_DARK);
         return boat.Eye("hull", 26, 14, 19, -1, SKY, true).Eye("hull", 86, 10, 19, 1, SKY, true).Mouth("hull", 56, 44, 44, TONGUE);
     }
 
@@ -45,7 +59,7 @@ static class VehicleArt
             drawPrompt(book, FX_BOAT_LAND_TUTO_ANIM, -1, 0);
             // below whoever hovers there
             drawPrompt(book, FX_HELICO_LAND_TUTO_ANIM, 1, 70);
-            boat.Play(FX_BOAT_LOOKUP, 90, "1 happy 24 lookup 70 lookup 91 happy");
+            boat.Play(FX_BOAT_LOOKUP, 90, "1 happy 24 lookup~ 50 lookup 66 scared~ 90 scared");
             boat.Play(FX_BOAT_CATCH_PLAYER, 50, "1 lookup 16 catch! 50 happy");
             boat.Play(FX_BOAT_PLAY_CAR, 200, "1 happy 24 rev 40 rev 66 drive 80 brake~ 110 brake 136 rev 160 back 200 happy");
             boat.Play(FX_BOAT_PLAY_ROCKET, 190, "1 happy 30 aim 60 aim 84 rocket 100 tips 122 flop 150 flop 190 happy");

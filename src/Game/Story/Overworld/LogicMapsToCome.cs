@@ -19,7 +19,6 @@ public class LogicMapPromoQZEvent : LogicMap
 public class LogicMapCavern : LogicMapToCome;
 public class LogicMapCavern_Elevator : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
-public class LogicMapVolcan_Entry : LogicMapToCome;
 public class LogicMapVolcan_Part1 : LogicMapToCome;
 public class LogicMapVolcan_Part2 : LogicMapToCome;
 public class LogicMapVolcan_Exit : LogicMapToCome;
