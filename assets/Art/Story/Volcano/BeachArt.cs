@@ -31,7 +31,8 @@ static class BeachArt
             }
             if (player == 4) piece.Hold(COCONUT).To(COCONUT + 2, Ease.Linear).Scale(1.4f, 0.4f).At(x, y + 10).To(COCONUT + 26).Scale(1).At(x, y);
         }
-        var nut = new Sketch().Card(Outline.Circle(17), 0xFF8A5A3C, 0xFF5C3826, 5).Fill(Outline.Circle(3).At(-5, -4), Ink).Fill(Outline.Circle(3).At(5, -4), Ink);
+        var nut = new Sketch().Card(Outline.Circle(17), 0xFF8A5A3C, 0xFF5C3826, 5).Fill(Outline.Circle(3).At(-5, -4), Ink)
+            .Fill(Outline.Circle(3).At(5, -4), Ink);
         var (nutX, nutY) = (OTHERS[2].X, OTHERS[2].Y);
         scene.Put(nut).From(COCONUT - 40).At(nutX + 30, -900).To(COCONUT, Ease.EaseInQuad).At(nutX, nutY - 30).Turn(200)
             .To(COCONUT + 16, Ease.EaseOutQuad).At(nutX + 50, nutY - 110).Turn(420).To(COCONUT + 32, Ease.EaseInQuad).At(nutX + 106, nutY + 6).Turn(620)
@@ -76,12 +77,16 @@ static class BeachArt
         var letter = FriendArt.Letter(book, 2, 3, 4);
         const float x = 8;
         // later visits find it like this
-        scene.Put(letter.Play(book.Symbol("BEACH_WAITS", 120), "1 happy 31 calm 61 happy 91 calm 121 happy")).From(FRIEND_FRAMES - 1).Scale(LetterArt.SIZE).At(x, -HIGH);
+        scene.Put(letter.Play(book.Symbol("BEACH_WAITS", 120), "1 happy 31 calm 61 happy 91 calm 121 happy"))
+            .From(FRIEND_FRAMES - 1).Scale(LetterArt.SIZE).At(x, -HIGH);
         scene.Act(
             letter, 1, FRIEND_FRAMES - 2,
-            $"1 emptyfloats {SAILS - 8} emptyfloats {SAILS} emptyoh! {SAILS + 34} emptyhappy {ABOARD - 6} emptykind {ABOARD} happy! {ABOARD + 20} runr {ABOARD + 30} runl "
-                + $"{ABOARD + 40} runr {TOE - 8} calm {TOE} brave~ {TOE + 10} brave 270 scared! 300 scared 330 calm 356 calm 370 scared! 400 scared 440 sad 470 scared! "
-                + $"{SITS - 14} runr {SITS} asleep! {SITS + 10} asleep {SITS + 14} leaps! {SITS + 36} leaps {SITS + 44} slump~ {SITS + 90} slump {SITS + 120} calm {FRIEND_FRAMES - 2} happy")
+            $"1 emptyfloats {SAILS - 8} emptyfloats {SAILS} emptyoh! {SAILS + 34} emptyhappy {ABOARD - 6} emptykind {ABOARD} happy! {ABOARD + 20} runr "
+            + $"{ABOARD + 30} runl "
+                + $"{ABOARD + 40} runr {TOE - 8} calm {TOE} brave~ {TOE + 10} brave 270 scared! 300 scared 330 calm 356 calm 370 scared! 400 scared "
+                + $"440 sad 470 scared! "
+                + $"{SITS - 14} runr {SITS} asleep! {SITS + 10} asleep {SITS + 14} leaps! {SITS + 36} leaps {SITS + 44} slump~ {SITS + 90} slump "
+                + $"{SITS + 120} calm {FRIEND_FRAMES - 2} happy")
             .Scale(LetterArt.SIZE).At(500, -900).Turn(-24)
             // like a leaf
             .To(30).At(40, -640).Turn(22).To(56).At(400, -400).Turn(-20).To(78).At(130, -210).Turn(14).To(SAILS, Ease.EaseInQuad).At(220, -HIGH).Turn(0)
@@ -114,9 +119,12 @@ static class BeachArt
         foreach (var side in new[] { -1, 1 })
         {
             for (var leg = 0; leg < 3; leg++)
-                crab.Put(new Sketch(Outline.Bar(-3, 0, 6, 20), edge)).At(side * (16 + leg * 9), 2).Turn(side * -24).To(5).Turn(side * (leg % 2 == 0 ? -50 : -6)).To(10).Turn(side * -24);
+                crab.Put(new Sketch(Outline.Bar(-3, 0, 6, 20), edge)).At(side * (16 + leg * 9), 2).Turn(side * -24)
+                    .To(5).Turn(side * (leg % 2 == 0 ? -50 : -6))
+                    .To(10).Turn(side * -24);
             crab.Put(new Sketch(Outline.Circle(10), shell).Cut(Outline.Polygon(0, 0, side * 14, -10, side * 2, -16))).At(side * 42, -16);
-            crab.Put(new Sketch(Outline.Bar(-2, -18, 4, 16), edge).Fill(Outline.Circle(6).At(0, -20), Cream).Fill(Outline.Circle(3).At(0, -20), Ink)).At(side * 9, -8);
+            crab.Put(new Sketch(Outline.Bar(-2, -18, 4, 16), edge).Fill(Outline.Circle(6).At(0, -20), Cream)
+                .Fill(Outline.Circle(3).At(0, -20), Ink)).At(side * 9, -8);
         }
         crab.Put(new Sketch().Card(Outline.Ellipse(34, 17), shell, edge, 5));
     }, 10);

@@ -12,7 +12,8 @@ static class HatBoatArt
 {
     const float SIZE = 0.6f, X = -3060, Y = WaxSeaArt.YARD_Y, SITS = -54;
     const int BREAKS = 60, FALLS = 108, FREE = 150;
-    const int TURNS = 58, BUILT = 70, AWAKE = 77, WAKES = 96, SEES = 170, GLAD = 216, BACK = 244, BOARDS = 314, REVS = 430, RUNS = 500, LEAPS = 530, SPLASH = 596, FRAMES = 652;
+    const int TURNS = 58, BUILT = 70, AWAKE = 77, WAKES = 96, SEES = 170, GLAD = 216, BACK = 244, BOARDS = 314, REVS = 430, RUNS = 500,
+        LEAPS = 530, SPLASH = 596, FRAMES = 652;
 
     /// <summary>Where each of the three lies, before the terrace.</summary>
     static readonly (string Name, float X, float Y)[] PARTS =
@@ -66,7 +67,8 @@ static class HatBoatArt
         var boat = scene.Act(
             hat, AWAKE, FRAMES,
             $"{AWAKE} block 84 block {WAKES} peeks~ {WAKES + 20} peeks {WAKES + 28} catch! {WAKES + 50} happy {SEES - 20} happy {SEES} sorry~ {GLAD - 8} sorry "
-                + $"{GLAD} fling! {GLAD + 24} happy {BOARDS} happy {BOARDS + 20} catch~ {BOARDS + 34} happy {BOARDS + 48} catch~ {BOARDS + 62} happy {BOARDS + 76} catch~ {BOARDS + 90} proud "
+                + $"{GLAD} fling! {GLAD + 24} happy {BOARDS} happy {BOARDS + 20} catch~ {BOARDS + 34} happy {BOARDS + 48} catch~ {BOARDS + 62} happy "
+                + $"{BOARDS + 76} catch~ {BOARDS + 90} proud "
                 + Acting.Round(REVS, RUNS, 10, "coil", "breath") + $"{RUNS} fling! {LEAPS} proud {LEAPS + 20} fling~ {FRAMES} fling")
             .Scale(SIZE).At(0, SITS).Hold(WAKES + 28).HopsTo(WAKES + 28, WAKES + 50, 0, SITS, 22, 40)
             .Hold(SEES - 36).To(SEES - 30).Scale(-SIZE, SIZE).HopsTo(SEES - 28, SEES - 4, -120, SITS, 24, 30)

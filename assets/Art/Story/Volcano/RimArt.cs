@@ -96,15 +96,23 @@ static class RimArt
     static Symbol drawDunk(Document book)
     {
         var scene = book.Symbol("RIM_DUNK", DUNK_FRAMES);
-        lay(scene, $"1 sigh 20 look~ 50 look 66 raise~ 110 raise 126 lookr~ 150 lookr 164 raise {FALLS} raise {SPLASH} drop! {SPLASH + 30} drop {SPLASH + 44} what~ {BITES - 20} what "
-            + $"{BITES - 8} raise {BITES} drop! {BITES + 18} drop {BITES + 26} raise {BITES + 34} drop! {BITES + 50} drop {BITES + 66} sigh~ {SEES - 10} sigh {SEES} what! {DUNK_FRAMES} what",
+        lay(
+            scene,
+            $"1 sigh 20 look~ 50 look 66 raise~ 110 raise 126 lookr~ 150 lookr 164 raise {FALLS} raise {SPLASH} drop! {SPLASH + 30} drop "
+            + $"{SPLASH + 44} what~ {BITES - 20} what "
+            + $"{BITES - 8} raise {BITES} drop! {BITES + 18} drop {BITES + 26} raise {BITES + 34} drop! {BITES + 50} drop {BITES + 66} sigh~ "
+            + $"{SEES - 10} sigh {SEES} what! {DUNK_FRAMES} what",
             DUNK_FRAMES);
         // up, a look around whether anybody minds, and in
         scene.Put(stolen(book)).Until(BITES).At(HAND_X + 130, HAND_Y + 70).Scale(0.8f).Hold(60).To(100).At(60, HAND_Y - 60).To(130).Turn(8).To(164).Turn(-8)
             .Hold(FALLS - 10).To(FALLS).At(60, HAND_Y - 80).Turn(0).To(SPLASH, Ease.EaseInQuad).At(60, 6)
             .Hold(SPLASH + 24).To(BITES - 16).At(0, HAND_Y - 20).To(BITES, Ease.EaseInQuad).At(-40, HAND_Y + 90).Scale(0.3f);
-        var glaze = new Sketch(Outline.Polygon(0, -60, 56, 30, -56, 30).Soft(8), Strike).Fill(Outline.Ellipse(8, 18).At(-30, 44), Strike).Fill(Outline.Ellipse(7, 12).At(26, 40), Strike);
-        scene.Put(glaze).During(SPLASH + 24, BITES).At(60, 46).Scale(0.8f).To(BITES - 16).At(0, HAND_Y + 28).To(BITES, Ease.EaseInQuad).At(-40, HAND_Y + 110).Scale(0.3f);
+        var glaze = new Sketch(Outline.Polygon(0, -60, 56, 30, -56, 30).Soft(8), Strike).Fill(Outline.Ellipse(8, 18).At(-30, 44), Strike)
+            .Fill(Outline.Ellipse(7, 12).At(26, 40), Strike);
+        scene.Put(glaze)
+            .During(SPLASH + 24, BITES).At(60, 46).Scale(0.8f)
+            .To(BITES - 16).At(0, HAND_Y + 28)
+            .To(BITES, Ease.EaseInQuad).At(-40, HAND_Y + 110).Scale(0.3f);
         drawEruption(book, scene);
         scene.Put(book.Place(), "camFollowMc").At(40, -190).Scale(0.86f).To(FALLS - 20).At(50, -200).Scale(0.8f).Hold(SPLASH)
             .To(SPLASH + 8, Ease.EaseOutQuad).At(40, -230).Scale(1.1f).Hold(BITES - 30).To(BITES).At(-10, -190).Scale(0.8f).Hold(SEES + 24)
@@ -133,7 +141,8 @@ static class RimArt
         const float tall = 330;
         var scene = book.Symbol("PYLON", frames);
         var stone = new Plane(scene, land, 2.2f);
-        var foot = stone.Put(stone.Blank().Fill(Outline.Polygon(-34, 0, -30, -60, -6, -74, 14, -52, 32, -66, 36, 0), stone.Face).Fill(Outline.Polygon(8, 0, 14, -52, 32, -66, 36, 0), stone.Fold), 0, 0);
+        var foot = stone.Put(stone.Blank().Fill(Outline.Polygon(-34, 0, -30, -60, -6, -74, 14, -52, 32, -66, 36, 0), stone.Face)
+            .Fill(Outline.Polygon(8, 0, 14, -52, 32, -66, 36, 0), stone.Fold), 0, 0);
         foot.Hold(falls).To(falls + 8, Ease.EaseInQuad).At(0, 60).Scale(1.2f, 0.1f).Until(falls + 8);
         var pillar = stone.Put(stone.Blank().Fill(Outline.Polygon(-34, 60, -34, -tall + 74, 34, -tall + 74, 36, 10, 14, 22, -6, 0), stone.Face)
             .Fill(Outline.Polygon(8, 12, 8, -tall + 74, 34, -tall + 74, 36, 10, 14, 22), stone.Fold)
@@ -144,7 +153,9 @@ static class RimArt
         var small = scene.Put(Triangles.Card(34, 8)).At(190, -500).During(4, frames - 8).To(40, Ease.EaseOutQuad).At(120, -130);
         foreach (var (knock, run) in new[] { (70, 20f), (100, 20f), (170, 30f), (breaks, 330f) })
         {
-            small.Hold(knock - 24).To(knock - 8, Ease.EaseOutQuad).At(110 + run, -130 - run / 4).Turn(-run / 4).To(knock, Ease.EaseInQuad).At(54, -120).Turn(run > 100 ? 340 : 12)
+            small.Hold(knock - 24)
+                .To(knock - 8, Ease.EaseOutQuad).At(110 + run, -130 - run / 4).Turn(-run / 4)
+                .To(knock, Ease.EaseInQuad).At(54, -120).Turn(run > 100 ? 340 : 12)
                 .To(knock + 12, Ease.EaseOutQuad).At(126, -140).Turn(run > 100 ? 360 : 0);
             scene.Put(Triangles.Sound(book)).At(44, -120).Scale(run > 100 ? 2.2f : 0.9f).During(knock, knock + 39);
         }

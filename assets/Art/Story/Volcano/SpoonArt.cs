@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 static class SpoonArt
 {
     const int LOOP = 120, RISES = 5, OUT = 13, DIVES = 65, GONE = 74, TREMBLES = 86;
-    const float HIGH = -170, TIP = -34;
+    const float HIGH = -170, TIP = -14;
 
     /// <summary>Its bowl is at the origin, and its handle goes down.</summary>
     public static Symbol Spoon(Document book) => book.Once("WAX_SPOON", spoon =>
@@ -50,7 +50,11 @@ static class SpoonArt
         bobs(two.Put(seal(book, false), "hit0"), -52, 0, 90);
         bobs(two.Put(seal(book, true), "hit1"), 34, 14, 90);
         // up as high as the boat can jump, and back
-        hops.Put(book.Once("WAX_BALL", ball => ball.Put(new Sketch().Strike(Outline.Circle(36), 6).Fill(Outline.Circle(21), Shade).Fill(Outline.Ellipse(6, 8).At(-11, -12), Rim))), "hit0")
+        hops.Put(
+            book.Once(
+                "WAX_BALL",
+                ball => ball.Put(new Sketch().Strike(Outline.Circle(36), 6).Fill(Outline.Circle(21), Shade).Fill(Outline.Ellipse(6, 8).At(-11, -12), Rim))),
+            "hit0")
             .At(0, 50).To(42, Ease.EaseOutQuad).At(0, -230).To(84, Ease.EaseInQuad).At(0, 50);
         bobs(gate.Put(seal(book, false), "hit0"), -80, 6, 120);
         bobs(gate.Put(seal(book, true), "hit1"), 0, 0, 120);

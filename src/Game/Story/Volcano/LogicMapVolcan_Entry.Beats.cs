@@ -32,6 +32,13 @@ public partial class LogicMapVolcan_Entry
         logicCamStatic.quickChangeToNearSpot();
     }
 
+    /// <summary>On the first visit there is something to see before the hero may go.</summary>
+    public override void placeHeroAndCamOnNode(MetaMapNode? metaNode)
+    {
+        base.placeHeroAndCamOnNode(metaNode);
+        if (!LogicMapVolcan_Entry_Arrival.isSkipped) setHeroCanControl(false);
+    }
+
     public override void onEndTransition()
     {
         if (destroyed) return;

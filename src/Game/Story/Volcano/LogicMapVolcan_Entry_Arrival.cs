@@ -26,7 +26,7 @@ public abstract class LogicMapVolcan_Entry_Arrival : ActorComponent
     static bool isTried => isFurther || LogicMapVolcan_Entry.isLastEntered(VOLCAN_ENTRY_1);
     static MetaSongProgress first => LogicMapVolcan_Entry.levelOf(VOLCAN_ENTRY_1);
     static bool isDone => isTried || first.isCompletedButNotNew();
-    protected static bool isSkipped => isTried || first.isCompleted();
+    public static bool isSkipped => isTried || first.isCompleted();
 
     public override void refresh()
     {
