@@ -26,6 +26,24 @@ public sealed class WaterTests : IDisposable
 
     static float wave(float degrees, float height = 30) => MyMath.mySin(degrees) * height;
 
+    [Fact]
+    public void A_steep_wave_has_no_stairs()
+    {
+        var water = at(new FxWaterMap(null, false, 0, 0), 0, 0);
+        (water.revolutionWidth, water.revolutionHeight) = (20, 60);
+        host.RunSteps(300);
+        // where two slices meet, both are as high
+        for (var i = 50; i < 70; i++)
+        {
+            float edge(int slice, float side)
+            {
+                ref readonly var matrix = ref water.waterSlices[slice].renderComponent!.animView.anim!.transform.GetMatrix();
+                return matrix.transformY(side * water.distBetweenSlice / 2, 0);
+            }
+            Assert.Equal(edge(i, 1), edge(i + 1, -1), 3f);
+        }
+    }
+
     /// <summary>Whole degrees and whole units here, the exact wave there; both count from the slice on the left.</summary>
     [Theory]
     [InlineData(0, 0)]

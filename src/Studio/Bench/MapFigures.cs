@@ -13,6 +13,8 @@ public static class MapFigures
         new("map.step", "ms a step on it, 95th percentile", () => open(ModelMapEnum.MAP_TUTORIAL, steps(600))),
         new("map.feast.ready", "ms until the land of the feast can be seen", () => open(ModelMapEnum.MAP_PARADISE, (_, ms) => ms)),
         new("map.feast.step", "ms a step of its opening, 95th percentile", () => open(ModelMapEnum.MAP_PARADISE, steps(1800))),
+        new("map.mountain.ready", "ms until the way to the mountain can be seen", () => open(ModelMapEnum.MAP_VOLCAN_ENTRY, (_, ms) => ms)),
+        new("map.mountain.step", "ms a step of its opening, 95th percentile", () => open(ModelMapEnum.MAP_VOLCAN_ENTRY, steps(1800))),
         new("map.rides.step", "ms a step where boat, helicopter and wheel are, 95th percentile", () => open(ModelMapEnum.MAP_PROMO_SANDBOX, steps(600))),
     ];
 

@@ -17,7 +17,7 @@ static class HatBoatArt
 
     /// <summary>Where each of the three lies, before the terrace.</summary>
     static readonly (string Name, float X, float Y)[] PARTS =
-        [("anim_BotVoile_Unlock", -2755, -56), ("anim_Body_Unlock", -2965, -50), ("anim_TopVoile_Unlock", -3172, -56)];
+        [("anim_BotVoile_Unlock", -2755, -44), ("anim_Body_Unlock", -2965, -50), ("anim_TopVoile_Unlock", -3160, -44)];
 
     static Sketch part(int i) => i == 1 ? VehicleArt.Hat() : VehicleArt.Napkin(i == 2);
 
@@ -87,10 +87,10 @@ static class HatBoatArt
     /// <summary>The hat in the middle, a napkin on each side, four blows, and over it goes.</summary>
     static void drawTent(Symbol scene)
     {
-        foreach (var i in new[] { 0, 2, 1 })
+        foreach (var i in new[] { 1, 0, 2 })
         {
             var (fromX, fromY) = (PARTS[i].X - X, PARTS[i].Y - Y + restY(i));
-            var (x, y, turn) = i switch { 0 => (64f, -6f, -96f), 1 => (0, -20, 0), _ => (-40, -2, 26f) };
+            var (x, y, turn) = i switch { 0 => (122f, 4f, -128f), 1 => (0, -20, 0), _ => (-124, 4, 46f) };
             var thing = scene.Put(part(i)).Until(BUILT - 1).Scale(SIZE).At(fromX, fromY).To(8, Ease.EaseOutQuad).At((fromX + x) / 2, -150).Turn(turn / 2)
                 .To(16, Ease.EaseInQuad).At(x, y).Turn(turn);
             foreach (var blow in new[] { 22, 31, 40, 49 })

@@ -24,7 +24,7 @@ static class WaxSeaArt
     public const float DRUM_X = 110, DRUM_Y = 90;
 
     /// <summary>From where to where each isle reaches.</summary>
-    static readonly (float Left, float Right)[] ISLES = [(330, 1050), (-840, -320), (-1290, -930), (-1740, -1380), (-2340, -1830), (-3220, -2370)];
+    static readonly (float Left, float Right)[] ISLES = [(330, 1050), (-840, -320), (-1290, -930), (-1740, -1380), (-2340, -1830), (-3300, -2370)];
 
     public static void Draw(Document book)
     {

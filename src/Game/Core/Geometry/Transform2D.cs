@@ -126,6 +126,14 @@ public class Transform2D
         return ref _matrix;
     }
 
+    /// <summary>Slants it: so much lower for each unit to the right.</summary>
+    public void slant(float slope)
+    {
+        if (GetMatrix().m10 == -slope) return;
+        _matrix.m10 = -slope;
+        mustUpdateConcatened = true;
+    }
+
     void CalcMatrix()
     {
         _isDirty = false;

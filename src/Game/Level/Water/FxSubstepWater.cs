@@ -42,6 +42,7 @@ public class FxSubstepWater : WaterSurface
             phase = wrapOnce(phase + revolutionWidth);
             place(getWaterSlice(placed++), x, py + MyMath.mySin(phase) * revolutionHeight - bumpOffset / 2);
         }
+        smooth(placed);
         calmDown();
         hideFrom(placed);
     }

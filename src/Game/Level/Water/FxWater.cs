@@ -55,6 +55,7 @@ public class FxWater(DisplayObjectContainer? container, bool sendBack, float wav
             slice.showIfInsideOfCam();
             slice.refresh();
         }
+        smooth(placed);
         calmDown();
         hideFrom(placed);
     }

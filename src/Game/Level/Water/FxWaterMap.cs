@@ -52,6 +52,7 @@ public class FxWaterMap : WaterSurface
             if (isNear) slice.refresh();
             x += distBetweenSlice;
         }
+        smooth(waterSlices.Count);
         calmDown();
     }
 

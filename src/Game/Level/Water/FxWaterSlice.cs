@@ -43,6 +43,9 @@ public class FxWaterSlice : Actor
         show(isInside);
     }
 
+    public void leadBetween(FxWaterSlice left, FxWaterSlice right) =>
+        renderComponent!.animView.anim?.transform.slant((right.py - left.py) / (right.px - left.px));
+
     public void switchAnim(ModelFlashAnimation anim)
     {
         if (anim.isEquals(modelAnim)) return;

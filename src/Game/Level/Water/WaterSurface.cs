@@ -100,6 +100,14 @@ public abstract class WaterSurface : Actor
         foreach (var slice in waterSlices) slice.renderComponent!.animView.sendToBack();
     }
 
+    /// <summary>Each slice leans from one neighbour to the other, so that a wave has no stairs.</summary>
+    protected void smooth(int placed)
+    {
+        for (var i = 1; i < placed - 1; i++)
+            if (waterSlices[i].isInsideOfCamBound())
+                waterSlices[i].leadBetween(waterSlices[i - 1], waterSlices[i + 1]);
+    }
+
     protected void hideFrom(int index)
     {
         for (; index < waterSlices.Count; index++) waterSlices[index].show(false);

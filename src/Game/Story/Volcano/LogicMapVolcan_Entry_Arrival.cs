@@ -119,6 +119,7 @@ public class LogicMapVolcan_Entry_FriendIntro(LogicMapVolcan_Entry map, MovieCli
     {
         logicMapVolcan_Entry.takeCamera(logicCam);
         logicMapVolcan_Entry.camera.gotoHeroQuick();
+        logicMapVolcan_Entry.logicCamStatic.quickChangeToNearSpot();
         logicMapVolcan_Entry.setHeroCanControl(true);
         logicMapVolcan_Entry.showHero(true);
         logicMapVolcan_Entry.level1Bridge.StartFloatingNode();

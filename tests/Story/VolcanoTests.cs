@@ -1,0 +1,133 @@
+namespace Qvx.Tests.Story;
+
+/// <summary>The way to the mountain, where the clock decides: hot wax, a race, rain and a shaft.</summary>
+public sealed class VolcanoTests : IDisposable
+{
+    // it waits until the arrival is over
+    readonly MapGame game = new(ModelMapEnum.MAP_VOLCAN_ENTRY);
+
+    static LogicMapVolcan_Entry map => (LogicMapVolcan_Entry)MapGame.Map;
+
+    public void Dispose() => game.Dispose();
+
+    void jumpFrom(int from, int plantFrameAtTop)
+    {
+        const int UP = 17;
+        map.logicNavigateInMap.quickPlaceHeroOnNode(map.island(from));
+        game.Run(5);
+        var plant = map.get("lavaPlantBridge_01");
+        plant.gotoAndPlay((plantFrameAtTop - UP + plant.totalFrames - 1) % plant.totalFrames + 1);
+        map.logicNavigateInMap.selectNode(map.island(from == 5 ? 6 : 5));
+    }
+
+    [Theory]
+    [InlineData(5, 40, 5)]
+    [InlineData(6, 40, 6)]
+    [InlineData(5, 90, 6)]
+    [InlineData(6, 90, 5)]
+    public void Whoever_jumps_while_the_spoon_is_out_is_thrown_back(int from, int plantFrame, int lands)
+    {
+        jumpFrom(from, plantFrame);
+        game.RunUntil(() => MapGame.IsOn(map.island(lands)), "it lands", 200);
+        // and walks on
+        map.logicNavigateInMap.selectNode(map.island(lands == 5 ? 4 : 7));
+        game.RunUntil(() => MapGame.IsOn(map.island(lands == 5 ? 4 : 7)), "it walks");
+    }
+
+    [Fact]
+    public void A_hit_throws_the_boat_back_and_a_jump_takes_it_over()
+    {
+        map.StartBoat();
+        game.Run(120);
+        var (boat, enemy) = (map.boat, map.allEnemies.allChilds[^1]);
+        Assert.True(boat.isSteered && map.CanPause());
+        boat.setPos(enemy.x + 20, enemy.y);
+        game.Run(1);
+        Assert.False(boat.isSteered);
+        Assert.True(boat.physicComponent!.vx > 0);
+        game.Run(31);
+        Assert.True(boat.isSteered);
+        boat.setPos(enemy.x, enemy.y - 120);
+        boat.physicComponent.vy = 0;
+        game.Run(1);
+        Assert.True(boat.isSteered);
+    }
+
+    [Theory]
+    [InlineData(-100, -100, 1)]
+    [InlineData(-50, -100, 0.625)]
+    [InlineData(0, -100, 0.25)]
+    [InlineData(-300, -100, 1)]
+    [InlineData(0, 0, 0.25)]
+    public void The_race_gets_quieter_and_never_silent(float left, float way, float volume) =>
+        Assert.Equal(volume, LogicMapVolcan_Entry_BoatMusicFade.getVolume(left, way), 4f);
+
+    [Fact]
+    public void Rain_sounds_duller_inside_the_mountain()
+    {
+        var rain = map.logicRainFade;
+        rain.startRain();
+        var outside = rain.sfxRainOutside;
+        rain.startRain();
+        Assert.Same(outside, rain.sfxRainOutside);
+        game.Run(220);
+        Assert.Equal((0.75f, 0.25f), (rain.sfxRainOutside!.sfxView.volume, rain.sfxRainInside!.sfxView.volume));
+        map.logicNavigateInMap.quickPlaceHeroOnNode(map.nodeMountain.getLast()!);
+        game.Run(2);
+        Assert.Equal((0f, 1f), (rain.sfxRainOutside.sfxView.volume, rain.sfxRainInside.sfxView.volume));
+        rain.fadeOut();
+        game.Run(125);
+        Assert.True(outside!.destroyed);
+    }
+
+    [Fact]
+    public void The_dark_follows_the_hero_into_the_tunnel_and_out_again()
+    {
+        void walk(int to) => game.RunUntil(() =>
+        {
+            map.logicNavigateInMap.selectNode(map.mountain(to));
+            return MapGame.IsOn(map.mountain(to));
+        }, "it walks");
+        map.logicNavigateInMap.quickPlaceHeroOnNode(map.mountain(0));
+        game.Run(2);
+        var shadow = map.endTunnelShadow;
+        Assert.Null(shadow.darkHole);
+        walk(1);
+        var hole = shadow.darkHole;
+        walk(2);
+        game.Run(60);
+        Assert.Equal(0.33f, hole!.renderComponent!.animView.anim!.alpha, 0.01f);
+        walk(1);
+        game.Run(60);
+        Assert.Equal(0, hole.renderComponent.animView.anim.alpha, 0.01f);
+        Assert.Same(hole, shadow.darkHole);
+        // the pillar stands
+        Assert.False(map.metaMapGraph.hasLinkEnabledBetween(map.mountain(2), map.mountain(3)));
+    }
+
+    [Fact]
+    public void A_shaft_goes_round_in_both_directions_and_changes_smoothly()
+    {
+        var clip = map.get("lavaPlantBridge_02");
+        clip.stop();
+        var shaft = new LogicMapVolcan_Elevator_BG(clip);
+        var last = clip.totalFrames;
+        int[] run(int steps) => [.. Enumerable.Range(0, steps).Select(_ =>
+        {
+            shaft.update();
+            return clip.currentFrame;
+        })];
+        Assert.Equal([2, 3, 4], run(3));
+        Assert.Equal([last - 1, 1, 2], run(last - 3)[^3..]);
+        shaft.spd = -1;
+        Assert.Equal([last, last - 1, last - 2], run(3));
+        shaft.GotoSpeed(1);
+        var speeds = Enumerable.Range(0, 12).Select(_ =>
+        {
+            shaft.update();
+            return shaft.spd;
+        }).ToArray();
+        Assert.InRange(Array.IndexOf(speeds, 1), 7, 10);
+        Assert.Equal(speeds.Order(), speeds);
+    }
+}
