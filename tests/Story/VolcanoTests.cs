@@ -130,4 +130,25 @@ public sealed class VolcanoTests : IDisposable
         Assert.InRange(Array.IndexOf(speeds, 1), 7, 10);
         Assert.Equal(speeds.Order(), speeds);
     }
+
+    [Fact]
+    public void Walls_rush_past_a_lift_without_a_gap()
+    {
+        var walls = map.actor!.addComponent(new LogicMapVolcan_Elevator_ParalaxManager());
+        void check()
+        {
+            for (var step = 0; step < 120; step++)
+            {
+                game.Run(1);
+                var left = walls.allParalax.Take(3).Select(piece => piece.y).Order().ToArray();
+                Assert.Equal((790f, 790f), (MathF.Round(left[1] - left[0]), MathF.Round(left[2] - left[1])));
+                Assert.InRange(left[0], -1500, 0);
+            }
+        }
+        check();
+        GameSpeed.speed = -1;
+        walls.InRewind = true;
+        check();
+        GameSpeed.speed = 1;
+    }
 }
