@@ -103,6 +103,8 @@ public class RoundSpikes : Enemy
     public override void start()
     {
         base.start();
+        // a rewind may have ended it before it began, and its parts serve others by now
+        if (destroyed) return;
         if (hasFxOnStart) createAppearFx();
         if (logicDestroyOutSideOfCamBounds != null) logicDestroyOutSideOfCamBounds.offset = outOfBoundsBuffer + 2 * size;
         refresh();

@@ -12,8 +12,14 @@ public class LogicDestroyOutsideOfCamBounds : ActorComponent
 
     public static int PoolSize() => m_pool.Size;
 
-    public static LogicDestroyOutsideOfCamBounds addToActor(Actor actor) =>
-        actor.addComponent(m_pool.Unpool() ?? new LogicDestroyOutsideOfCamBounds());
+    public static LogicDestroyOutsideOfCamBounds addToActor(Actor actor)
+    {
+        var component = m_pool.Unpool() ?? new LogicDestroyOutsideOfCamBounds();
+        // its last owner may have written to it after its end
+        component.offset = DEFAULT_OFFSET;
+        component.callbackOnOutsideOfScreen = null;
+        return actor.addComponent(component);
+    }
 
     public static bool isOutsideOfScreen(Actor actor, float offsetX, float offsetY) => isOutsideOfScreen(actor.px, actor.py, offsetX, offsetY);
     public static bool isOutsideOfScreen(Point p, float offsetX, float offsetY) => isOutsideOfScreen(p.x, p.y, offsetX, offsetY);
@@ -38,8 +44,6 @@ public class LogicDestroyOutsideOfCamBounds : ActorComponent
     {
         if (destroyed) return;
         base.destroy();
-        offset = DEFAULT_OFFSET;
-        callbackOnOutsideOfScreen = null;
         m_pool.Pool(this);
     }
 }
