@@ -41,7 +41,11 @@ static class BeachArt
         var dust = book.Once("BEACH_DUST", puff => puff.Smoke(90, WaxSeaArt.Land.Top), Puffs.FRAMES);
         scene.Put(dust).At(0, 16).During(LANDS, LANDS + Puffs.FRAMES - 1);
         foreach (var (player, x, y) in OTHERS) scene.Put(dust).At(x, y + 16).During(LANDS + player * 9 - 8, LANDS + player * 9 - 9 + Puffs.FRAMES);
-        scene.Put(book.Place(), "camFollowMc").At(0, -110).Scale(1).To(66).At(-820, -140).Scale(1.1f).Hold(80).To(150).At(-20, -150).Scale(1).To(LANDS).At(20, -110).Scale(0.8f)
+        scene.Put(book.Place(), "camFollowMc").At(0, -110).Scale(1)
+            .To(66).At(-820, -140).Scale(1.1f)
+            .Hold(80)
+            .To(150).At(-20, -150).Scale(1)
+            .To(LANDS).At(20, -110).Scale(0.8f)
             .Hold(COCONUT - 20).To(COCONUT + 20).At(60, -90).Scale(0.7f).Hold(FRAMES);
         return scene.Stop(FRAMES);
     }

@@ -33,9 +33,8 @@ static class RimArt
         shore.Rock(-16060, 14, 120, 4);
         shore.Crystal(-16600, 10, 100, true);
 
-        var ground = book.Once("MOUNTAIN_GROUND", flat => flat.Put(new Sketch(Outline.Square(100), land.Edge)));
-        mountain.Put(ground).At(-17400, 430).Scale(33, 8);
-        large(shore.Isle(-16820, 30, 700, 8, false, 0.036f));
+        // the shore is a drum, too
+        large(shore.Tier(-16820, 30, 700, 730, 220, 11, 0.036f));
         for (var i = 0; i < 5; i++)
         {
             var x = WaxSeaArt.MOUNTAIN[i];
@@ -171,6 +170,7 @@ static class RimArt
     {
         var shadow = book.Symbol(Game.ModelFlashAnimationEnum.FX_VOLCAN_SHADOW);
         foreach (var size in new[] { 1, 1.3f, 1.7f })
-            shadow.Put(new Sketch { Detail = 0.25f }.Fill(Outline.Box(2100, 1500), Alpha(Ink, 0.5f)).Cut(Outline.Circle(120 * size)));
+            shadow.Put(new Sketch { Detail = 0.25f }.Fill(Outline.Box(2400, 1500), Alpha(Land.Mix(land.Ground, Ink, 0.6f), 0.5f))
+                .Cut(Outline.Circle(120 * size)));
     }
 }

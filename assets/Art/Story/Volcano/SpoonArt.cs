@@ -61,9 +61,9 @@ static class SpoonArt
         bobs(gate.Put(seal(book, false), "hit2"), 80, 6, 120);
 
         var all = book.Symbol("WAX_ENEMIES");
-        Symbol[] order = [one, one, two, hops, one, gate, hops, two, one, hops, gate, two, hops, gate];
+        Symbol[] order = [one, two, hops, gate, one, hops, two, hops, gate];
         var x = -5000f;
-        for (var i = 0; i < order.Length; i++, x -= 660 + i % 3 * 90) all.Put(order[i], "enemy" + i).At(x, WaxSeaArt.WAX);
+        for (var i = 0; i < order.Length; i++, x -= 1060 + i % 3 * 130) all.Put(order[i], "enemy" + i).At(x, WaxSeaArt.WAX);
         return all;
     }
 

@@ -12,7 +12,7 @@ static class WaxSeaArt
 
     /// <summary>The surface of the wax, and where the ride over it ends.</summary>
     public const float WAX = 100, RIDE_END = -15600;
-    const float LEFT = -19000, RIGHT = 2600, BAR = 5, NEAR = 400;
+    const float LEFT = -19000, RIGHT = 2600, BAR = 5, NEAR = 440;
 
     /// <summary>The drums of the isles.</summary>
     public static readonly float[] ISLAND = [860, 640, 430, -400, -570, -740, -1020, -1190, -1470, -1640, -1920, -2080, -2240, -2460, -2650, -2860, -3070];
@@ -170,25 +170,25 @@ static class WaxSeaArt
     public static void DrawNearCactus(Document book)
     {
         var things = near(book, FX_VOLCAN_ENTRY_BG_01);
-        things.Cactus(-40, 0, 170);
-        things.Cactus(60, 10, 110, 2);
+        things.Cactus(-50, 0, 220);
+        things.Cactus(70, 0, 160, 2);
     }
 
     public static void DrawNearRocks(Document book)
     {
         var things = near(book, FX_VOLCAN_ENTRY_BG_05);
-        things.Rock(-90, 20, 160, 5, 1);
-        things.Rock(150, 20, 90, 3);
+        things.Rock(-90, 0, 210, 5, 1);
+        things.Rock(170, 0, 150, 3);
     }
 
     /// <summary>What passes before the boat, and behind it.</summary>
     public static void DrawFar(Document book)
     {
-        near(book, FX_VOLCAN_ENTRY_BG_02).Rock(0, 20, 150, 4, 3);
+        near(book, FX_VOLCAN_ENTRY_BG_02).Rock(0, 0, 200, 4, 3);
         var bells = near(book, FX_VOLCAN_ENTRY_BG_03);
-        bells.Mushroom(-30, 10, 130, 150);
-        bells.Mushroom(70, 14, 70, 90);
-        near(book, FX_VOLCAN_ENTRY_BG_04).Crystal(0, 10, 170);
+        bells.Mushroom(-30, 0, 190, 190);
+        bells.Mushroom(90, 0, 130, 130);
+        near(book, FX_VOLCAN_ENTRY_BG_04).Crystal(0, 0, 220);
 
         Plane on(Game.ModelFlashAnimation row, float depth) => new(book.Symbol(row), Land, depth);
         new Plane(book.Symbol(FX_VOLCAN_ENTRY_MOUNTAIN_01), Assets.Land.Volcano, 2.1f).Tier(0, -250, 170, 760, 280, 6);

@@ -43,8 +43,13 @@ public class FxWaterSlice : Actor
         show(isInside);
     }
 
-    public void leadBetween(FxWaterSlice left, FxWaterSlice right) =>
-        renderComponent!.animView.anim?.transform.slant((right.py - left.py) / (right.px - left.px));
+    /// <summary>At a height of its own, and slanted.</summary>
+    public void draw(float y, float slope)
+    {
+        if (renderComponent!.animView.anim is not { } clip) return;
+        clip.y = y;
+        clip.transform.slant(slope);
+    }
 
     public void switchAnim(ModelFlashAnimation anim)
     {

@@ -100,12 +100,15 @@ public abstract class WaterSurface : Actor
         foreach (var slice in waterSlices) slice.renderComponent!.animView.sendToBack();
     }
 
-    /// <summary>Each slice leans from one neighbour to the other, so that a wave has no stairs.</summary>
+    /// <summary>What is seen of a wave is round, however its slices dance: each leans and settles between its neighbours.</summary>
     protected void smooth(int placed)
     {
-        for (var i = 1; i < placed - 1; i++)
-            if (waterSlices[i].isInsideOfCamBound())
-                waterSlices[i].leadBetween(waterSlices[i - 1], waterSlices[i + 1]);
+        for (var i = 2; i < placed - 2; i++)
+        {
+            if (!waterSlices[i].isInsideOfCamBound()) continue;
+            float far = waterSlices[i - 2].py, near = waterSlices[i - 1].py, next = waterSlices[i + 1].py, last = waterSlices[i + 2].py;
+            waterSlices[i].draw((far + last + 4 * (near + next) + 6 * waterSlices[i].py) / 16, (last - far + 2 * (next - near)) / (8 * distBetweenSlice));
+        }
     }
 
     protected void hideFrom(int index)

@@ -58,7 +58,7 @@ public partial class LogicMapVolcan_Entry
     // what scenes do with the view and the hero
 
     public void showHero(bool b) => hero.heroRenderer.Show(b);
-    public void shakeCam(int force) => EffectShake.addToActor(CameraFlash.mainCamera, force, force);
+    public void shakeCam(int force) => EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, force, force);
 
     /// <summary>The view belongs to a clip of the scene.</summary>
     public void follow(LogicCamFollowMovieClip view, MovieClip scene)

@@ -14,7 +14,7 @@ public partial class LogicMapVolcan_Entry : LogicMap
     const int BOAT_PORT = 15, BEFORE_PYLON = 2, TUNNEL = 4;
     const uint BGColor = 0x0A0F10;
     const float BOAT_STARTS = -3550, WAX_ENDS = 4000, WAX_BEYOND = 200, WAX_ABOVE = 150, WAVE_HEIGHT = 25;
-    const float BEHIND_TUNNEL = 300, BOAT_SWIMS = -26;
+    const float BEHIND_TUNNEL = 300, BOAT_SWIMS = -34;
     /// <summary>How low the middle of the view may get, on foot and in scenes.</summary>
     public const float LOWEST_VIEW = -50, LOWEST_VIEW_OF_SCENES = 2000;
 
@@ -71,7 +71,6 @@ public partial class LogicMapVolcan_Entry : LogicMap
         buildGraph();
         buildWater();
         buildAnimations();
-        _ = new ViewButtonTuto(actor, get("btn_ActivateBoat").getChildByName("buttonMc"));
         fxBg = GameEffect.createFx(layers.container!, FX_MAP_VOLCAN_ENTRY_BG_GRADIENT_ANIM, 0, 0);
         fxBg.renderComponent!.animView.sendToBack();
         buildBoat();
@@ -157,9 +156,9 @@ public partial class LogicMapVolcan_Entry : LogicMap
         level1Bridge = addScene(
             new LogicMapVolcan_Entry_Level1Bridge(this, get("anim_Node_ComeInScreen"), get("anim_Jump_InLevel"), get("anim_OpenPont")));
         boatConstruction = addScene(new LogicMapVolcan_Entry_BoatConstruction(
-            this, get("anim_Boat_IdleHandler"), get("anim_Boat_Assemble"), get("btn_ActivateBoat"), linkBetween(island(BOAT_PORT), node_ConstructBoat)));
+            this, get("anim_Boat_Assemble"), get("btn_ActivateBoat"), linkBetween(island(BOAT_PORT), node_ConstructBoat)));
         boatLavaPlants = add(new LogicMapVolcan_Entry_BoatLavaPlants(
-            this, get("lavaPlantMountain_01"), get("lavaPlantMountain_02"), get("lavaPlantMountain_03")));
+            get("lavaPlantMountain_01"), get("lavaPlantMountain_02"), get("lavaPlantMountain_03")));
         boatExclamation = add(new LogicMapVolcan_Entry_BoatExclamation(this, get("anim_Boat_Exclamation")));
         topVolcanBoss = add(new LogicMapVolcan_Entry_TopVolcanBoss(this, get("anim_TopVolcan_Boss")));
         endTunnelShadow = add(new LogicMapVolcan_Entry_EndTunnelShadow(this));

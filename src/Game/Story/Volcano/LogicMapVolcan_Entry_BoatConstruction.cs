@@ -38,19 +38,15 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
     readonly LogicGotoFrame[] logicFrameLevels;
     readonly LogicGotoFrame logicBoatAssemble;
     readonly LogicMapButton button;
-    readonly GameEffect idleBoatContainer;
-    readonly MovieClip idleHandler;
     readonly MetaMapLink linkToActivate;
     readonly LogicCamFollowMovieClip logicCam;
 
     MovieClip boat => logicBoatAssemble.visualMc!;
 
     public LogicMapVolcan_Entry_BoatConstruction(
-        LogicMapVolcan_Entry map, MovieClip i_IdleBoatContainer, MovieClip i_BoatConstructAnimation, MovieClip i_ActivateBoatBtn, MetaMapLink i_LinkToActivate)
+        LogicMapVolcan_Entry map, MovieClip i_BoatConstructAnimation, MovieClip i_ActivateBoatBtn, MetaMapLink i_LinkToActivate)
     {
-        (this.map, idleHandler, linkToActivate) = (map, i_IdleBoatContainer, i_LinkToActivate);
-        idleBoatContainer = GameEffect.createFx(idleHandler, FX_BOAT_PLAY_CAR, 0, 0);
-        idleBoatContainer.addComponent(new LogicBoatSwitchPlayAround());
+        (this.map, linkToActivate) = (map, i_LinkToActivate);
         logicFrameLevels = Array.ConvertAll(PARTS, part => drive(map.get(part)));
         logicBoatAssemble = drive(i_BoatConstructAnimation);
         button = new LogicMapButton(map, map.node_ConstructBoat, i_ActivateBoatBtn, ActivateBoat);
@@ -77,7 +73,6 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
         }
         else logicBoatAssemble.hideAtStart();
         linkToActivate.isEnabled = isReady;
-        idleHandler.visible = false;
         button.CloseBtn();
     }
 
@@ -133,11 +128,7 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
     }
 
     /// <summary>All aboard.</summary>
-    void hidePlayer()
-    {
-        idleHandler.visible = false;
-        map.showHero(false);
-    }
+    void hidePlayer() => map.showHero(false);
 
     void startSong()
     {
@@ -152,12 +143,5 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
         logicBoatAssemble.invisibleOnLastFrame = true;
         map.camera.follow.maxY = LogicMapVolcan_Entry.LOWEST_VIEW;
         map.StartBoat();
-    }
-
-    public override void destroy()
-    {
-        if (destroyed) return;
-        base.destroy();
-        idleBoatContainer.destroy();
     }
 }

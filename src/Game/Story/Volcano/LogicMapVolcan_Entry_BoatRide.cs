@@ -92,7 +92,7 @@ public class LogicMapVolcan_Entry_BoatLavaPlants : ActorComponent
 {
     public readonly MovieClip last;
 
-    public LogicMapVolcan_Entry_BoatLavaPlants(LogicMapVolcan_Entry _, MovieClip plant1, MovieClip plant2, MovieClip plant3)
+    public LogicMapVolcan_Entry_BoatLavaPlants(MovieClip plant1, MovieClip plant2, MovieClip plant3)
     {
         plant1.visible = plant2.visible = plant3.visible = false;
         last = plant3;

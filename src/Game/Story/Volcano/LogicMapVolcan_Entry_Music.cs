@@ -45,6 +45,19 @@ public class LogicMapVolcan_Entry_MusicSelect
         logicMusicIntense.fadeTo(INTENSE, FADE);
     }
 
+    // spare turns of the story
+
+    public void setAmbience() => logicMusicAmbience.fadeIn();
+    public void startBossGuitar() => logicMusicIntense.stopMusic();
+
+    public LogicMap_Music setHappyMusic(Callback c)
+    {
+        logicMusicAmbience.fadeToDestroy(FADE);
+        logicMusicBoat.callbackOnStart = c;
+        logicMusicBoat.playIfStopped();
+        return logicMusicBoat;
+    }
+
     public void onBeatBoatGameplay()
     {
         if (logicMap.destroyed || logicMusicBoat.lastMetaSpawn is not { } beat || logicMusicBoat.getVolume() < QUIET) return;
