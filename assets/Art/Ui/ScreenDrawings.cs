@@ -21,6 +21,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_POPUP_UPDATE, NewsArt.DrawUpdates),
         (ModelFlaEnum.QVX_INTERFACES_02, EndDemoArt.Draw),
         (ModelFlaEnum.QVX_MAPPROMO_QZ, EndDemoArt.DrawQZ),
+        (ModelFlaEnum.QVX_MAPPROMO_QZ, TitleArt.DrawQZ),
         (ModelFlaEnum.QVX_ENDDEMO, EndDemoArt.DrawEshop),
         (ModelFlaEnum.QVX_INTERFACES_02, CursorArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_02, PlaylistArt.Draw),

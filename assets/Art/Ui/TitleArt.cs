@@ -24,9 +24,31 @@ static class TitleArt
         new(1, 35, 858, 372, 0, 752, 596, 18, "noteBlueMc"),
     ];
 
-    public static void Draw(Document book)
+    public static void Draw(Document book) => draw(book, UI_INTRO_02_ZOLEM, FRAMES);
+
+    /// <summary>A partner's name is stamped below: a plate, a letter, another one, and all of it once more.</summary>
+    public static void DrawQZ(Document book)
     {
-        var title = book.Symbol(UI_INTRO_02_ZOLEM, FRAMES).Stop(FRAMES);
+        const int plateLands = 442, q = 477, z = 514, last = 549;
+        const float x = 1000, y = 616, height = 96;
+        var title = draw(book, UI_INTRO_02_QZ, last + 2);
+        var plate = book.Symbol("TITLE_PLATE");
+        plate.Put(book.Card(330, 132, Stock.Prize)).At(-165, -66);
+        title.Put(plate).Until(last).At(x, y).Scale(0).Hold(plateLands - 8).Scale(5).To(plateLands, Ease.EaseInQuad).Scale(1);
+        var logo = book.Symbol("TITLE_PARTNER");
+        logo.Put(plate);
+        foreach (var (letter, at, frame) in new[] { ('Q', -66f, q), ('Z', 62f, z) })
+        {
+            var stamp = book.Letter(letter, new Stock(Ink, Ink, 0), height);
+            title.Put(stamp).Until(last).At(x + at, y).Scale(0).Hold(frame - 8).Scale(5).To(frame, Ease.EaseInQuad).Scale(1);
+            logo.Put(stamp).At(at, 0);
+        }
+        title.Put(logo, "qzLogoMc").At(x, y).Scale(0).Hold(last).Scale(1.1f).Turn(-4);
+    }
+
+    static Symbol draw(Document book, ModelFlashAnimation row, int frames)
+    {
+        var title = book.Symbol(row, frames).Stop(frames);
         title.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(470), Layer1).Fill(Outline.Circle(280), Layer2)).At(90, 760).Scale(0.2f)
             .To(FIRST, Ease.EaseOutQuad).Scale(1);
         foreach (var isFront in new[] { false, true })
@@ -55,6 +77,7 @@ static class TitleArt
         var version = book.Symbol("TITLE_VERSION");
         version.Words("versionTxt", 0, 0, 18, 300, Mist);
         title.Put(version, "versionMc").At(START_X, 60);
+        return title;
     }
 
     /// <summary>What to press; the main menu lets it leave.</summary>

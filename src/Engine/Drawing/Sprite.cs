@@ -39,10 +39,11 @@ public sealed class Sprite
         Quad = raster.Quad;
         // a page's right and bottom ends would be 65536
         var unit = 65536 / room.Texture.Size;
-        U0 = (ushort)(room.X * unit);
-        V0 = (ushort)(room.Y * unit);
-        U1 = (ushort)Math.Min(ushort.MaxValue, (room.X + raster.Width) * unit);
-        V1 = (ushort)Math.Min(ushort.MaxValue, (room.Y + raster.Height) * unit);
+        int x = room.X + SpriteRaster.INSET, y = room.Y + SpriteRaster.INSET;
+        U0 = (ushort)(x * unit);
+        V0 = (ushort)(y * unit);
+        U1 = (ushort)Math.Min(ushort.MaxValue, (x + raster.Width) * unit);
+        V1 = (ushort)Math.Min(ushort.MaxValue, (y + raster.Height) * unit);
         SharpX = raster.SharpX;
         SharpY = raster.SharpY;
     }

@@ -8,6 +8,8 @@ sealed class SpriteRaster
     const int MARGIN = 1;
     /// <summary>Rooms begin and end on whole pixels of the smallest level.</summary>
     const int GRID = 1 << (Texture.PICTURE_LEVELS - 1);
+    /// <summary>In the middle of the first pixel of the smallest level: what was on the page before does not shine in.</summary>
+    public const int INSET = GRID / 2;
     /// <summary>So much larger than its pixels a sprite still looks sharp.</summary>
     const float SHARP = 1.3f;
     const int LONGEST_FINE_SIDE = 1024;
@@ -66,7 +68,7 @@ sealed class SpriteRaster
         return result;
     }
 
-    /// <summary>With a clear strip, which keeps neighbours out when the sprite is drawn small.</summary>
+    /// <summary>With a clear strip around, which keeps neighbours out when the sprite is drawn small.</summary>
     static int room(int length) => (length + GRID - 1) / GRID * GRID + GRID;
 
     static unsafe byte[] pixels(VectorPicture picture, float scaleX, float scaleY, int left, int top, int width, int height)
@@ -78,7 +80,7 @@ sealed class SpriteRaster
             using (var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * 4))
             {
                 surface.Canvas.Clear();
-                surface.Canvas.Translate(-left, -top);
+                surface.Canvas.Translate(INSET - left, INSET - top);
                 surface.Canvas.Scale(scaleX, scaleY);
                 VectorRaster.Draw(surface.Canvas, picture);
             }

@@ -11,7 +11,7 @@ sealed class DriveException(string message) : Exception(message);
 sealed class Driver : IDisposable
 {
     const string SAVE = "QVXSave_SaveData";
-    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30;
+    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600;
 
     public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height);
 
@@ -98,7 +98,11 @@ sealed class Driver : IDisposable
     void step()
     {
         if (host == null) throw new DriveException("The program has been closed; \"start\" starts it again");
-        if (isPlaying) giveHands();
+        if (isPlaying)
+        {
+            giveHands();
+            if (Witness.Level is ActorPromoEventLevelLogic) stir();
+        }
         if (options.Players > 1 && Witness.Level?.logicEnemyCreator != null) letFriendsJoin();
         host.RunSteps(1);
         Witness.Look();
@@ -113,6 +117,13 @@ sealed class Driver : IDisposable
         var moment = Witness.Steps % JOIN_EVERY;
         if (moment == 0 && PlayerManager.instance.getNumActivePlayers() < options.Players) hands.Send(pad, "a", true);
         if (moment == PRESS) hands.Send(pad, "a", false);
+    }
+
+    /// <summary>At a stand, whoever touches nothing for half a minute is sent home.</summary>
+    void stir()
+    {
+        var moment = Witness.Steps % STIR_EVERY;
+        if (moment is 0 or PRESS) hands.Send(null, "up", moment == 0);
     }
 
     void press(string[] words, int steps, int times, string phrase)

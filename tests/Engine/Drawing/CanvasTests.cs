@@ -97,6 +97,28 @@ public class CanvasTests
     }
 
     [Fact]
+    public void what_was_on_a_page_before_does_not_shine_through_at_the_edges()
+    {
+        const uint old = 0xFF00FF00, blue = 0xFF0000FF;
+        var image = Screenshot.Take(host =>
+        {
+            var gone = host.Atlases.Add([Shapes.Rimmed(old, old, 1800)]);
+            host.Atlases.Finish();
+            gone.Dispose();
+            var atlas = host.Atlases.Add([.. Enumerable.Range(0, 60).Select(i => Shapes.Rimmed(blue, blue, 70 - i / 4))]);
+            host.Atlases.Finish();
+            host.Step = () =>
+            {
+                host.Canvas.Clear();
+                for (var i = 0; i < atlas.Count; i++) host.Canvas.Draw(atlas[i], at(20 + i % 30 * 40, 20 + i / 30 * 40 + i * 0.37f % 1, 0.3f), Tint.NEUTRAL);
+            };
+        }, 2, 1280, 720);
+        for (var y = 0; y < 90; y++)
+            for (var x = 0; x < 1280; x++)
+                Assert.InRange(image[x, y] >> 8 & 255, 0u, 4u);
+    }
+
+    [Fact]
     public void a_blur_takes_only_what_lies_below()
     {
         var image = draw((canvas, atlas) =>

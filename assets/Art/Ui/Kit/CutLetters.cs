@@ -13,6 +13,7 @@ static class CutLetters
         ['V'] = (Outline.Polygon(-170, -150, 170, -150, 0, 150), [Outline.Polygon(-80, -184, 80, -184, 0, -42)]),
         ['X'] = (Outline.Box(292, 300),
             [Outline.Square(62), .. new[] { 0, 90, 180, 270 }.Select(turn => Outline.Polygon(-84, -176, 84, -176, 0, -66).At(0, 0, turn))]),
+        ['Z'] = (Outline.Box(284, 300), [Outline.Polygon(-170, -62, 26, -62, -142, 70, -170, 70), Outline.Polygon(170, 62, -26, 62, 142, -70, 170, -70)]),
         // two pentagons, one from either side
         ['S'] = (Outline.Card(268, 300, 120, 40, 120, 40),
             [Outline.Polygon(-46, -64, 0, -98, 160, -98, 160, -30, 0, -30), Outline.Polygon(46, 64, 0, 98, -160, 98, -160, 30, 0, 30)]),

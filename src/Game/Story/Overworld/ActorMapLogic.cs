@@ -5,7 +5,7 @@ namespace Qvx.Game;
 /// <summary>Makes what every map needs: the hero, its walk, the camera, the map itself. Then it opens the map in one of three ways.</summary>
 public partial class ActorMapLogic : Actor, IWalkedMap
 {
-    const int FADE_FROM_MAP = 180, FAST = 5, TO_FIRST_CHECK = 5, TO_NEXT_CHECK = 2, SHAKE = 50;
+    const int FADE_FROM_MAP = 180, FAST = 5, TO_FIRST_CHECK = 5, TO_NEXT_CHECK = 2, SHAKE = 50, FADE_TO_DEMO = 60;
     const uint WHITE = 0xFFFFFF;
 
     public readonly Hero heroCursor;
@@ -43,8 +43,24 @@ public partial class ActorMapLogic : Actor, IWalkedMap
         controlFromMap = HeroControlFromMap.addToActor(heroCursor);
         cameraLogic = addComponent(new CameraLogicOnMap(this));
         friendsManager = addComponent(new LogicFriendsOnMap(this) { enabled = false });
+        if (VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18))
+            addComponent(new LogicInactivity(new Callback(OnInactivity)) { destroyOnCall = true });
         world.visible = false;
         if (MainGame.stage.color == WHITE) FadeGUI.getInstance().FadeTo(2, Color.FromRgb(WHITE), null);
+    }
+
+    /// <summary>At a fair, a map that nobody looks at gives way to songs that play by themselves.</summary>
+    void OnInactivity()
+    {
+        LogicMap_Music.fadeAllInstanceToDestroy();
+        EffectFlashColorFadeIn.create(0, FADE_TO_DEMO, new Callback(goToDemo));
+    }
+
+    void goToDemo()
+    {
+        if (destroyed) return;
+        PlayerManager.instance.disconnectAll();
+        DemoLevelScene.startRandomDemoLevel();
     }
 
     public void startLoading(ModelMap modelMap, Callback callback) => uiLoading = new UI_LoadingWithTips(modelMap, callback);

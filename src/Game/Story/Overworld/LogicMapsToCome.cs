@@ -10,12 +10,6 @@ public abstract class LogicMapToCome : LogicMap
     }
 }
 
-public class LogicMapPromoQZEvent : LogicMap
-{
-    /// <summary>Which of two tracks comes second: 0 or 1.</summary>
-    public static int m_randSecondTrack;
-}
-
 public class LogicMapCavern : LogicMapToCome;
 public class LogicMapCavern_Elevator : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;

@@ -81,7 +81,8 @@ public class UI_Map : UIBase
 
     public static void continueGameBasedOnMode(MetaSongProgress metaLevel)
     {
-        if (metaLevel.modelSong.isTillItsOver()) LastBossLevelScene.startFromModelSongProgress(metaLevel);
+        if (progress.modelTypeOfGame.isPromoEvent()) PromoEventLevelScene.startFromModelSongProgress(metaLevel);
+        else if (metaLevel.modelSong.isTillItsOver()) LastBossLevelScene.startFromModelSongProgress(metaLevel);
         else NormalLevelScene.startFromModelSongProgress(metaLevel);
     }
 
