@@ -55,4 +55,21 @@ public sealed class ChapterTests : IDisposable
         world.prevChapterGroup();
         Assert.True(world.isReady());
     }
+
+    [Theory]
+    [InlineData(true, "mapTuto_1")]
+    [InlineData(false, "mapTuto_0")]
+    public void A_swipe_drags_the_world_unless_something_lies_over_it(bool isFree, string reached)
+    {
+        world.setHeroCanControl(isFree);
+        Input.SendMouse(900, 360);
+        game.Run(1);
+        Input.Send(MouseButton.Left, true);
+        game.Run(2);
+        Input.SendMouse(700, 360);
+        game.Run(2);
+        Input.Send(MouseButton.Left, false);
+        game.Run(100);
+        Assert.Equal(reached, world.modelChapter.id);
+    }
 }

@@ -58,7 +58,7 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     /// <summary>As if right or left had been pressed.</summary>
     public void NavigateInStorySelect(bool i_GoRight)
     {
-        if (canChoose()) press(i_GoRight ? RIGHT : LEFT);
+        if (enabled && canChoose()) press(i_GoRight ? RIGHT : LEFT);
     }
 
     void press(ModelSide side)
