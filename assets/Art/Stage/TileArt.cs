@@ -20,6 +20,17 @@ static class TileArt
         drawPair(book, FX_PENTAGON_CONSTRUCTION_ANIM_ANIM, FX_PENTAGON_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(5, 38).Soft(9), 3);
         drawPair(book, FX_TRIANGLE_CONSTRUCTION_ANIM_ANIM, FX_TRIANGLE_CONSTRUCTION_CHALLENGE_ANIM, Outline.Regular(3, 40).Soft(8), 2);
         drawTile(book, FX_TRIANGLE_BIG_CONSTRUCTION_ANIM, Outline.Regular(3, 58).Soft(10));
+        drawSpikes(book, FX_SPIKE_CONSTRUCTION_ANIM, 11);
+        drawSpikes(book, FX_SPIKE_CONSTRUCTION_ANIM_2, 14);
+        drawSpikes(book, FX_SPIKE_CONSTRUCTION_ANIM_3, 9);
+    }
+
+    /// <summary>The press's own: together they fill the sky, alone they spin away.</summary>
+    static void drawSpikes(Document book, ModelFlashAnimation row, int points)
+    {
+        var tile = book.Symbol(row, FRAMES);
+        tile.Put(new Sketch(Outline.Star(points, 108, 78), Shade).Fill(Outline.Star(points, 84, 58, 8), Body).Fill(Outline.Circle(26), Shade))
+            .To(FRAMES, Ease.EaseInQuad).Scale(0.1f).Turn(140).Alpha(0);
     }
 
     static void drawPair(Document book, ModelFlashAnimation tile, ModelFlashAnimation challenge, VectorPath piece, int player)
