@@ -21,7 +21,8 @@ static class OptionsArt
     {
         var options = draw(book, UI_OPTIONSNEW_ANIM, 84, "contentMc", [.. PANELS, ("closeBtn", "AUTO_BACK_0")]);
         var map = draw(book, UI_OPTIONSMAP_ANIM, 84, "contentMc", [.. PANELS, ("backtotitleBtn", "AUTO_BACKTOTITLE_0"), ("closeBtn", "AUTO_BACK_0")]);
-        foreach (var screen in new[] { options, map }) screen.Words("AUTO_OPTIONS_1", WORDS_X, 76, 64, LONGEST - WORDS_X).Comes(Stay.Usual, -700);
+        var debug = draw(book, UI_OPTIONSDEBUG, 84, "contentMc", [("debugBtn", "AUTO_DEBUG"), ("closeBtn", "AUTO_BACK_0")]);
+        foreach (var screen in new[] { options, map, debug }) screen.Words("AUTO_OPTIONS_1", WORDS_X, 76, 64, LONGEST - WORDS_X).Comes(Stay.Usual, -700);
 
         // the game writes on the two last ones, which mean something else in every mode
         var pause = draw(book, UI_PAUSENEW_ANIM, 72, "pauseContentMc",
