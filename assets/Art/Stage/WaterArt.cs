@@ -31,7 +31,7 @@ static class WaterArt
             .Fill(bar(LEVEL_SLICE, 0, 7), Rim));
 
     // neighbours overlap a little: no gap between two of them
-    static VectorPath bar(float width, float top, float bottom) => Outline.Bar(-width / 2 - 0.5f, top, width + 1, bottom - top);
+    static VectorPath bar(float width, float top, float bottom) => Outline.Bar(-width / 2 - 1.5f, top, width + 3, bottom - top);
 
     static Sketch water(uint colour) => new Sketch()
         .Fill(bar(MAP_SLICE, 0, DEEP), Land.Mix(colour, Ground, 0.6f)).Fill(bar(MAP_SLICE, 0, 150), Land.Mix(colour, Ground, 0.35f))

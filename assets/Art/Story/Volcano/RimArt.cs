@@ -13,7 +13,7 @@ static class RimArt
     const float X = -17300, Y = -2250;
     const int COMES = 150, RINGS = 236, FRAMES = 400;
     const int FALLS = 185, SPLASH = 212, BITES = 330, SEES = 430, DUNK_FRAMES = 580;
-    const float TREE_X = 330, HAND_X = 30, HAND_Y = -250;
+    const float TREE_X = 330, HAND_X = 30, HAND_Y = -250, DIP_X = 190;
 
     static readonly Land land = Land.Volcano;
 
@@ -63,7 +63,13 @@ static class RimArt
         scene.Act(PressArt.Guillotine(book), 1, last, moves).Scale(GuestArt.GROWN).At(-40, -170);
         large(rim.Tier(0, 30, 400, 440, 240, 7, 0.17f), 2.4f);
         rim.Crater(0, 40, 720, 0.17f);
-        foreach (var x in new[] { -410, 400 }) rim.Drum(x, 26, 76, Trails.Look.Open(land));
+        // a hat for each guest, if there were any
+        foreach (var x in new[] { -410, 400 })
+        {
+            rim.Drum(x, 26, 76, Trails.Look.Open(land));
+            rim.Put(new Sketch().Card(Outline.Polygon(-18, 0, 0, -54, 18, 0).Soft(4), GuestArt.MINT, GuestArt.MINT_EDGE, 4)
+                .Fill(Outline.Circle(7).At(0, -54), Cream), x, 22);
+        }
     }
 
     /// <summary>The boat looks up, and up. There it is.</summary>
@@ -103,13 +109,13 @@ static class RimArt
             + $"{SEES - 10} sigh {SEES} what! {DUNK_FRAMES} what",
             DUNK_FRAMES);
         // up, a look around whether anybody minds, and in
-        scene.Put(stolen(book)).Until(BITES).At(HAND_X + 130, HAND_Y + 70).Scale(0.8f).Hold(60).To(100).At(60, HAND_Y - 60).To(130).Turn(8).To(164).Turn(-8)
-            .Hold(FALLS - 10).To(FALLS).At(60, HAND_Y - 80).Turn(0).To(SPLASH, Ease.EaseInQuad).At(60, 6)
+        scene.Put(stolen(book)).Until(BITES).At(HAND_X + 130, HAND_Y + 70).Scale(0.8f).Hold(60).To(100).At(DIP_X, HAND_Y - 60).To(130).Turn(8).To(164).Turn(-8)
+            .Hold(FALLS - 10).To(FALLS).At(DIP_X, HAND_Y - 80).Turn(0).To(SPLASH, Ease.EaseInQuad).At(DIP_X, 6)
             .Hold(SPLASH + 24).To(BITES - 16).At(0, HAND_Y - 20).To(BITES, Ease.EaseInQuad).At(-40, HAND_Y + 90).Scale(0.3f);
         var glaze = new Sketch(Outline.Polygon(0, -60, 56, 30, -56, 30).Soft(8), Strike).Fill(Outline.Ellipse(8, 18).At(-30, 44), Strike)
             .Fill(Outline.Ellipse(7, 12).At(26, 40), Strike);
         scene.Put(glaze)
-            .During(SPLASH + 24, BITES).At(60, 46).Scale(0.8f)
+            .During(SPLASH + 24, BITES).At(DIP_X, 46).Scale(0.8f)
             .To(BITES - 16).At(0, HAND_Y + 28)
             .To(BITES, Ease.EaseInQuad).At(-40, HAND_Y + 110).Scale(0.3f);
         drawEruption(book, scene);
@@ -128,8 +134,8 @@ static class RimArt
             var chance = new Chance(54, i);
             var frame = SPLASH - 4 + i * 2;
             float side = i % 2 == 0 ? 1 : -1, wide = side * chance.Between(60, 620), high = chance.Between(460, 820);
-            scene.Put(drop).During(frame, frame + 56).At(60 + wide * 0.1f, 30).Scale(chance.Between(0.7f, 1.5f)).Turn(180 + side * 10)
-                .To(frame + 56, Ease.EaseOutQuad).At(60 + wide, -high).Turn(180 + side * 40);
+            scene.Put(drop).During(frame, frame + 56).At(DIP_X + wide * 0.1f, 30).Scale(chance.Between(0.7f, 1.5f)).Turn(180 + side * 10)
+                .To(frame + 56, Ease.EaseOutQuad).At(DIP_X + wide, -high).Turn(180 + side * 40);
         }
     }
 

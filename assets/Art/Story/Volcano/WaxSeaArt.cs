@@ -103,6 +103,12 @@ static class WaxSeaArt
                 break;
         }
         ground.Isle(middle, 24, wide, 130, false, flat);
+        if (which == ISLES.Length - 1)
+        {
+            var x = ISLAND[15];
+            ground.Drum(x, YARD_Y + 8, 88, Trails.Look.Open(Land));
+            ground.Trail(0, x, -36, x + 6, -90, x, YARD_Y + 44);
+        }
         var last = float.NaN;
         for (var i = ISLAND.Length - 1; i >= 0; i--)
         {
