@@ -45,15 +45,15 @@ static class CorruptedLevel
     /// <summary>Some things come flying. They are slow, and one sees them from afar.</summary>
     static void rain(LevelSheet level, float start)
     {
-        float[] heights = [360, 160, 560, 300, 440];
+        float[] heights = [360, 160, 560, 300];
         for (var i = 0; i < heights.Length; i++) level.Ball(start + 4 + i * 2, LevelSheet.WIDTH - 20, heights[i], 180, 3.2f, 38);
     }
 
     /// <summary>Half of the room, and then the other half.</summary>
     static void halves(LevelSheet level, float start)
     {
-        level.Wall(start + 8, Side.RIGHT, 200, 240, warn: 5, hold: 2);
-        level.Wall(start + 14, Side.LEFT, LevelSheet.HEIGHT - 200, 240, warn: 4, hold: 1);
+        level.Wall(start + 8, Side.RIGHT, 180, 200, warn: 7, hold: 2);
+        level.Wall(start + 14, Side.LEFT, LevelSheet.HEIGHT - 180, 200, warn: 4.5f, hold: 1);
     }
 
     /// <summary>The first drop walks towards whoever walks, a beam every second beat.</summary>
@@ -88,7 +88,8 @@ static class CorruptedLevel
         for (var i = 0; i < places.Length; i++) level.Beam(start + 8 + i * 4, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], 150);
 
         for (var i = 0; i < 3; i++) level.Wall(start + part + 10 + i * 8, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, 150, hold: 2);
-        for (var i = 0; i < 5; i++) level.Ball(start + part + 8 + i * 4, LevelSheet.WIDTH - 20, 360 + (i % 3 - 1) * 190, 180, 3.6f, 32);
+        for (var i = 0; i < 4; i++) level.Ball(start + part + 8 + i * 5, LevelSheet.WIDTH - 20, 360 + (i % 3 - 1) * 190, 180, 3.6f, 32);
+
         level.SpikeWall(start + 2 * part, 60, 4);
 
         for (var i = 0; i < 5; i++) level.Star(start + 2 * part + 10 + i * 4, MID_X, MID_Y, 3, i * 20, warn: 4, hold: 1);
