@@ -15,9 +15,9 @@ static class ChapterArt
 
     static readonly (ModelChapterGroup Group, Land Land, string View, int Chapters)[] SIDES =
     [
-        (Group.TUTO, Land.Isle, "FLOWER", 3), (Group.PARADISE, Land.Paradise, "PARADISE", 2), (Group.ISLAND, Land.Paradise, "BRIDGE", 4),
-        (Group.VOLCANO, Land.Volcano, "VOLCANO", 6), (Group.INDUSTRY, Land.Industry, "INDUSTRY", 6), (Group.TOWER, Land.Tower, "INDUSTRY", 4),
-        (Group.ENDING, Land.Isle, "PARADISE", 2), (Group.CAVERN, Land.Cavern, "CAVERN", 6),
+        (Group.TUTO, Land.Isle, "ISLE", 3), (Group.PARADISE, Land.Paradise, "PARADISE", 2), (Group.ISLAND, Land.Paradise, "BOAT", 4),
+        (Group.VOLCANO, Land.Volcano, "VOLCANO", 6), (Group.INDUSTRY, Land.Industry, "INDUSTRY", 6), (Group.TOWER, Land.Tower, "TOWER", 4),
+        (Group.ENDING, Land.Isle, "MORNING", 2), (Group.CAVERN, Land.Cavern, "CAVERN", 6),
     ];
 
     // the pictures
