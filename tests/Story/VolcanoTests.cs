@@ -53,6 +53,31 @@ public sealed class VolcanoTests : IDisposable
         Assert.True(boat.isSteered);
     }
 
+    /// <summary>Full speed, and a jump before each thing that looks out of the wax: nobody needs luck.</summary>
+    [Fact]
+    public void Whoever_jumps_in_time_wins_the_race_unhurt()
+    {
+        const int SOON = 230, LOW = -60;
+        map.StartBoat();
+        game.Run(60);
+        var (boat, hits, steps, wasSteered) = (map.boat, 0, 0, true);
+        boat.boatControl.isListenToController = false;
+        game.RunUntil(() =>
+        {
+            boat.boatControl.moveInput.setTo(-1, 0);
+            boat.boatControl.DEBUG_isAlwaysJump = false;
+            foreach (var enemy in map.allEnemies.allChilds)
+                for (var hit = enemy.firstChild; hit != null; hit = hit.nextSibling)
+                    boat.boatControl.DEBUG_isAlwaysJump |= boat.px - enemy.x - hit.x is > 0 and < SOON && hit.y > LOW;
+            if (wasSteered && !boat.isSteered && boat.boatControl.enabled) hits++;
+            wasSteered = boat.isSteered;
+            steps++;
+            return !boat.boatControl.enabled;
+        }, "the mountain");
+        Assert.Equal(0, hits);
+        Assert.InRange(steps, 900, 1500);
+    }
+
     [Theory]
     [InlineData(-100, -100, 1)]
     [InlineData(-50, -100, 0.625)]

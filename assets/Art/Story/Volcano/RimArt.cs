@@ -10,7 +10,7 @@ namespace Qvx.Assets;
 static class RimArt
 {
     /// <summary>The middle of the rim.</summary>
-    const float X = -17300, Y = -2250;
+    const float MIDDLE = -1700, X = WaxSeaArt.RIDE_END + MIDDLE, Y = -2250;
     const int COMES = 150, RINGS = 236, FRAMES = 400;
     const int FALLS = 185, SPLASH = 212, BITES = 330, SEES = 430, DUNK_FRAMES = 580;
     const float TREE_X = 330, HAND_X = 30, HAND_Y = -250, DIP_X = 190;
@@ -24,25 +24,27 @@ static class RimArt
     {
         var mountain = book.Symbol("MOUNTAIN");
         Plane far = new(mountain, land, 2), near = new(mountain, land, 2.6f), shore = new(mountain, land, 3.2f);
-        large(far.Tier(X, -1560, 420, 600, 260, 7, 0.16f));
-        large(near.Tier(X, -830, 640, 900, 290, 9, 0.14f));
+        large(far.Tier(MIDDLE, -1560, 420, 600, 260, 7, 0.16f));
+        large(near.Tier(MIDDLE, -830, 640, 900, 290, 9, 0.14f));
         // the way in
         var mouth = new VectorPath().MoveTo(-110, 0).CubicTo(-110, -150, 110, -150, 110, 0).Close();
-        mountain.Put(new Sketch(mouth, land.Tone(5)).Line(mouth, land.Tone(3.4f), 5)).At(-16990, 24).Scale(3);
-        foreach (var (x, y, wide, high) in new[] { (-16290f, -262f, 190f, 280f) }) shore.Tier(x, y, wide, wide * 1.2f, high, 5, 0.14f);
-        shore.Rock(-16060, 14, 120, 4);
-        shore.Crystal(-16600, 10, 100, true);
+        mountain.Put(new Sketch(mouth, land.Tone(5)).Line(mouth, land.Tone(3.4f), 5)).At(-1390, 24).Scale(3);
+        shore.Tier(-690, -262, 190, 228, 280, 5, 0.14f);
+        shore.Rock(-460, 14, 120, 4);
+        shore.Crystal(-1000, 10, 100, true);
 
         // the shore is a drum, too
-        large(shore.Tier(-16820, 30, 700, 730, 220, 11, 0.036f));
+        large(shore.Tier(-1220, 30, 700, 730, 220, 11, 0.036f));
         for (var i = 0; i < 5; i++)
         {
-            var x = WaxSeaArt.MOUNTAIN[i];
+            var x = at(i);
             shore.Drum(x, 8, 88, Trails.Look.Open(land));
-            if (i > 0) shore.Trail(0, WaxSeaArt.MOUNTAIN[i - 1] - 50, 10, (x + WaxSeaArt.MOUNTAIN[i - 1]) / 2, 18, x + 50, 10);
+            if (i > 0) shore.Trail(0, at(i - 1) - 50, 10, (x + at(i - 1)) / 2, 18, x + 50, 10);
         }
-        shore.Trail(0, -16290, -34, -16280, -130, -16290, -226);
+        shore.Trail(0, -690, -34, -680, -130, -690, -226);
         return mountain;
+
+        static float at(int node) => WaxSeaArt.MOUNTAIN[node] - WaxSeaArt.RIDE_END;
     }
 
     public static void Draw(Document book, Symbol map)

@@ -20,7 +20,7 @@ static class SpoonArt
     {
         var plant = drawPlant(book);
         foreach (var (i, x) in new[] { (1, -880f), (2, -1330f), (3, -1780f) }) map.Put(plant, "lavaPlantBridge_0" + i).At(x, WaxSeaArt.WAX);
-        foreach (var (i, x) in new[] { (1, -6400f), (2, -9800f), (3, -13000f) }) map.Put(plant, "lavaPlantMountain_0" + i).At(x, WaxSeaArt.WAX);
+        foreach (var (i, x) in new[] { (1, -7000f), (2, -13000f), (3, WaxSeaArt.RIDE_END + 2600) }) map.Put(plant, "lavaPlantMountain_0" + i).At(x, WaxSeaArt.WAX);
         map.Put(drawEnemies(book), "anim_allEnemies");
         map.Put(drawExclamation(book), "anim_Boat_Exclamation").At(WaxSeaArt.RIDE_END, 0);
     }
@@ -61,7 +61,7 @@ static class SpoonArt
         bobs(gate.Put(seal(book, false), "hit2"), 80, 6, 120);
 
         var all = book.Symbol("WAX_ENEMIES");
-        Symbol[] order = [one, two, hops, gate, one, hops, two, hops, gate];
+        Symbol[] order = [one, two, hops, gate, one, hops, two, two, hops, gate, hops, one, gate, hops];
         var x = -5000f;
         for (var i = 0; i < order.Length; i++, x -= 1060 + i % 3 * 130) all.Put(order[i], "enemy" + i).At(x, WaxSeaArt.WAX);
         return all;

@@ -11,13 +11,13 @@ static class WaxSeaArt
     static readonly Land Wax = Assets.Land.Volcano with { Far = 0xFFA30F4C, Middle = Shade, Layer2 = 0xFF6E0A3D };
 
     /// <summary>The surface of the wax, and where the ride over it ends.</summary>
-    public const float WAX = 100, RIDE_END = -15600;
-    const float LEFT = -19000, RIGHT = 2600, BAR = 5, NEAR = 440;
+    public const float WAX = 100, RIDE_END = -22000;
+    const float LEFT = RIDE_END - 3400, RIGHT = 2600, BAR = 5, NEAR = 440;
 
     /// <summary>The drums of the isles.</summary>
     public static readonly float[] ISLAND = [860, 640, 430, -400, -570, -740, -1020, -1190, -1470, -1640, -1920, -2080, -2240, -2460, -2650, -2860, -3070];
     /// <summary>Those of the mountain. The last is inside.</summary>
-    public static readonly float[] MOUNTAIN = [-15900, -16090, -16290, -16560, -16740, -17260];
+    public static readonly float[] MOUNTAIN = [.. new[] { 300, 490, 690, 960, 1140, 1660 }.Select(way => RIDE_END - way)];
     /// <summary>The terrace over the last isle, where the boat is built.</summary>
     public const float YARD_X = -2950, YARD_Y = -190;
     const float SPRING_Y = -150, LEDGE_Y = -270;
@@ -31,7 +31,7 @@ static class WaxSeaArt
         drawSky(book);
         var map = book.Symbol(MAP_VOLCAN_ENTRY);
         map.Put(drawBack(book), "backMc");
-        map.Put(RimArt.DrawMountain(book));
+        map.Put(RimArt.DrawMountain(book)).At(RIDE_END, 0);
         foreach (var (i, (left, right)) in ISLES.Index()) drawIsle(map, i, left, right);
         drawShortBridge(map);
         drawWays(book, map);
