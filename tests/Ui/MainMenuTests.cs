@@ -5,7 +5,7 @@ namespace Qvx.Tests.Ui;
 /// <summary>The main menu and the options as they are, by keys and pads.</summary>
 public class MainMenuTests : ScreenStage
 {
-    const int OPENS = 100, MOVES = 60, OPTIONS_OPEN = 45;
+    const int OPENS = 100, MOVES = 60, OPTIONS_OPEN = 45, FINGER = 6;
 
     static MetaOptionsSettings settings => MetaGameProgress.instance.metaOptions.metaOptionsSettings;
     static T? shown<T>() where T : Actor => UIBase.manager.getFirst<T>();
@@ -170,10 +170,10 @@ public class MainMenuTests : ScreenStage
         press(Key.Up);
         press(Key.Space);
         run(70);
-        press(Key.Space);
+        press(Key.Space, FINGER);
         Assert.False(PlayerManager.instance.getFirstPlayer().isActive());
         press(pad, PadButton.Start);
-        press(Key.Space);
+        press(Key.Space, FINGER);
         Assert.Equal((pad.Id, true), (PlayerManager.instance.getFirstPlayer().getControllerId(), PlayerManager.instance.metaPlayers[1].hasKeyboard()));
         press(pad, PadButton.East);
         run(MOVES);

@@ -114,7 +114,8 @@ public class ViewPlayerReassign : ViewBase
     {
         base.refresh();
         if (prompt == null || visualMc == null) return;
-        logicGoto.frame = m_MetaPlayer.modelPlayerType.isNone() ? 1 : visualMc.totalFrames;
+        // the first player is always there, but is asked like the others while they have no device
+        logicGoto.frame = m_MetaPlayer.isActive() ? visualMc.totalFrames : 1;
         child("controllerMc")?.gotoAndStop(m_MetaPlayer.hasKeyboard() ? 2 : m_MetaPlayer.hasAController() ? 3 : 1);
     }
 }
