@@ -56,6 +56,17 @@ public class OptionTests
     }
 
     [Fact]
+    public void Players_choose_among_languages_that_they_can_read()
+    {
+        using var host = new Host(new HostOptions { HasWindow = false });
+        _ = new GameLoop(host);
+        settings.nextLanguage(-1);
+        Assert.Same(ModelLanguageEnum.RUSSIAN, TextFactory.CRNT_LANG);
+        settings.nextLanguage(1);
+        Assert.Same(ModelLanguageEnum.ENGLISH, TextFactory.CRNT_LANG);
+    }
+
+    [Fact]
     public void The_settings_page_has_its_elements_in_order()
     {
         const string order = "CategoryHeader Slider:MusicVolume Slider:SFXVolume Spacer CategoryHeader Checkbox:Fullscreen Checkbox:VSyncEnabled "

@@ -45,7 +45,10 @@ public class MetaOptionsSettings
 
     public void nextLanguage(int steps)
     {
-        selectedLanguage = TextFactory.CRNT_LANG = ModelLanguageEnum.getNext(TextFactory.CRNT_LANG, steps);
+        var next = ModelLanguageEnum.getNext(TextFactory.CRNT_LANG, steps);
+        // nobody can read the developers' language, not even its name
+        if (next.isPseudo() && !VersionInfo.isDebug) next = ModelLanguageEnum.getNext(next, steps);
+        selectedLanguage = TextFactory.CRNT_LANG = next;
         MainGame.stage.ReportLanguageChanged();
         AnimationManager.reportLangChanged();
         UIBase.manager.refresh();
