@@ -173,6 +173,7 @@ public class MainMenuTests : ScreenStage
         press(Key.Space, FINGER);
         Assert.False(PlayerManager.instance.getFirstPlayer().isActive());
         press(pad, PadButton.Start);
+        run(FINGER);
         press(Key.Space, FINGER);
         Assert.Equal((pad.Id, true), (PlayerManager.instance.getFirstPlayer().getControllerId(), PlayerManager.instance.metaPlayers[1].hasKeyboard()));
         press(pad, PadButton.East);

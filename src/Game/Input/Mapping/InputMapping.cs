@@ -79,7 +79,6 @@ public static class InputMapping
         if (getJoystick(id) is not { } joystick) return;
         take(joystick);
         player.joysticks.Add(joystick);
-        player.hasNewDevice = true;
     }
 
     public static void giveKeyboard(InputPlayer player)
@@ -87,7 +86,6 @@ public static class InputMapping
         foreach (var other in players) other.hasKeyboard = false;
         SystemPlayer.hasKeyboard = false;
         player.hasKeyboard = true;
-        player.hasNewDevice = true;
     }
 
     public static bool isHeldByAnyPlayer(Joystick joystick)

@@ -20,8 +20,6 @@ public class InputPlayer
     public readonly int index;
     public readonly List<Joystick> joysticks = [];
     public bool hasKeyboard;
-    /// <summary>What is still held on it was pressed for somebody else.</summary>
-    internal bool hasNewDevice;
     public readonly KeyboardLayoutRule[] layoutRules;
     readonly HashSet<string> enabledMaps = ["MenuNav/Default", "Assignment/Default"];
     readonly Dictionary<string, ActionState> states = [];
@@ -72,7 +70,7 @@ public class InputPlayer
                 held |= keys.isHeldOnKeyboard();
                 take(keys.valueOnKeyboard());
             }
-            state.down = !state.held && (held && !hasNewDevice || wasTapped(i, keyboard, binding));
+            state.down = held && !state.held || !state.held && wasTapped(i, keyboard, binding);
             state.held = held;
             state.value = value;
             if (held || value != 0) state.lastActive = step;
@@ -82,7 +80,6 @@ public class InputPlayer
                 if (Math.Abs(other) > Math.Abs(value)) value = other;
             }
         }
-        hasNewDevice = false;
     }
 
     // down and up again between two steps

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>All put their devices down; then each player presses a button on the one they want, the first player first.</summary>
 public class UI_ReassignControllers : UIBase
 {
-    const int OPEN = 25, DEAF = 60;
+    const int OPEN = 25, DEAF = 60, CHANGES_HANDS = 2;
     const float GLYPHS_MS = 1500;
 
     readonly LogicGotoFrame logicGoto;
@@ -34,13 +34,18 @@ public class UI_ReassignControllers : UIBase
             slots[i] = new ViewPlayerReassign(this, child($"p{i + 1}CtrlMc"), ModelPlayerEnum.ALL[i]);
             child($"p{i + 1}heroMc>playerIconMc")?.gotoAndStop(i + 1);
         }
-        enableInput(false);
         PlayerManager.instance.PlayerListChanged += OnControllerChange;
         InputManager.ControllerAssignedToSystem += OnControllerChange;
         InputManager.ControllerDisconnected += OnControllerChange;
         CallbackTimerEffect.addWaitCallFctToActor(this, OnLoopTimer, GLYPHS_MS, false).isLoop = true;
-        CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(this, () => enableInput(true), DEAF, false);
+        beDeaf(DEAF);
         OnControllerChange();
+    }
+
+    void beDeaf(int steps)
+    {
+        enableInput(false);
+        CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(this, () => enableInput(true), steps, false);
     }
 
     void OnLoopTimer()
@@ -67,11 +72,17 @@ public class UI_ReassignControllers : UIBase
         if (!takesInput()) return;
         if (first.isActionDone(ModelControlActionEnum.UI_BACK)) QuitMenu();
         else if (first.isActionDone(ModelControlActionEnum.UI_CONFIRM)) OnReassignAll();
-        else if (ViewMultiplayerJoin.giveDevice(out _)) ModelSoundEnum.playUIOkSoundLoud();
+        else if (ViewMultiplayerJoin.giveDevice(out _))
+        {
+            ModelSoundEnum.playUIOkSoundLoud();
+            beDeaf(CHANGES_HANDS);
+        }
     }
 
+    // a finger that is still down is new to whoever has the device now
     void OnReassignAll()
     {
+        beDeaf(CHANGES_HANDS);
         PlayerManager.instance.Reset();
         ModelSoundEnum.playRandomCloseUI();
     }
