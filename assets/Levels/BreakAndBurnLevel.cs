@@ -104,7 +104,7 @@ static class BreakAndBurnLevel
         level.Tell(build + 8, PRESS, "attackAllSide");
         level.Tell(build + 26, PRESS, "attackAllSideStop");
         level.Tell(build + 24, PRESS, "stopWiggle");
-        script.On(level["build 2"], Role.Snare, script.Pick(13, 8), petals);
+        script.On(level["build 2"], Role.Snare, script.Pick(20, 10), petals);
     }
 
     /// <summary>It bites in time, and slabs come down on both sides of it.</summary>

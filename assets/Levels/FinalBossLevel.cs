@@ -14,6 +14,8 @@ static class FinalBossLevel
     /// <summary>Beats from the word to the burst of a flower.</summary>
     const float FLOWER = 3;
     const float STEPS_A_BEAT = 27.66f;
+    /// <summary>Every second bar.</summary>
+    const string SELDOM = "x...............|................";
 
     public static LevelSheet Write(Score score, bool isHard)
     {
@@ -81,7 +83,7 @@ static class FinalBossLevel
         var (intro, verse) = (level["intro 1"], level["verse 1"]);
         begin(level, level.Start(intro) + 2, 1);
         tell(level, level.Start(verse), "0 camSpeed_2.5");
-        flowers(level, verse, isHard ? "x.......x......." : "x...............", "jumpRandom");
+        flowers(level, verse, isHard ? "x.......x......." : SELDOM, "jumpRandom");
         foreach (var (_, beat) in level.Hits(verse, "....x.......x...")) tell(level, beat - 1, "0 jumpWallRandom");
         slabs(level, verse, "........x.......", 1, 200, 1080, 640);
     }
@@ -144,7 +146,7 @@ static class FinalBossLevel
             1 tweenWidthToQuick_-60, 4 setFlowerTowerToQuick_80, 8 setFlowerTowerQuick, 12 setFlowerTowerToQuick_-80, 16 setFlowerTowerQuick,
             16 tweenWidthToQuick_0
             """);
-        flowers(level, build, isHard ? "x.......x......." : "x...............", "jumpRandom", 2, 5);
+        flowers(level, build, isHard ? "x.......x......." : SELDOM, "jumpRandom", 2, 5);
         slabs(level, build, "........x.......", 1, 640, 200, 1080);
     }
 

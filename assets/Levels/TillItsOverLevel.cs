@@ -35,8 +35,9 @@ static class TillItsOverLevel
         level.Boss(0.2f, Spawn.FX_TILL_ITS_OVER, "film");
         call(level, 26.9f, "playerAppear");
         level.Boss(27.5f * 4, Spawn.BOSS_FINAL_BOSS_3, PRESS);
-        tell(level, 29.5f, "animItsOverTxt");
-        tell(level, 31.5f, "animItsNotOverTxt");
+        // when the name of the song has gone
+        tell(level, 30.6f, "animItsOverTxt");
+        tell(level, 31.9f, "animItsNotOverTxt");
         // a first try: it feels that
         foreach (var bar in new[] { 33, 35, 37, 39, 41, 43 }) volley(level, bar);
         foreach (var bar in new[] { 32, 34, 36, 38, 40, 42 }) tell(level, bar + 0.84f, "animMunch");
@@ -51,7 +52,7 @@ static class TillItsOverLevel
 
     static void breakArch(LevelSheet level, bool isHard)
     {
-        strikes(level, 31, 44, isHard ? 1 : 2, beam);
+        strikes(level, 35, 44, isHard ? 1 : 2, beam);
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");

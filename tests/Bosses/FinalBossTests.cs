@@ -98,6 +98,19 @@ public class FinalBossTests : DrawnStage
     }
 
     [Fact]
+    public void nobody_hides_in_its_mouth()
+    {
+        const int mouth = 85;
+        var boss = press();
+        show(100);
+        boss.receiveMessage("animMouthAtk");
+        var target = hero(boss.px, boss.py + mouth);
+        // before it bites
+        showAll(100, 250);
+        Assert.True(target.isHit());
+    }
+
+    [Fact]
     public void it_leans_to_the_other_side_with_each_bite_and_glides_against_it()
     {
         var boss = press();

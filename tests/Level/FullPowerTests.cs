@@ -29,6 +29,20 @@ public sealed class FullPowerTests : IDisposable
     }
 
     [Fact]
+    public void It_knows_where_the_last_boss_is()
+    {
+        LevelGame.Director.logicPlayers.setFullPower();
+        var hero = LevelGame.Hero(1);
+        var weapon = hero.getComponent<LogicFullPowerWeapon>()!;
+        weapon.update();
+        Assert.Equal((0, -1), (weapon.directionShootBoss.x, weapon.directionShootBoss.y));
+        BossFinal2.create().setPos(hero.px + 30, hero.py - 40);
+        weapon.update();
+        Assert.Equal(0.6f, weapon.directionShootBoss.x, 3);
+        Assert.Equal(-0.8f, weapon.directionShootBoss.y, 3);
+    }
+
+    [Fact]
     public void A_word_of_the_song_fires_the_laser_and_the_last_boss_gets_two_strands_of_light()
     {
         var players = LevelGame.Director.logicPlayers;

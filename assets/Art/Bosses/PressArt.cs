@@ -80,7 +80,9 @@ static class PressArt
             roar    lid 0 tilt 28 looky 0 pupil -0.5 head.y -90 size 0.2
             hurt    lid 0 tilt -16 pupil -0.5 looky -0.8 turn 9 head.y -60 head 6
             """)) { RimWidth = 9 };
-        press.Add("frame", "-400 420, -330 -260 ~0.04, 330 -260 ~0.14, 400 420 ~0.04, 290 420, 236 -160 ~-0.04, -236 -160 ~-0.12, -290 420 ~-0.04", Body);
+        // nobody hides in its mouth
+        press.Add("throat", "-300 400, -250 -200, 250 -200, 300 400", Shade);
+        press.InFront().Add("frame", "-400 420, -330 -260 ~0.04, 330 -260 ~0.14, 400 420 ~0.04, 290 420, 236 -160 ~-0.04, -236 -160 ~-0.12, -290 420 ~-0.04", Body);
         press.Add("wheel", Curves.Join(Outline.Ring(210, 164), Outline.Bar(-190, -17, 380, 34)), Shade, 0, -470)
             .Placed(pose => new Spot(0, -470, 1 + pose["wheel.wide"], 0.3f));
         press.Add("screw", "-40 120, -40 -230 ^8 16, 40 -230, 40 120 ^8 16", Strike, 0, -250);
@@ -126,7 +128,8 @@ static class PressArt
         trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_INTRO, 131, "1 hurt 30 hurt 66 burst! 90 rage~ 110 pant 131 rage");
         trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_IDLE, 66, "1 rage 17 pant 34 rage 50 pant 67 rage");
         trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_ATK, 98, "1 rage 30 up~ 48 up 60 chop! 80 chop 98 rage");
-        trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_DYING, 262, "1 hurt 60 sob 90 sobl 120 sob 150 sobl 262 small");
+        trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_DYING, 524,
+            "1 hurt 60 sob 90 sobl 120 sob 150 sobl 180 sob 210 sobl 240 sob 524 small");
         press.Waits("BOSS_FINAL_BOSS_2_");
     }
 

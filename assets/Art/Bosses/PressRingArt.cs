@@ -80,7 +80,7 @@ static class PressRingArt
     /// <summary>They were meant to hold somebody.</summary>
     static void drawArms(Document book)
     {
-        const int arms = 3, segments = 10, frames = 138;
+        const int arms = 2, segments = 8, frames = 138;
         var outline = Cuts.Out("-30 0, 0 -20 ~0.05, 34 0 ~0.05, 0 20 ~0.05, -30 0 ~0.05");
         var blade = part(book, "PRESS_BLADE", outline, Cuts.Out("-40 0, 40 0, 40 30, -40 30"), 0, AWAKE, frames);
         blade.HitBox(40, 20).During(AWAKE, frames - 1);
@@ -139,7 +139,7 @@ static class PressRingArt
 
         var light = book.Symbol(FX_FINAL_BOSS2_GLOWDYING, 240);
         for (var i = 0; i < 10; i++)
-            light.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Polygon(0, 0, 900, -40 - i % 3 * 14, 900, 40 + i % 3 * 14), Alpha(Cream, 0.22f))).Turn(i * 36)
+            light.Put(new Sketch { Detail = 0.25f }.Fill(Outline.Polygon(0, 0, 1500, -66 - i % 3 * 24, 1500, 66 + i % 3 * 24), Alpha(Gold, 0.25f))).Turn(i * 36)
                 .Scale(0, 0.2f).Hold(1 + i * 10).To(60 + i * 14, Ease.EaseOutQuad).Scale(1).Turn(i * 36 + 50).To(240).Turn(i * 36 + 130).Scale(1.2f, 2.2f);
     }
 

@@ -6,6 +6,8 @@ public class LogicFullPowerWeapon : ActorComponent
     const int PAUSE = 5, KICK = 50;
 
     public readonly Point directionShootUp = new(0, -1);
+    /// <summary>Towards the last boss. Its shots go straight up, so that players have to find their place.</summary>
+    public readonly Point directionShootBoss = new(0, -1);
     public float speedShot = 10, speedShotLazer;
     public LogicListenToSpawnMsg? listen;
     public WeaponSpreadComponent? weaponComponent = arm(typeof(FullPowerAmmo)), weaponComponentLazer = arm(typeof(FullPowerAmmoLazer));
@@ -32,9 +34,18 @@ public class LogicFullPowerWeapon : ActorComponent
     public override void update()
     {
         base.update();
+        findBoss();
         if (simpleTimer is not { } timer || !timer.isCompleted()) return;
         timer.reset();
         shootAmmo();
+    }
+
+    void findBoss()
+    {
+        directionShootBoss.copyFrom(directionShootUp);
+        if (GameScene.instance.enemyManager.getFirst<BossFinal2>() is not { } boss) return;
+        directionShootBoss.setTo(boss.px - hero.px, boss.py - hero.py);
+        directionShootBoss.normalize(1);
     }
 
     public bool canShoot() => enabled;

@@ -337,7 +337,7 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
         idle(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_DYING);
         for (var child = view.anim?.firstChild; child != null; child = child.nextSibling) EffectShakeConstantUI.addToActorConstant(boss, child, 15, 15);
         boss.addComponent(new LogicThrowDebrisAllOverFinalBoss2());
-        GameEffect.createFxPlayOnce(CameraFlashContainers.instance.backFxVisual, FX_FINAL_BOSS2_GLOWDYING, boss.px, boss.py);
+        RenderComponent.addToActorAndRemoveOnEnd(boss, CameraFlashContainers.instance.backFxVisual, FX_FINAL_BOSS2_GLOWDYING);
         EffectShakeConstant.addToActorConstant(camera.actorForTransform, 35, 35);
         BossMoves.flash(60);
         JukeBox.playSound(ModelSoundEnum.ID_SFX_BASS_BOOM);
