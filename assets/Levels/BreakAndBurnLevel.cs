@@ -24,7 +24,8 @@ static class BreakAndBurnLevel
         rage(script);
         swallow(script);
         if (isHard)
-            foreach (var name in new[] { "drop 1", "drop 2", "verse 1", "drop 4", "drop 6" }) script.On(script.Level[name], Role.Bass, 6, lance);
+            foreach (var name in new[] { "drop 1", "drop 2", "verse 1", "verse 2", "drop 4", "drop 5", "drop 6", "drop 7" })
+                script.On(script.Level[name], Role.Bass, 3, lance);
         closeIn(script.Level, isHard);
         return script.End(petals, slab);
     }
@@ -50,7 +51,7 @@ static class BreakAndBurnLevel
         enter(level, 1);
         foreach (var name in new[] { "drop 1", "drop 2" })
         {
-            script.On(level[name], Role.Lead, script.Pick(6, 4), match);
+            script.On(level[name], Role.Lead, script.Pick(6, 3), match);
             level.Act(level[name], PRESS, "1 pulse");
         }
         script.On(level["intro 1"], Role.Lead, script.Pick(12, 8), match, fromBar: 4);
@@ -61,13 +62,13 @@ static class BreakAndBurnLevel
     {
         var level = script.Level;
         enter(level, level.Start(level["verse 1"]) + 0.5f);
-        script.On(level["verse 1"], Role.Lead, script.Pick(6, 4), match);
-        script.On(level["verse 2"], Role.Bass, script.Pick(5, 3.5f), column);
+        script.On(level["verse 1"], Role.Lead, script.Pick(6, 3), match);
+        script.On(level["verse 2"], Role.Bass, script.Pick(5, 2.5f), column);
         level.Tell(level.Start(level["verse 2"]), PRESS, "stopCrying");
         var build = level["build 1"];
         level.Tell(level.Start(build), PRESS, "setBackgroundSpeed_2");
         level.Tell(level.Start(build) + 8, PRESS, "animTransform");
-        script.On(build, Role.Snare, script.Pick(5, 3.5f), column);
+        script.On(build, Role.Snare, script.Pick(5, 2.5f), column);
     }
 
     /// <summary>First the blade, and with its third blow it stands in the middle and is whole.</summary>
@@ -80,8 +81,8 @@ static class BreakAndBurnLevel
         // its way down, and the place where it will stand
         level.Mark(start + 16, Side.UP, MID_X, 190, 6);
         level.Act(level["drop 4"], PRESS, script.IsHard ? "4 animMunchNoMove, 2 animMunchNoMove" : "4 animMunchNoMove");
-        script.On(level["drop 3"], Role.Snare, script.Pick(5, 3.5f), column);
-        script.On(level["drop 4"], Role.Lead, script.Pick(4, 2.5f), slab);
+        script.On(level["drop 3"], Role.Snare, script.Pick(5, 2.5f), column);
+        script.On(level["drop 4"], Role.Lead, script.Pick(4, 2), slab);
         level.Act(level["drop 4"], PRESS, "1 attackWeaponSpread");
     }
 
@@ -104,7 +105,7 @@ static class BreakAndBurnLevel
         level.Tell(build + 8, PRESS, "attackAllSide");
         level.Tell(build + 26, PRESS, "attackAllSideStop");
         level.Tell(build + 24, PRESS, "stopWiggle");
-        script.On(level["build 2"], Role.Snare, script.Pick(20, 10), petals);
+        script.On(level["build 2"], Role.Snare, script.Pick(20, 8), petals);
     }
 
     /// <summary>It bites in time, and slabs come down on both sides of it.</summary>
@@ -115,9 +116,9 @@ static class BreakAndBurnLevel
         level.Act(level["drop 6"], PRESS, "1 animMouthAtk", bars: 1);
         level.Act(level["drop 7"], PRESS, "2 animMunch, 4 animMunch", fromBar: 2);
         foreach (var name in new[] { "drop 5", "drop 6", "drop 7" }) level.Act(level[name], PRESS, "1 pulse, 3 attackWeaponSpread", fromBar: 2);
-        script.On(level["drop 5"], Role.Lead, script.Pick(5, 3.5f), column, fromBar: 2);
-        script.On(level["drop 6"], Role.Lead, script.Pick(4, 2.5f), slab);
-        script.On(level["drop 7"], Role.Snare, script.Pick(5, 3.5f), column);
+        script.On(level["drop 5"], Role.Lead, script.Pick(5, 2.5f), column, fromBar: 2);
+        script.On(level["drop 6"], Role.Lead, script.Pick(4, 2), slab);
+        script.On(level["drop 7"], Role.Snare, script.Pick(5, 2.5f), column);
         script.On(level["drop 7"], Role.Lead, script.Pick(10, 7), petals);
     }
 

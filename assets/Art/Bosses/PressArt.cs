@@ -82,7 +82,8 @@ static class PressArt
             """)) { RimWidth = 9 };
         // nobody hides in its mouth
         press.Add("throat", "-300 400, -250 -200, 250 -200, 300 400", Shade);
-        press.InFront().Add("frame", "-400 420, -330 -260 ~0.04, 330 -260 ~0.14, 400 420 ~0.04, 290 420, 236 -160 ~-0.04, -236 -160 ~-0.12, -290 420 ~-0.04", Body);
+        press.InFront().Add("frame",
+            "-400 420, -330 -260 ~0.04, 330 -260 ~0.14, 400 420 ~0.04, 290 420, 236 -160 ~-0.04, -236 -160 ~-0.12, -290 420 ~-0.04", Body);
         press.Add("wheel", Curves.Join(Outline.Ring(210, 164), Outline.Bar(-190, -17, 380, 34)), Shade, 0, -470)
             .Placed(pose => new Spot(0, -470, 1 + pose["wheel.wide"], 0.3f));
         press.Add("screw", "-40 120, -40 -230 ^8 16, 40 -230, 40 120 ^8 16", Strike, 0, -250);

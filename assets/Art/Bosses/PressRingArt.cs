@@ -80,14 +80,16 @@ static class PressRingArt
     /// <summary>They were meant to hold somebody.</summary>
     static void drawArms(Document book)
     {
-        const int arms = 2, segments = 8, frames = 138;
+        const int arms = 3, segments = 10, frames = 138;
+        // longer ones leave no room to pass
+        const float size = 0.8f;
         var outline = Cuts.Out("-30 0, 0 -20 ~0.05, 34 0 ~0.05, 0 20 ~0.05, -30 0 ~0.05");
         var blade = part(book, "PRESS_BLADE", outline, Cuts.Out("-40 0, 40 0, 40 30, -40 30"), 0, AWAKE, frames);
         blade.HitBox(40, 20).During(AWAKE, frames - 1);
         var arm = book.Symbol("PRESS_ARM");
         for (var i = 0; i < segments; i++) arm.Put(blade, "part" + i).At(180 + i * 27, 0);
         var all = book.Symbol(BOSS_FINAL_BOSS_2_TURN_INTRO_ANIM);
-        for (var i = 0; i < arms; i++) all.Put(arm, "arm" + i).Turn(i * 360f / arms);
+        for (var i = 0; i < arms; i++) all.Put(arm, "arm" + i).Turn(i * 360f / arms).Scale(size);
     }
 
     /// <summary>Nothing here hurts, so nothing is crimson: the tower's own night, a little lighter.</summary>
