@@ -21,6 +21,8 @@ sealed class MapGame : IDisposable
     public MapGame(ModelMap map)
     {
         game = new SteadyGame(host, START).startUp();
+        // whoever has come to a map has pressed a key before
+        PlayerManager.instance.getFirstPlayer().setKeyboard();
         MainGame.instance.StartMap(map);
         RunUntil(() => UI_Map.current?.logicMap is { logicNavigateInMap.enabled: true }, "the map opens");
     }

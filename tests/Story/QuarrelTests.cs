@@ -53,6 +53,7 @@ public sealed class QuarrelTests : IDisposable
         game.RunUntil(() => UI_Map.current!.modelMap.isEquals(ModelMapEnum.MAP_PARADISE_NEW_GAME), "what is left opens");
         Assert.True(story.metaSongGroup.getMetaLevelFromOnModel(FAKE_SONG_PARADISE_CREDITS).isCompleted());
         Assert.True(story.lastEnteredSong.isEquals(FAKE_SONG_PARADISE_CREDITS));
+        game.RunUntil(() => MUSIC_STORY_PARADISE.audioClip == null && MUSIC_STORY_PARADISE_BOSS.audioClip == null, "nobody keeps its songs", 60);
     }
 
     [Fact]

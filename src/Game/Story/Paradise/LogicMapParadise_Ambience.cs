@@ -85,7 +85,9 @@ public class LogicMapParadiseMeteorRain(FxWaterMap pFxWater) : ActorComponent
         createRainDrop();
     }
 
-    public void createRainDrop() => FxParadiseMeteor.createInForeground(fxWater, angle);
+    /// <summary>Behind the isles, or it would fall across the faces of those who quarrel there.</summary>
+    public void createRainDrop() =>
+        FxParadiseMeteor.createInForeground(fxWater, angle).renderComponent!.animView.addChildOnNewParent(CameraFlashContainers.instance.mapBackVisual);
 
     /// <summary>By the clock, where there is no beat.</summary>
     public void checkToCreateMeteor()

@@ -5,7 +5,7 @@ namespace Qvx.Game;
 /// <summary>The press tears out the harp tree and goes. What was Paradise is written down as over, and what is left of it opens.</summary>
 public class LogicMapParadise_BossBreakTree : ActorComponent
 {
-    const int FADE = 180, WAIT = 600, EXPLOSIONS = 100, BETWEEN_MS = 50;
+    const int FADE = 180, EXPLOSIONS = 100, BETWEEN_MS = 50;
     const uint WHITE = 0xFFFFFF;
 
     static readonly Cues<LogicMapParadise_BossBreakTree> SCENE = new(ModelFlashAnimationEnum.MAP_PARADISE, "animBrokeTree")
@@ -103,7 +103,7 @@ public class LogicMapParadise_BossBreakTree : ActorComponent
             screen.destroy();
             _ = new UI_EndDemo();
         }
-        else screen.SwitchMap(ModelMapEnum.MAP_PARADISE_NEW_GAME, 0).actorGameLogic.transitionWait = WAIT;
+        else screen.SwitchMap(ModelMapEnum.MAP_PARADISE_NEW_GAME, 0);
     }
 
     // other places for the blast

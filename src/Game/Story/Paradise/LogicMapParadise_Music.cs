@@ -16,7 +16,7 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
     public JukeboxDynamicMusicComponent? musicParadise, musicParadiseBoss;
     public LogicMapParadise_MusicBoss? logicMusicBossLoop;
     LogicGlitchMusic? lSlowDown;
-    bool autoPlayOnLoaded;
+    bool autoPlayOnLoaded, isLoaded;
 
     public override void start()
     {
@@ -34,6 +34,7 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
             unload();
             return;
         }
+        isLoaded = true;
         musicParadise = load(modelSongParadise);
         musicParadiseBoss = load(modelSongParadiseBoss, LogicMapParadise_MusicBoss.END_MS);
         if (autoPlayOnLoaded) startMusic();
@@ -176,7 +177,7 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
     {
         if (destroyed) return;
         base.destroy();
-        if (musicParadiseBoss != null) unload();
+        if (isLoaded) unload();
         stopAllMusic();
     }
 
