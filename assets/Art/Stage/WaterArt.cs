@@ -26,16 +26,23 @@ static class WaterArt
     }
 
     public static void DrawLevelWater(Document book) =>
-        book.Symbol(FX_SUBSTEP_WATER_PINK_ANIM).Put(new Sketch()
-            .Fill(bar(LEVEL_SLICE, 0, DEEP), Shade).Fill(bar(LEVEL_SLICE, 0, 120), Body).Fill(bar(LEVEL_SLICE, 0, 44), Strike)
-            .Fill(bar(LEVEL_SLICE, 0, 7), Rim));
+        book.Symbol(FX_SUBSTEP_WATER_PINK_ANIM).Put(layers(LEVEL_SLICE, (Rim, 7), (Strike, 44), (Body, 120), (Shade, DEEP)));
 
-    // neighbours overlap a little: no gap between two of them
-    static VectorPath bar(float width, float top, float bottom) => Outline.Bar(-width / 2 - 1.5f, top, width + 3, bottom - top);
+    /// <summary>From the top down. Neighbours overlap, and no layer lies on another: a darker one would show at the soft edges.</summary>
+    static Sketch layers(float width, params ReadOnlySpan<(uint Colour, float Bottom)> all)
+    {
+        var slice = new Sketch();
+        var top = 0f;
+        foreach (var (colour, bottom) in all)
+        {
+            slice.Fill(Outline.Bar(-width / 2 - 1.5f, top, width + 3, bottom - top), colour);
+            top = bottom;
+        }
+        return slice;
+    }
 
-    static Sketch water(uint colour) => new Sketch()
-        .Fill(bar(MAP_SLICE, 0, DEEP), Land.Mix(colour, Ground, 0.6f)).Fill(bar(MAP_SLICE, 0, 150), Land.Mix(colour, Ground, 0.35f))
-        .Fill(bar(MAP_SLICE, 0, 50), colour).Fill(bar(MAP_SLICE, 0, 6), Land.Mix(colour, Cream, 0.6f));
+    static Sketch water(uint colour) => layers(
+        MAP_SLICE, (Land.Mix(colour, Cream, 0.6f), 6), (colour, 50), (Land.Mix(colour, Ground, 0.35f), 150), (Land.Mix(colour, Ground, 0.6f), DEEP));
 
     static void slice(Document book, ModelFlashAnimation row, uint colour) => book.Symbol(row).Put(water(colour));
 

@@ -8,7 +8,8 @@ static class BeachArt
 {
     /// <summary>Where the hero lands. The spoons come up beyond the isle.</summary>
     public const float X = 640, FRIEND_X = 743;
-    const int LANDS = 183, COCONUT = 238, FRAMES = 316;
+    // its whoosh begins at 183
+    const int LANDS = 210, COCONUT = 265, FRAMES = 343;
     const int SAILS = 96, ABOARD = 200, TOE = 258, FRIEND_FRAMES = 690, SITS = 520;
     const float HIGH = 82;
 
@@ -26,8 +27,9 @@ static class BeachArt
             // one stands on its head, and nobody helps
             if (player == 2)
             {
-                for (var kick = 0; kick < 6; kick++) piece.Hold(214 + kick * 10).To(219 + kick * 10, Ease.Linear).Turn(900 + (kick % 2 == 0 ? 16 : -16));
-                piece.Hold(276).To(284, Ease.EaseOutQuad).At(x, y - 40).Turn(990).To(292, Ease.EaseInQuad).At(x, y).Turn(1080);
+                for (var kick = 0; kick < 6; kick++)
+                    piece.Hold(LANDS + 31 + kick * 10).To(LANDS + 36 + kick * 10, Ease.Linear).Turn(900 + (kick % 2 == 0 ? 16 : -16));
+                piece.Hold(LANDS + 93).To(LANDS + 101, Ease.EaseOutQuad).At(x, y - 40).Turn(990).To(LANDS + 109, Ease.EaseInQuad).At(x, y).Turn(1080);
             }
             if (player == 4) piece.Hold(COCONUT).To(COCONUT + 2, Ease.Linear).Scale(1.4f, 0.4f).At(x, y + 10).To(COCONUT + 26).Scale(1).At(x, y);
         }

@@ -11,7 +11,8 @@ namespace Qvx.Assets;
 static class HatBoatArt
 {
     const float SIZE = 0.6f, X = -3060, Y = WaxSeaArt.YARD_Y, SITS = -54;
-    const int BREAKS = 60, FALLS = 108, FREE = 150;
+    // it creaks before it gives way
+    const int CREAKS = 60, BREAKS = 87, FALLS = 108, FREE = 150;
     const int TURNS = 58, BUILT = 70, AWAKE = 77, WAKES = 96, SEES = 170, GLAD = 216, BACK = 244, BOARDS = 314, REVS = 430, RUNS = 500,
         LEAPS = 530, SPLASH = 596, FRAMES = 652;
 
@@ -37,20 +38,21 @@ static class HatBoatArt
         var (stuckX, stuckY, turn) = i == 1 ? (0f, 16f, 158f) : (i == 0 ? -20 : -16, 40f, i == 0 ? 70f : 128f);
         var thing = scene.Put(part(i)).Scale(SIZE).At(stuckX, stuckY).Turn(turn);
         for (var wiggle = 0; wiggle < 4; wiggle++) thing.Hold(28 + wiggle * 7).To(32 + wiggle * 7, Ease.Linear).Turn(turn + (wiggle % 2 == 0 ? 8 : -8));
-        thing.Hold(BREAKS).To(BREAKS + 24, Ease.EaseOutQuad).At(0, -250).Turn(turn + 300).To(FALLS, Ease.EaseInQuad).At(0, restY(i)).Turn(720)
+        for (var creak = CREAKS; creak < BREAKS - 4; creak += 5) thing.Hold(creak).To(creak + 4, Ease.Linear).Turn(turn + (creak % 2 == 0 ? 5 : -5));
+        thing.Hold(BREAKS).To(BREAKS + 11, Ease.EaseOutQuad).At(0, -250).Turn(turn + 300).To(FALLS, Ease.EaseInQuad).At(0, restY(i)).Turn(720)
             .To(FALLS + 4, Ease.EaseOutQuad).Scale(SIZE * 1.14f, SIZE * 0.8f).To(FALLS + 16).Scale(SIZE);
         var sand = new Sketch(Outline.Ellipse(52, 15), Land.Mix(WaxSeaArt.Land.Top, WaxSeaArt.Land.Edge, 0.3f)).Cut(Outline.Bar(-60, 4, 120, 20));
         scene.Put(sand).At(0, 56).Hold(BREAKS).To(BREAKS + 10, Ease.EaseOutQuad).Scale(1.3f, 0.3f).Until(BREAKS + 10);
         var dust = book.Once("BEACH_DUST", puff => puff.Smoke(90, WaxSeaArt.Land.Top), Puffs.FRAMES);
         scene.Put(dust).At(0, 40).During(BREAKS, BREAKS + Puffs.FRAMES - 1);
         scene.Put(dust).At(0, 40).During(FALLS, FALLS + Puffs.FRAMES - 1).Scale(1.5f);
-        var small = scene.Put(Triangles.Card(30, 7)).At(100, -60).Scale(0).Until(BREAKS + 34).Hold(4).To(18, Ease.EaseOutQuad).Scale(1);
-        foreach (var ring in new[] { 28, BREAKS })
+        var small = scene.Put(Triangles.Card(30, 7)).At(100, -60).Scale(0).Until(BREAKS + 30).Hold(4).To(18, Ease.EaseOutQuad).Scale(1);
+        foreach (var ring in new[] { 28, CREAKS })
         {
             small.Hold(ring - 10).To(ring, Ease.EaseInQuad).At(54, 6).Turn(-30).To(ring + 12, Ease.EaseOutQuad).At(104, -66).Turn(0);
             scene.Put(Triangles.Sound(book)).At(40, 0).During(ring, ring + 39);
         }
-        small.To(BREAKS + 34, Ease.EaseInQuad).At(160, -420).Scale(0.3f);
+        small.To(BREAKS + 30, Ease.EaseInQuad).At(160, -420).Scale(0.3f);
         return scene.Stop(FREE);
     }
 
@@ -93,7 +95,7 @@ static class HatBoatArt
             var (x, y, turn) = i switch { 0 => (122f, 4f, -128f), 1 => (0, -20, 0), _ => (-124, 4, 46f) };
             var thing = scene.Put(part(i)).Until(BUILT - 1).Scale(SIZE).At(fromX, fromY).To(8, Ease.EaseOutQuad).At((fromX + x) / 2, -150).Turn(turn / 2)
                 .To(16, Ease.EaseInQuad).At(x, y).Turn(turn);
-            foreach (var blow in new[] { 22, 31, 40, 49 })
+            foreach (var blow in new[] { 23, 30, 37, 44, 51 })
                 thing.Hold(blow).To(blow + 2, Ease.Linear).At(x, y + 7).Scale(SIZE * 1.08f, SIZE * 0.86f).To(blow + 7).At(x, y).Scale(SIZE);
             thing.Hold(TURNS).To(TURNS + 5, Ease.EaseOutQuad).At(x * 0.4f, -110).Turn(turn + 90)
                 .To(BUILT - 1, Ease.EaseInQuad).At(i == 1 ? 0 : -9, i == 1 ? SITS : SITS - 12).Turn(i == 1 ? 180 : 360);

@@ -12,7 +12,7 @@ static class RimArt
     /// <summary>The middle of the rim.</summary>
     const float MIDDLE = -1700, X = WaxSeaArt.RIDE_END + MIDDLE, Y = -2250;
     const int COMES = 150, RINGS = 236, FRAMES = 400;
-    const int FALLS = 185, SPLASH = 212, BITES = 330, SEES = 430, DUNK_FRAMES = 580;
+    const int SLAMS = 60, GROWLS = 84, FALLS = 168, SPLASH = 185, BITES = 330, SEES = 430, DUNK_FRAMES = 580;
     const float TREE_X = 330, HAND_X = 30, HAND_Y = -250, DIP_X = 190;
 
     static readonly Land land = Land.Volcano;
@@ -105,14 +105,14 @@ static class RimArt
         var scene = book.Symbol("RIM_DUNK", DUNK_FRAMES);
         lay(
             scene,
-            $"1 sigh 20 look~ 50 look 66 raise~ 110 raise 126 lookr~ 150 lookr 164 raise {FALLS} raise {SPLASH} drop! {SPLASH + 30} drop "
-            + $"{SPLASH + 44} what~ {BITES - 20} what "
-            + $"{BITES - 8} raise {BITES} drop! {BITES + 18} drop {BITES + 26} raise {BITES + 34} drop! {BITES + 50} drop {BITES + 66} sigh~ "
-            + $"{SEES - 10} sigh {SEES} what! {DUNK_FRAMES} what",
+            $"1 sigh {SLAMS - 20} sigh {SLAMS - 10} raise {SLAMS} drop! {SLAMS + 14} drop {GROWLS} grown! 124 grown 134 lookr~ 150 lookr 158 raise "
+                + $"{FALLS} raise {SPLASH} drop! {SPLASH + 30} drop {SPLASH + 44} what~ {BITES - 20} what {BITES - 8} raise {BITES} drop! {BITES + 18} drop "
+                + $"{BITES + 26} raise {BITES + 34} drop! {BITES + 50} drop {BITES + 66} sigh~ {SEES - 10} sigh {SEES} what! {DUNK_FRAMES} what",
             DUNK_FRAMES);
         // up, a look around whether anybody minds, and in
-        scene.Put(stolen(book)).Until(BITES).At(HAND_X + 130, HAND_Y + 70).Scale(0.8f).Hold(60).To(100).At(DIP_X, HAND_Y - 60).To(130).Turn(8).To(164).Turn(-8)
-            .Hold(FALLS - 10).To(FALLS).At(DIP_X, HAND_Y - 80).Turn(0).To(SPLASH, Ease.EaseInQuad).At(DIP_X, 6)
+        scene.Put(stolen(book)).Until(BITES).At(HAND_X + 130, HAND_Y + 70).Scale(0.8f).Hold(GROWLS + 10).To(126).At(DIP_X, HAND_Y - 60)
+            .To(142).Turn(8).To(158).Turn(-8)
+            .To(FALLS).At(DIP_X, HAND_Y - 80).Turn(0).To(SPLASH, Ease.EaseInQuad).At(DIP_X, 6)
             .Hold(SPLASH + 24).To(BITES - 16).At(0, HAND_Y - 20).To(BITES, Ease.EaseInQuad).At(-40, HAND_Y + 90).Scale(0.3f);
         var glaze = new Sketch(Outline.Polygon(0, -60, 56, 30, -56, 30).Soft(8), Strike).Fill(Outline.Ellipse(8, 18).At(-30, 44), Strike)
             .Fill(Outline.Ellipse(7, 12).At(26, 40), Strike);

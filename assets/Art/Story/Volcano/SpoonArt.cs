@@ -20,7 +20,8 @@ static class SpoonArt
     {
         var plant = drawPlant(book);
         foreach (var (i, x) in new[] { (1, -880f), (2, -1330f), (3, -1780f) }) map.Put(plant, "lavaPlantBridge_0" + i).At(x, WaxSeaArt.WAX);
-        foreach (var (i, x) in new[] { (1, -7000f), (2, -13000f), (3, WaxSeaArt.RIDE_END + 2600) }) map.Put(plant, "lavaPlantMountain_0" + i).At(x, WaxSeaArt.WAX);
+        foreach (var (i, x) in new[] { (1, -7000f), (2, -13000f), (3, WaxSeaArt.RIDE_END + 2600) })
+            map.Put(plant, "lavaPlantMountain_0" + i).At(x, WaxSeaArt.WAX);
         map.Put(drawEnemies(book), "anim_allEnemies");
         map.Put(drawExclamation(book), "anim_Boat_Exclamation").At(WaxSeaArt.RIDE_END, 0);
     }

@@ -98,7 +98,7 @@ static class WaxSeaArt
                 break;
             default:
                 palm(0.06f, 190, 1);
-                behind.Tier(YARD_X, YARD_Y, 540, 640, 190, 8, 0.1f);
+                behind.Tier(YARD_X, YARD_Y, 540, 640, 190, 8, 0.17f);
                 palm(0.93f, 240, 4);
                 break;
         }

@@ -43,12 +43,12 @@ public class FxWaterSlice : Actor
         show(isInside);
     }
 
-    /// <summary>At a height of its own, and slanted.</summary>
+    /// <summary>What is seen of it: a little higher or lower than it is, and slanted.</summary>
     public void draw(float y, float slope)
     {
-        if (renderComponent!.animView.anim is not { } clip) return;
-        clip.y = y;
-        clip.transform.slant(slope);
+        renderComponent!.yVisualOffset = y - py;
+        renderComponent.refresh();
+        renderComponent.animView.anim?.transform.slant(slope);
     }
 
     public void switchAnim(ModelFlashAnimation anim)
