@@ -9,7 +9,8 @@ public sealed class ChapterTests : IDisposable
     readonly MapGame game = new(Map.MAP_STORY_SELECT);
 
     static LogicMapStorySelect world => (LogicMapStorySelect)MapGame.Map;
-    static IEnumerable<int> locks => Enumerable.Range(0, 5).Where(i => ((MovieClip)world.clip.getChildByName("mapCavern")!).getChildByName("lock_" + i)!.visible);
+    static IEnumerable<int> locks =>
+        Enumerable.Range(0, 5).Where(i => ((MovieClip)world.clip.getChildByName("mapCavern")!).getChildByName("lock_" + i)!.visible);
 
     public void Dispose() => game.Dispose();
 

@@ -7,7 +7,8 @@ public class ControlsPanelTests : ScreenStage
 
     public ControlsPanelTests()
     {
-        string[] types = ["noneBtn", "keyBtn", "controllerBtn", "remapBtn"], actions = ["moveUpBtn", "moveDownBtn", "moveRightBtn", "moveLeftBtn", "moveDashBtn"];
+        string[] types = ["noneBtn", "keyBtn", "controllerBtn", "remapBtn"],
+            actions = ["moveUpBtn", "moveDownBtn", "moveRightBtn", "moveLeftBtn", "moveDashBtn"];
         var children = from player in Enumerable.Range(1, 4) from type in types select $"player{player}Mc>[{type}]";
         foreach (var map in new[] { "keyMapMc", "controllerMapMc" })
             children = children.Concat(actions.SelectMany(action => new[] { 1, 2 }.Select(key => $"controlMapMc>{map}>{action}>[key{key}Btn]")))

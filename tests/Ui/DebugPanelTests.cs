@@ -5,7 +5,8 @@ public class DebugPanelTests : ScreenStage
 {
     static readonly string[] ROWS =
     [
-        "livesBtn", "completeGameBtn", "allAchievementsBtn", "noneBtn", "storyModeBtn", "challengeOnlineBtn", "playlistBtn", "partyModeBtn", "challengeLocalBtn",
+        "livesBtn", "completeGameBtn", "allAchievementsBtn", "noneBtn", "storyModeBtn", "challengeOnlineBtn", "playlistBtn", "partyModeBtn",
+            "challengeLocalBtn",
         "fpsBtn", "allDebugDisplayBtn",
     ];
 

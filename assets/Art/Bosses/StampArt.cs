@@ -21,8 +21,10 @@ static class StampArt
         stuckr  lid 0.2 y 410 squash 0.06 knob -14 turn -4 lookx 0.8 looky -0.4
         strain  lid 0.85 y 420 squash 0.2 looky 1 knob.long -0.3
         tree    lid 0.1 y 410 knob.long 0.5 looky -0.6 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
-        wind    lid 0.3 y 410 knob.long 0.42 squash 0.06 knob 5 lookx 0.7 b0 9 b1 -9 b2 9 b3 -9 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
-        windr   lid 0.3 y 410 knob.long 0.42 squash 0.06 knob -5 lookx -0.7 b0 -9 b1 9 b2 -9 b3 9 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 b2.long 0 b3.wide 0 b3.long 0
+        wind    lid 0.3 y 410 knob.long 0.42 squash 0.06 knob 5 lookx 0.7 b0 9 b1 -9 b2 9 b3 -9 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 \
+                b2.long 0 b3.wide 0 b3.long 0
+        windr   lid 0.3 y 410 knob.long 0.42 squash 0.06 knob -5 lookx -0.7 b0 -9 b1 9 b2 -9 b3 9 b0.wide 0 b0.long 0 b1.wide 0 b1.long 0 b2.wide 0 \
+                b2.long 0 b3.wide 0 b3.long 0
         hop     lid 0.1 looky 1 y -150 squash -0.1 knob -8
         stamp   lid 0.6 squash 0.16 looky 1
         full    lid 0.7 knob.wide 0.9 knob.long -0.2 knob.y 60 block.wide -0.2 sole.wide -0.3 lookx 0.3
@@ -70,7 +72,8 @@ static class StampArt
         dry.Play(BOSS_NEWGAME_CANON_TO_END_NOT_STORY, 6 * BEAT, "1 full 14 hop~ 27 dry! 48 dry 66 hop~ 81 dry! 110 sorry 136 dry 162 sorry");
         var kiss = new Sketch().Line(Cuts.Out("-70 0, -36 -20 ~0.1, 0 -10 ~0.1, 36 -20 ~0.1, 70 0 ~0.1, 0 26 ~0.12, -70 0 ~0.12"), Rest, 5);
         foreach (var (frame, x) in new[] { (27, -150), (81, 160) })
-            book.Get(BOSS_NEWGAME_CANON_TO_END_NOT_STORY.id!).Put(kiss).From(frame).At(x * 0.3f, 100).Scale(0.4f).To(frame + 20, Ease.EaseOutQuad).At(x, 110).Scale(1)
+            book.Get(BOSS_NEWGAME_CANON_TO_END_NOT_STORY.id!).Put(kiss).From(frame).At(x * 0.3f, 100).Scale(0.4f)
+                .To(frame + 20, Ease.EaseOutQuad).At(x, 110).Scale(1)
                 .To(6 * BEAT).Alpha(0.2f);
         drawGround(book);
         StampInkArt.Draw(book);

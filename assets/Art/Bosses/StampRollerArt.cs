@@ -207,8 +207,8 @@ static class StampRollerArt
             pipe.Hold(frame - 12).To(frame, Ease.EaseOutBack).Turn(angle);
         kick(pipe, 1, 1, 0.7f, 1.2f);
         var roller = Build(book, "ROLLER_LAST").Play(book.Symbol("ROLLER_SHOT", end),
-            $"1 strike 27 breath 54 strike 81 breath 108 strike {there} rest {7 * BEAT} breath {9 * BEAT} rest {11 * BEAT} breath {aims} rest {lit + 2 * BEAT} breath "
-            + $"{lit + 4 * BEAT} rest {lit + 6 * BEAT} breath {fires - 40} breath {fires} strike! {end} rest");
+            $"1 strike 27 breath 54 strike 81 breath 108 strike {there} rest {7 * BEAT} breath {9 * BEAT} rest {11 * BEAT} breath {aims} rest "
+            + $"{lit + 2 * BEAT} breath {lit + 4 * BEAT} rest {lit + 6 * BEAT} breath {fires - 40} breath {fires} strike! {end} rest");
         kick(shot.Put(roller).Scale(SIZE).To(2 * BEAT).To(there).At(bodyX, bodyY), SIZE, SIZE, SIZE * 1.15f, SIZE * 1.15f);
 
         static void kick(Piece piece, float wide, float high, float wideBefore, float highBefore) => piece.Hold(fires - 40)

@@ -6,7 +6,8 @@ using Group = Qvx.Game.ModelChapterGroupEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// All chapters on a small world with eight sides. Each side has its row of drums, its landmarks, and a picture that hangs over it; a turn brings the next one up.
+/// All chapters on a small world with eight sides. Each side has its row of drums, its landmarks, and a picture that hangs over it; a turn brings the
+/// next one up.
 /// </summary>
 static class ChapterArt
 {
@@ -50,7 +51,8 @@ static class ChapterArt
         // their frames hide a lot, so they hang behind the world, and those aside are folded away
         for (var i = 0; i < SIDES.Length; i++) circles(world.Put(book.Place(), SIDES[i].Group.id + "_preview"), i, PICTURES, true);
         world.Put(drawGlobe(book)).At(MID_X, TOP + RADIUS).To(FRAMES, Ease.Linear).Turn(-(SIDES.Length - 1) * SIDE);
-        for (var i = 0; i < SIDES.Length; i++) circles(world.Put(drawRow(book, SIDES[i].Group, SIDES[i].Land, SIDES[i].Chapters), SIDES[i].Group.id!), i, RADIUS, false);
+        for (var i = 0; i < SIDES.Length; i++)
+            circles(world.Put(drawRow(book, SIDES[i].Group, SIDES[i].Land, SIDES[i].Chapters), SIDES[i].Group.id!), i, RADIUS, false);
     }
 
     /// <summary>Around the middle of the world, upright when its side is up.</summary>
@@ -82,7 +84,8 @@ static class ChapterArt
     }
 
     static Symbol drawLock(Document book) => book.Once("CHAPTER_LOCK", closed => closed.Put(
-        new Sketch().Line(new VectorPath().MoveTo(-10, -8).CubicTo(-10, -32, 10, -32, 10, -8), Mist, 6, false).Card(Outline.Box(36, 28).Soft(6).At(0, 4), Cream, CreamEdge, 6)
+        new Sketch().Line(new VectorPath().MoveTo(-10, -8).CubicTo(-10, -32, 10, -32, 10, -8), Mist, 6, false)
+            .Card(Outline.Box(36, 28).Soft(6).At(0, 4), Cream, CreamEdge, 6)
             .Fill(Outline.Circle(4.5f).At(0, 2), Ink)));
 
     static Symbol drawGlobe(Document book)
@@ -92,7 +95,8 @@ static class ChapterArt
         {
             var (group, land, _, _) = SIDES[i];
             var side = book.Symbol("GROUND_" + group.id);
-            foreach (var (depth, colour) in new[] { (0f, land.Edge), (16, land.Layer2), (90, land.Layer1), (220, land.Ground) }) side.Put(new Sketch(wedge(RADIUS - depth), colour));
+            foreach (var (depth, colour) in new[] { (0f, land.Edge), (16, land.Layer2), (90, land.Layer1), (220, land.Ground) })
+                side.Put(new Sketch(wedge(RADIUS - depth), colour));
             foreach (var (angle, size) in new[] { (-19f, 0.9f), (-12.5f, 0.6f), (12, 0.7f), (18.5f, 1f) })
             {
                 var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
@@ -119,22 +123,26 @@ static class ChapterArt
         if (group == Group.PARADISE || group == Group.ISLAND || group == Group.ENDING)
         {
             mark.Line(new VectorPath().MoveTo(0, 0).QuadTo(10, -70, 0, -130), land.Edge, 14, false);
-            for (var leaf = 0; leaf < 6; leaf++) mark.Fill(Outline.Ellipse(46, 11).At(38 * MathF.Cos(leaf * 1.05f), -130 + 26 * MathF.Sin(leaf * 1.05f), leaf * 60), land.Middle);
+            for (var leaf = 0; leaf < 6; leaf++)
+                mark.Fill(Outline.Ellipse(46, 11).At(38 * MathF.Cos(leaf * 1.05f), -130 + 26 * MathF.Sin(leaf * 1.05f), leaf * 60), land.Middle);
             return mark;
         }
         if (group == Group.TUTO)
             return mark.Line(new VectorPath().MoveTo(0, 0).LineTo(0, -110), land.Middle, 10, false).Fill(Outline.Star(8, 52, 30).At(0, -120), land.Far)
                 .Fill(Outline.Circle(16).At(0, -120), land.Ground);
         if (group == Group.VOLCANO)
-            return mark.Fill(Outline.Polygon(-90, 0, -26, -150, 26, -150, 90, 0), land.Middle).Fill(Outline.Polygon(-26, -150, 26, -150, 10, -104, -8, -124), land.Accent);
+            return mark.Fill(Outline.Polygon(-90, 0, -26, -150, 26, -150, 90, 0), land.Middle).Fill(
+                Outline.Polygon(-26, -150, 26, -150, 10, -104, -8, -124), land.Accent);
         if (group == Group.INDUSTRY)
             return mark.Fill(Outline.Star(10, 74, 56).At(0, -62), land.Middle).Fill(Outline.Circle(26).At(0, -62), land.Ground);
         if (group == Group.TOWER)
         {
-            for (var floor = 0; floor < 5; floor++) mark.Fill(Outline.Bar(-44 + floor * 6, -40 * (floor + 1), 88 - floor * 12, 34), floor % 2 == 0 ? land.Middle : land.Far);
+            for (var floor = 0; floor < 5; floor++)
+                mark.Fill(Outline.Bar(-44 + floor * 6, -40 * (floor + 1), 88 - floor * 12, 34), floor % 2 == 0 ? land.Middle : land.Far);
             return mark;
         }
-        for (var i = -1; i <= 1; i++) mark.Fill(Outline.Polygon(i * 34 - 20, 0, i * 34, -120 + Math.Abs(i) * 44, i * 34 + 20, 0), i == 0 ? land.Far : land.Middle);
+        for (var i = -1; i <= 1; i++)
+            mark.Fill(Outline.Polygon(i * 34 - 20, 0, i * 34, -120 + Math.Abs(i) * 44, i * 34 + 20, 0), i == 0 ? land.Far : land.Middle);
         return mark;
     }
 
@@ -157,12 +165,15 @@ static class ChapterArt
     {
         const int frames = 60;
         var sign = book.Symbol("CHAPTER_SIGN", frames).Stop(1);
-        var mark = new Sketch().Card(Outline.Star(9, 44, 34), Gold, GoldEdge, 7).Fill(Outline.Box(9, 26).At(0, -7), Ink).Fill(Outline.Circle(5.5f).At(0, 15), Ink);
+        var mark = new Sketch().Card(Outline.Star(9, 44, 34), Gold, GoldEdge, 7).Fill(Outline.Box(9, 26).At(0, -7), Ink)
+            .Fill(Outline.Circle(5.5f).At(0, 15), Ink);
         sign.Put(mark).To(14, Ease.EaseOutQuad).Scale(1.6f).To(24, Ease.EaseInQuad).Scale(0);
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
-            sign.Put(new Sketch(Outline.Player(i % 6 + 1, 10), Player[i % 6 + 1])).From(20).To(frames - 4, Ease.EaseOutQuad).At(sin * 170, cos * 170).Scale(0.2f);
+            sign.Put(new Sketch(Outline.Player(i % 6 + 1, 10), Player[i % 6 + 1]))
+                .From(20)
+                .To(frames - 4, Ease.EaseOutQuad).At(sin * 170, cos * 170).Scale(0.2f);
         }
         var group = book.Symbol("CHAPTER_SIGN_GROUP");
         group.Put(sign, "pancarteMc");

@@ -77,8 +77,8 @@ sealed class PlayedLevel
     void lookAround()
     {
         IsGameOver |= UIBase.manager.hasInstanceOf<UI_GameOver>() || UIBase.manager.hasInstanceOf<UI_Challenge_GameOver>();
-        IsCompleted |= !IsGameOver
-            && (UIBase.manager.hasInstanceOf<UI_Practice>() || UIBase.manager.hasInstanceOf<UI_Map>() || UIBase.manager.hasInstanceOf<UI_GameOver_FakeTillItsOver>());
+        IsCompleted |= !IsGameOver && (UIBase.manager.hasInstanceOf<UI_Practice>() || UIBase.manager.hasInstanceOf<UI_Map>()
+            || UIBase.manager.hasInstanceOf<UI_GameOver_FakeTillItsOver>());
         if (director is not { music: { } music } level) return;
         if (!IsOver) MusicMs = music.sfxViewDynamic.position;
         var isRewinding = level.logicRewindMusic.isRewinding();

@@ -42,7 +42,7 @@ sealed class Pose(Dictionary<string, int> joints, float[] numbers)
 
 /// <summary>
 /// A table of poses, a line each: its name, then joints and their numbers, "wide left -28 right 28 lid 0.2".
-/// The first line is how the figure rests; the others tell only what differs from it.
+/// The first line is how the figure rests; the others tell only what differs from it. A \ at its end carries a long line on.
 /// </summary>
 sealed class Poses
 {
@@ -50,7 +50,8 @@ sealed class Poses
 
     public Poses(string table)
     {
-        var lines = table.Split('\n').Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        var lines = table.Replace("\\\n", " ").Split('\n')
+            .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
             .Where(words => words.Length > 0).ToArray();
         // a strike changes these by itself
         var joints = new Dictionary<string, int> { ["squash"] = 0, ["lid"] = 1 };

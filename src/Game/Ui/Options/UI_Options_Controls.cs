@@ -4,7 +4,8 @@ using static Qvx.Game.TextFactory;
 namespace Qvx.Game;
 
 /// <summary>
-/// Who plays with what, and with which keys: a row for each player, and below it the keys of the chosen one. No screen shows it; the simple controls took its place.
+/// Who plays with what, and with which keys: a row for each player, and below it the keys of the chosen one. No screen shows it; the simple controls
+/// took its place.
 /// </summary>
 public class UI_Options_Controls : UIOption_Panel
 {
@@ -83,7 +84,8 @@ public class UI_Options_Controls : UIOption_Panel
 
     void move(int x, int y)
     {
-        if (viewOptionControlMap.shown is { } map && map.contains(getSelectedButton())) buttonSelectGroup.selectButton(map.neighbour(getSelectedButton()!, x, y));
+        if (viewOptionControlMap.shown is { } map && map.contains(getSelectedButton()))
+            buttonSelectGroup.selectButton(map.neighbour(getSelectedButton()!, x, y));
         else if (viewsControlPlayer.FindIndex(row => row.contains(getSelectedButton())) is var row and >= 0)
         {
             var column = Math.Clamp(Array.IndexOf(viewsControlPlayer[row].buttons, getSelectedButton()) + x, 0, 3);
@@ -100,7 +102,8 @@ public class UI_Options_Controls : UIOption_Panel
         if (viewsControlPlayer.Find(row => row.contains(selected)) is { } chosen)
             viewOptionControlMap.metaPlayer = PlayerManager.instance.getFromModel(chosen.modelPlayer)!;
         base.refresh();
-        logicGoto.gotoPos.y = viewOptionControlMap.shown?.contains(selected) == true ? viewOptionControlMap.shown.offsetOf(selected!, RESTORE_OFFSET) * scrollSpeed : 0;
+        logicGoto.gotoPos.y = viewOptionControlMap.shown?.contains(selected) == true
+            ? viewOptionControlMap.shown.offsetOf(selected!, RESTORE_OFFSET) * scrollSpeed : 0;
     }
 }
 

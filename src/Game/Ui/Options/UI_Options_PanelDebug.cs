@@ -74,7 +74,8 @@ public class UI_Options_PanelDebug : OptionRows
 
     static bool hasUnitTest<T>() where T : ActorComponent => MainGame.dummyActor.getComponent<T>() != null;
 
-    static bool hasNoUnitTest() => !hasUnitTest<LogicUnitTestStoryMode>() && !hasUnitTest<LogicUnitTestChallengeOnline>() && !hasUnitTest<LogicUnitTestPlaylist>()
+    static bool hasNoUnitTest() =>
+        !hasUnitTest<LogicUnitTestStoryMode>() && !hasUnitTest<LogicUnitTestChallengeOnline>() && !hasUnitTest<LogicUnitTestPlaylist>()
         && !hasUnitTest<LogicUnitTestPartyMode>() && !hasUnitTest<LogicUnitTestChallengeLocal>();
 
     static void removeAllUnitTest()
