@@ -54,6 +54,22 @@ public class ClimbTests : DrawnStage
     }
 
     [Fact]
+    public void what_is_far_away_sinks_and_does_not_come_back_with_a_new_climb()
+    {
+        var scenery = new Scenery(ModelSoundTrackEnum.FINAL_BOSS);
+        float depth() => scenery.py - camera.py;
+        tell(boss(), "camSpeedQuick_10");
+        show(100);
+        var before = depth();
+        showAll(100, 1100);
+        var after = depth();
+        Assert.InRange(after - before, 10, 20);
+        boss();
+        show(1120);
+        Assert.Equal(after, depth(), 0.5);
+    }
+
+    [Fact]
     public void flowers_line_both_edges_and_grow_with_the_view()
     {
         var climber = boss();

@@ -4,12 +4,16 @@ namespace Qvx.Game;
 public class Scenery : Actor
 {
     const float DRIFT = 0.25f, REACH = 40;
+    /// <summary>How much of a climb is seen of something so far away, and how far it can sink.</summary>
+    const float SINKS = 0.025f, DEEPEST = 450;
+    /// <summary>Nothing climbs that fast: the camera was put somewhere else.</summary>
+    const float LEAP = 60;
 
     static CameraFlash camera => CameraFlash.mainCamera;
 
     FlashAnimationView view => renderComponent!.animView;
     Place place;
-    float shift;
+    float shift, sunk, height = camera.py;
 
     public Scenery(ModelSoundTrack track)
     {
@@ -37,7 +41,10 @@ public class Scenery : Actor
         // at the end of a level there is nothing but light
         if (view.anim is { } clip) clip.visible = FxBackground.instance?.modelBackGround != ModelBackGroundEnum.WHITE;
         if (shift < REACH) shift += DRIFT * 0.1f * GameSpeed.speed;
-        setPos(camera.px + shift, camera.py);
+        var climbed = height - camera.py;
+        height = camera.py;
+        if (MathF.Abs(climbed) < LEAP) sunk = Utils.minMax(sunk + climbed * SINKS, 0, DEEPEST);
+        setPos(camera.px + shift, camera.py + sunk);
         // the camera may have jumped
         refresh();
     }
