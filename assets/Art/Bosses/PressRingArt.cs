@@ -141,7 +141,7 @@ static class PressRingArt
 
         var light = book.Symbol(FX_FINAL_BOSS2_GLOWDYING, 240);
         for (var i = 0; i < 10; i++)
-            light.Put(new Sketch { Detail = 0.25f }.Fill(Outline.Polygon(0, 0, 1500, -66 - i % 3 * 24, 1500, 66 + i % 3 * 24), Alpha(Gold, 0.25f))).Turn(i * 36)
+            light.Put(new Sketch { Detail = 0.25f }.Fill(Outline.Polygon(0, 0, 1500, -66 - i % 3 * 24, 1500, 66 + i % 3 * 24), Alpha(Gold, 0.55f))).Turn(i * 36)
                 .Scale(0, 0.2f).Hold(1 + i * 10).To(60 + i * 14, Ease.EaseOutQuad).Scale(1).Turn(i * 36 + 50).To(240).Turn(i * 36 + 130).Scale(1.2f, 2.2f);
     }
 
