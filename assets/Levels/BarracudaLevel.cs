@@ -128,7 +128,7 @@ static class BarracudaLevel
         var drop = level["drop 4"];
         var start = level.Start(drop);
         act(level, start + 2, "atk6");
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 4, bars: 3))
+        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 5, bars: 2))
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 90 + i * 210 % 560, 300);
         act(level, start + 24, "atk4GoRight", 2);
         level.Mark(level.End(drop) - 1.5f, Side.DOWN, 1180, 130, 3);

@@ -19,7 +19,7 @@ static class FirstBloomLevel
         teeth(level, isHard);
         fan(level, isHard);
         spin(level, isHard);
-        thorns(level);
+        thorns(level, isHard);
         fall(level);
         rage(level, isHard);
         // a last flower, while nothing else moves
@@ -37,9 +37,9 @@ static class FirstBloomLevel
         level.Boss(level.Start(intro) + 4, Spawn.BOSS_1, BOSS);
         level.Tell(level.Start(intro) + 12, BOSS, "EarInit");
         level.Tell(level.Start(intro) + 13, BOSS, "EarSpeed");
-        level.Act(intro, BOSS, "1 EarShot", fromBar: 4);
+        level.Act(intro, BOSS, "1 EarShot", fromBar: isHard ? 5 : 4);
         var build = level["build 1"];
-        level.Act(build, BOSS, "1 EarShot", bars: 2);
+        level.Act(build, BOSS, "1 EarShot", bars: 1);
         level.Tell(level.Start(build) + 8, BOSS, "SwingEars");
         level.Tell(level.Start(build) + 8.5f, BOSS, isHard ? "TripleShot" : "EarShot");
         level.Tell(level.End(build) - 5.5f, BOSS, "AnimToIdle");
@@ -49,7 +49,7 @@ static class FirstBloomLevel
     static void teeth(LevelSheet level, bool isHard)
     {
         var drop = level["drop 1"];
-        level.Tell(level.Start(drop) + 2, BOSS, "StopDownAttack");
+        level.Tell(level.Start(drop) + 1, BOSS, "StopDownAttack");
         level.Act(drop, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 3, bars: 4);
         float[] heights = [110, 610, 230, 490, 110, 610, 230, 490];
         foreach (var (i, beat) in level.Hits(drop, "x...............", fromBar: 3, bars: 4))
@@ -87,14 +87,14 @@ static class FirstBloomLevel
     }
 
     /// <summary>Petals again, and now with teeth between them.</summary>
-    static void thorns(LevelSheet level)
+    static void thorns(LevelSheet level, bool isHard)
     {
         var drop = level["drop 3"];
         var start = level.Start(drop);
         level.Boss(start + 0.5f, Spawn.BOSS_1, BOSS);
         level.Tell(start + 4, BOSS, "EarInit");
         level.Tell(start + 4.5f, BOSS, "EarSpeed");
-        level.Act(drop, BOSS, "1 EarShot", fromBar: 2, bars: 5);
+        level.Act(drop, BOSS, "1 EarShot", fromBar: 2, bars: isHard ? 3 : 5);
         foreach (var (i, beat) in level.Hits(drop, "....x...........", fromBar: 3, bars: 4))
             level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 90 : 630, 90);
         level.Tell(level.End(drop) - 3, BOSS, "EarShot");
@@ -117,7 +117,7 @@ static class FirstBloomLevel
     static void rage(LevelSheet level, bool isHard)
     {
         var build = level["build 3"];
-        level.Boss(level.Start(build) + 4, Spawn.BOSS_1_LAZER_ANIM, BOSS, 100);
+        level.Boss(level.Start(build) + 4, Spawn.BOSS_1_LAZER_ANIM, BOSS, 260);
         level.Tell(level.Start(build) + 8, BOSS, "Goto_640_200");
         level.Tell(level.Start(build) + 9, BOSS, "Shake");
         level.Tell(level.Start(build) + 12, BOSS, "Rainbow");
@@ -137,10 +137,15 @@ static class FirstBloomLevel
         }
 
         var last = level["drop 6"];
-        level.Tell(level.Start(last), BOSS, "Goto_640_360");
+        // the lower it hangs, the more room there is above its laser
+        level.Tell(level.Start(last), BOSS, isHard ? "Goto_640_440" : "Goto_640_360");
         if (isHard) level.Tell(level.Start(last) + 1, BOSS, "Lazer");
         // good players see it throw a blade once more; the others get a last stab
-        if (isHard) level.Tell(level.Start(last) + 11, BOSS, "JumpBackToIdle");
+        if (isHard)
+        {
+            level.Mark(level.Start(last) + 11, Side.DOWN, MID_X, 220, 3);
+            level.Tell(level.Start(last) + 11, BOSS, "JumpBackToIdle");
+        }
         else
         {
             level.Boss(level.Start(last) + 11, Spawn.BOSS_1, BOSS);

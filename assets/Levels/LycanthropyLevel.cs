@@ -100,8 +100,10 @@ static class LycanthropyLevel
         var start = level.Start(drop);
         level.Tell(start - 3.46f, LADLE, "goInWater");
         for (var bar = 1; bar < 5; bar += 2) level.Leap(start + bar * 4, bar == 1 ? 60 : 320, SEA, bar == 1);
-        surface(level, start + 20, "intro");
-        level.Tell(start + 23, LADLE, "wiggle");
+        // the seal has bounced and dripped for long enough
+        level.Clear(start + 17);
+        enter(level, start + 20, "intro");
+        level.Tell(start + (isHard ? 25 : 23), LADLE, "wiggle");
         level.Tell(start + 23, LADLE, isHard ? "move_9" : "move_5");
         level.Tell(start + (isHard ? 26 : 28), LADLE, "idleBoss");
         foreach (var (i, beat) in level.Hits(drop, "........x.......|................"))
@@ -115,11 +117,11 @@ static class LycanthropyLevel
         checkpoint(level, start, "intro");
         level.Tell(start + 8, LADLE, "idleBoss");
         (float X, float Y)[] places = [(300, 260), (980, 330), (640, 180), (240, 400), (1040, 200)];
-        for (var i = 0; i < (isHard ? 5 : 4); i++) level.HotLid(start + 9 + i * (isHard ? 5 : 6), places[i].X, places[i].Y);
+        for (var i = 0; i < 4; i++) level.HotLid(start + 9 + i * (isHard ? 5 : 6), places[i].X, places[i].Y);
         var end = level.End(level["build 2"]);
         for (var i = 0; i < 2; i++)
         {
-            level.Seal(end - (isHard ? 11 : 14) + i * 2, SEAL + i);
+            level.Seal(end - (isHard ? 9 : 14) + i * 2, SEAL + i);
             level.Tell(end - 4, SEAL + i, "stop");
             level.Tell(end - 2 + i, SEAL + i, "drop");
         }
@@ -162,7 +164,7 @@ static class LycanthropyLevel
         level.Tell(start, LADLE, "fall");
         foreach (var (i, beat) in level.Hits(drop, isHard ? "x.......x......." : "........x.......", bars: 2))
             level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 100 : 1180, 300);
-        level.Tell(start + 12, LADLE, "wiggleBossFast");
+        level.Tell(start + (isHard ? 16 : 12), LADLE, "wiggleBossFast");
         level.Tell(start + 12, LADLE, isHard ? "move_9" : "move_5");
         level.Tell(start + 18, LADLE, "wiggleBoss");
         level.Act(drop, LADLE, "1 bumpBoss", fromBar: 4, bars: 3);

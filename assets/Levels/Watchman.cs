@@ -17,6 +17,8 @@ sealed class Watchman
     readonly LevelSheet level;
     readonly int lives;
     readonly double[] checkpoints;
+    /// <summary>What is on its way then never strikes.</summary>
+    readonly double[] sweeps;
     readonly List<double> sent = [];
     readonly List<double>[] hits = [.. Enumerable.Range(0, COLUMNS * ROWS).Select(_ => new List<double>())];
     readonly bool[] isStruck = new bool[COLUMNS * ROWS];
@@ -26,6 +28,7 @@ sealed class Watchman
         this.level = level;
         this.lives = lives;
         checkpoints = [.. level.Write().allCheckPoints.Select(entry => (double)entry.getTimeline().time())];
+        sweeps = [.. level.Since(0).Where(entry => entry.modelSpawn == Spawn.EFFECT_DELETEALL).Select(entry => (double)entry.getTimeline().time())];
     }
 
     /// <summary>Writes a strike with its free place where it disturbs most.</summary>
@@ -152,6 +155,7 @@ sealed class Watchman
         {
             var candidate = bar * score.BeatsPerBar + (round % 2 == 0 ? 1 : 2.5f);
             var ms = score.MsAt(candidate);
+            if (sweeps.Any(sweep => sweep <= ms && sweep >= score.MsAt(candidate - warn))) continue;
             var worth = sent.Count == 0 ? 0 : 2 * Math.Min(LONG_MS, sent.Min(time => Math.Abs(time - ms)));
             var (pause, places) = (0d, 0);
             for (var cell = 0; cell < quiet.Length; cell += 7)

@@ -47,11 +47,7 @@ public class Boss2Outro : Spawn
 
     public override void setRandomPos() { }
 
-    // the whole text is the word
-    public void onReceiveMsg(string text)
-    {
-        if (!text.Contains('_')) MESSAGES.receive(this, text);
-    }
+    public void onReceiveMsg(string text) => MESSAGES.receiveWhole(this, text);
 
     public void startRain() => logicBoss2Outro.startRain();
 

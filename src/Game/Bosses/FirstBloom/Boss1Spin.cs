@@ -77,7 +77,7 @@ public class Boss1Spin : Spawn
     static void to(TweenNumberComponent tween, float target, float step) => (tween.gotoValue, tween.ease) = (target, step);
 
     public override void setRandomPos() => setPos(middle.x, middle.y);
-    public override void receiveMessage(string text) => MESSAGES.receive(this, text);
+    public override void receiveMessage(string text) => MESSAGES.receiveWhole(this, text);
 
     public DisplayObject? getArmPart(int id) => ring.anim?.getChildByName("arm" + id);
     void showFace(int frame) => (head.anim?.getChildByName("faceMc") as MovieClip)?.gotoAndStop(frame);
