@@ -56,6 +56,17 @@ public class LevelSheetTests
     }
 
     [Fact]
+    public void What_is_sent_to_idlers_strikes_even_if_something_clears_the_view()
+    {
+        const float clears = 8000;
+        level.Clear(16);
+        new Watchman(level, lives: 1).Walk((sheet, s) => sheet.Flood(s.Beat, Side.DOWN, s.AnyX, 330, s.Warn));
+        var strikes = level.Write().allSpawnsInOrder!.Where(entry => entry.modelSpawn == ModelSpawnEnum.WALL).Select(entry => entry.getTimeline()).ToArray();
+        Assert.NotEmpty(strikes);
+        Assert.DoesNotContain(strikes, strike => strike.timeWithWarning() <= clears && clears <= strike.time());
+    }
+
+    [Fact]
     public void Every_song_of_the_choreographer_ends_with_a_checkpoint_and_has_others_on_the_way()
     {
         foreach (var name in new[] { "HYPE", "CORE", "LEGACY" })
