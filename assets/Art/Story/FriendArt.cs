@@ -19,6 +19,7 @@ static class FriendArt
         brave   hood 1 left 1 right 1 left.turn 48 right.turn -10 smile 0.7 open 0 lid 0.34 tilt 22 lookx 0.6 turn 5
         asleep  hood -0.3 left 0.5 right 0.5 left.turn -60 right.turn 60 smile 0.6 open 0 lid 1 squash 0.08 y 10
         carry   hood 1 left 0.9 right 0.9 left.turn 40 right.turn -40 smile 1 open 0.6 lookx 0.2 looky -0.9 turn -3
+        hop     rider0.y -70 rider1.y -70 rider2.y -70 rider3.y -70 hood 0.7 left 1 right 1 left.turn 50 right.turn -50 smile 1 open 1 looky -1 squash 0.05
         stepl   rider0.y 90 hood 1 left 1 right 0.9 left.turn 26 right.turn 6 smile 1 open 0.5 lookx 0.6 turn 9 legl 26 legr -22 y -4
         passl   rider0.y 90 hood 0.8 left 0.9 right 0.9 left.turn 4 right.turn -4 smile 1 open 0.5 lookx 0.6 legl 2 legr 2 y 5 squash 0.03
         stepr   rider0.y 90 hood 1 left 0.9 right 1 left.turn -6 right.turn -26 smile 1 open 0.5 lookx 0.6 turn -9 legl -22 legr 26 y -4

@@ -57,6 +57,7 @@ static class BrokenArt
         drawStamp(book, scene);
         waves(far, 70, 20, 0);
         middle.Palm(-560, 150, 120, 1).Turn(-38);
+        drawGarland(book, scene);
         waves(middle, 130, 26, 0.5f);
         drawHole(near);
         drawDrum(book, scene);
@@ -71,6 +72,25 @@ static class BrokenArt
             .To(CARDS).At(-24, 0).Scale(1.08f)
             .Hold(FRAMES);
         return scene.Stop(FRAMES);
+    }
+
+    /// <summary>It floats by before anything else happens.</summary>
+    static void drawGarland(Document book, Symbol scene)
+    {
+        const int flags = 9, round = 100, waits = 300;
+        const float high = 92, start = -80, drift = -650;
+        var garland = book.Symbol("BROKEN_GARLAND", round);
+        for (var i = 0; i < flags; i++)
+        {
+            float y(float part) => 9 * MathF.Sin((part + i / 7f) * MathF.Tau);
+            var flag = garland.Put(FeastArt.Flag(book, i)).At(i * 38, y(0)).Turn(i * 47 % 31 - 15);
+            for (var part = 1; part <= 4; part++) flag.To(round / 4 * part, Ease.Linear).At(i * 38, y(part / 4f));
+        }
+        // the scene stands on its first frame for so long, and then plays
+        var way = book.Symbol("BROKEN_GARLAND_WAY", waits);
+        way.Put(garland).To(waits, Ease.Linear).At(drift, 0);
+        scene.Put(way).At(start, high).Until(1);
+        scene.Put(garland).During(2, waits).At(start + drift, high).To(waits, Ease.Linear).At(start + drift * 2, high);
     }
 
     /// <summary>It never rests.</summary>

@@ -129,11 +129,14 @@ static class FeastArt
         for (var i = 0; i < flags; i++)
         {
             float t = (i + 0.5f) / flags, at = x + (toX - x) * t, high = y + (toY - y) * t + hang * 4 * t * (1 - t);
-            var flag = scene.Put(scene.Document.Once("PARADISE_FLAG" + i % 4, card =>
-                card.Put(new Sketch(Outline.Polygon(-14, 0, 14, 0, 0, 32), Player[i % 4 + 1])))).At(at, high).Turn((0.5f - t) * -26);
+            var flag = scene.Put(Flag(scene.Document, i)).At(at, high).Turn((0.5f - t) * -26);
             if (frame > 0) flag.From(frame + i * 2).Pops(frame + i * 2);
         }
     }
+
+    /// <summary>Of the garland; the players' colours take turns.</summary>
+    public static Symbol Flag(Document book, int i) =>
+        book.Once("PARADISE_FLAG" + i % 4, card => card.Put(new Sketch(Outline.Polygon(-14, 0, 14, 0, 0, 32), Player[i % 4 + 1])));
 
     /// <summary>Hops on its drum, a beat up and a beat down.</summary>
     static Symbol drawGuest(Document book, string guest) => book.Once("PARADISE_GUEST_" + guest, loop =>

@@ -23,7 +23,8 @@ static class LetterArt
         {
             (FX_FRIEND_WALK_HAPPY, 24, "1 stepl 7 passl 13 stepr 19 passl 25 stepl"),
             (FX_FRIEND_WALK_SAD, 48, "1 trudgel 25 trudger 49 trudgel"),
-            (FX_FRIEND_IDLEWATER_HAPPY, 60, "1 happy 31 calm 61 happy"),
+            // a long way, and a good joke: whoever is carried jumps
+            (FX_FRIEND_IDLEWATER_HAPPY, 220, "1 happy 31 calm 61 happy 91 calm 116 carry 136 carry 148 hop 160 carry 172 hop 184 happy 221 happy"),
             (FX_FRIEND_IDLEWATER_SAD, 60, "1 sad 31 slump 61 sad"),
         })
             book.Symbol(row, frames).Put(Moves(book, letter, row.id + "_LETTER", frames, movement)).Scale(SIZE);
