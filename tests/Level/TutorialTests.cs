@@ -80,6 +80,15 @@ public sealed class TutorialTests : IDisposable
         Assert.InRange(position, 7726, 7726 + 40);
     }
 
+    [Fact]
+    public void Whoever_waits_long_can_touch_the_triangle_wherever_it_is_drawn()
+    {
+        host.RunSteps(2400);
+        var triangle = level.logicTriangleCollect!.triangle1Collect!;
+        hero().setPos(triangle.px, triangle.py - 50);
+        runUntil(() => triangle.destroyed, "it is touched", 5);
+    }
+
     public static TheoryData<int> scenes => [.. Enumerable.Range(0, LogicMusicTutorial.LAST_SCENE + 1)];
 
     [Theory, MemberData(nameof(scenes))]

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>Flies in at the end of a level; the first to touch it ends it for all.</summary>
 public class TriangleToCollect : Item
 {
-    const int OUTSIDE = 80;
+    const int OUTSIDE = 80, RADIUS = 30;
 
     public Callback? callbackOnCollect;
     public readonly Point posToGo = new();
@@ -13,7 +13,7 @@ public class TriangleToCollect : Item
     public TriangleToCollect()
     {
         renderComponent!.setAnim(ModelFlashAnimationEnum.FX_TUTORIAL_TRIANGLE_TO_COLLECT_ANIM);
-        circleColComponent!.circleCol.radius = 30;
+        circleColComponent!.circleCol.radius = RADIUS;
         var right = camera.boundsFOV.x + camera.boundsFOV.width;
         setPos(right + 100, camera.py);
         posToGo.setTo(right - OUTSIDE, camera.py);
@@ -28,7 +28,7 @@ public class TriangleToCollect : Item
         orbit.yDistance = pick(200, 300);
         orbit.rotX = pick(45, 90);
         orbit.rotY = pick(45, 90);
-        addComponent(new LogicCallForPlayer(orbit));
+        addComponent(new LogicCallForPlayer(this, orbit));
         posToGo.setTo(camera.px, camera.py);
         var side = ModelSideEnum.pickRandomSide(MathFlash.random());
         side.setToCenterOfEdge(this);
@@ -36,11 +36,18 @@ public class TriangleToCollect : Item
     }
 
     /// <summary>For somebody who does not know yet what it is; it stays where it is.</summary>
-    public void callForPlayer() => addComponent(new LogicCallForPlayer(EffectRotate.addToActorAdvanced(this, 0, 8, 0, 3)));
+    public void callForPlayer() => addComponent(new LogicCallForPlayer(this, EffectRotate.addToActorAdvanced(this, 0, 8, 0, 3)));
 
     static int pick(int min, int max) => Utils.pickIntBetween(MathFlash.random(), min, max);
 
     public void showUp() => EffectGotoEaseOut.addToActor(this, posToGo.x, posToGo.y);
+
+    /// <summary>Touched wherever it is drawn.</summary>
+    internal void grow(float scale)
+    {
+        renderComponent!.animView.setScale(scale);
+        circleColComponent!.circleCol.radius = RADIUS * scale;
+    }
 
     public override void onCollision()
     {
@@ -50,7 +57,7 @@ public class TriangleToCollect : Item
 }
 
 /// <summary>Nobody must wonder what to do: what waits to be touched sends out rings, sooner and larger each time, grows itself, and comes nearer.</summary>
-public class LogicCallForPlayer(EffectRotate orbit) : ActorComponent
+public class LogicCallForPlayer(TriangleToCollect triangle, EffectRotate orbit) : ActorComponent
 {
     const float FIRST = 240, LAST = 45, SOONER = 0.8f, NEARER = 0.85f;
     const float LARGEST = 2.5f, LARGER = 0.15f;
@@ -66,13 +73,13 @@ public class LogicCallForPlayer(EffectRotate orbit) : ActorComponent
         between = MathF.Max(LAST, between * SOONER);
         size = MathF.Min(LARGEST, size + LARGER);
         (orbit.xDistance, orbit.yDistance) = (orbit.xDistance * NEARER, orbit.yDistance * NEARER);
-        actor!.renderComponent!.animView.setScale((1 + size) / 2);
+        triangle.grow((1 + size) / 2);
         call();
     }
 
     void call()
     {
-        var ring = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_RIPPLE_ANIM, actor!.px, actor.py);
+        var ring = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_RIPPLE_ANIM, triangle.px, triangle.py);
         ring.renderComponent!.animView.setScale(size);
         JukeBox.playSound(ModelSoundEnum.ID_SFX_POWERUP_2, 0.3f);
     }
