@@ -23,8 +23,10 @@ static class FriendArt
         stepl   rider0.y 90 hood 1 left 1 right 0.9 left.turn 26 right.turn 6 smile 1 open 0.5 lookx 0.6 turn 9 legl 26 legr -22 y -4
         passl   rider0.y 90 hood 0.8 left 0.9 right 0.9 left.turn 4 right.turn -4 smile 1 open 0.5 lookx 0.6 legl 2 legr 2 y 5 squash 0.03
         stepr   rider0.y 90 hood 1 left 0.9 right 1 left.turn -6 right.turn -26 smile 1 open 0.5 lookx 0.6 turn -9 legl -22 legr 26 y -4
-        trudgel rider0.y 90 hood -0.42 left 0.6 right 0.6 left.turn -48 right.turn 56 smile -0.8 open 0 lid 0.4 tilt -24 looky 0.8 lookx 0.3 turn 6 legl 14 legr -12 y 4
-        trudger rider0.y 90 hood -0.5 left 0.6 right 0.6 left.turn -56 right.turn 48 smile -0.8 open 0 lid 0.4 tilt -24 looky 0.8 lookx 0.3 turn -3 legl -12 legr 14 y 10
+        trudgel rider0.y 90 hood -0.42 left 0.6 right 0.6 left.turn -48 right.turn 56 smile -0.8 open 0 lid 0.4 tilt -24 looky 0.8 lookx 0.3 turn 6 \
+            legl 14 legr -12 y 4
+        trudger rider0.y 90 hood -0.5 left 0.6 right 0.6 left.turn -56 right.turn 48 smile -0.8 open 0 lid 0.4 tilt -24 looky 0.8 lookx 0.3 turn -3 \
+            legl -12 legr 14 y 10
         runl    hood 0.7 left 1 right 0.7 left.turn 54 right.turn -20 smile -0.5 open 0.9 mouth -0.2 lookx -0.8 looky 0 turn -15 legl 50 legr -44 y -14
         runr    hood 0.9 left 0.7 right 1 left.turn 10 right.turn -64 smile -0.5 open 0.8 mouth -0.2 lookx -0.8 looky 0 turn -8 legl -44 legr 50 y -4
         leaps   hood 1 left 1 right 1 left.turn -20 right.turn 20 smile -0.5 open 1 mouth -0.3 lookx -0.6 looky -0.6 turn -22 legl 60 legr 70
@@ -34,15 +36,22 @@ static class FriendArt
         shaker  rider0.y 90 hood 0.8 left 0.6 right 1 left.turn -60 right.turn 60 smile 0.6 open 0 lid 1 turn 13 squash 0.05
         empty       rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.3 left -0.9 right -0.9 smile 0.4 open 0 lid 1 y 3
         emptypeek   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.3 left -0.8 right -0.8 smile -0.2 open 0 lidl 1 lookx -0.8
-        emptyscared rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.24 left -0.84 right -0.84 smile -0.5 open 0.4 mouth -0.4 lookx 0.5 looky 0.8 squash -0.07
-        emptywhee   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn -30 right.turn 30 smile -0.6 open 1 mouth -0.4 looky 0.6 squash -0.05
+        emptyscared rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.24 left -0.84 right -0.84 smile -0.5 open 0.4 mouth -0.4 lookx 0.5 \
+            looky 0.8 squash -0.07
+        emptywhee   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn -30 right.turn 30 smile -0.6 open 1 mouth -0.4 \
+            looky 0.6 squash -0.05
         emptyear    rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 0.6 right 0.6 smile 0.4 open 0 lid 0.5 looky -0.6
         emptyhappy  rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn 16 right.turn -16 smile 1 open 0.8 looky -0.3
-        emptyrunl   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.7 left 1 right 0.7 left.turn 54 right.turn -20 smile -0.5 open 0.9 mouth -0.2 lookx -0.8 looky 0 turn -15 legl 50 legr -44 y -14
-        emptyrunr   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.9 left 0.7 right 1 left.turn 10 right.turn -64 smile -0.5 open 0.8 mouth -0.2 lookx -0.8 looky 0 turn -8 legl -44 legr 50 y -4
-        emptyoh     rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.3 left 0.5 right 0.5 left.turn -20 right.turn 20 smile -0.4 open 0.3 mouth -0.6 lookx 0.2 looky 1 squash -0.04
-        emptykind   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.9 left 0.6 right 1 left.turn -40 right.turn 30 smile 0.5 open 0 lid 0.2 tilt -16 lookx 0.8 looky 0.3 turn 5
-        emptysad    rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.42 left 0.6 right 0.6 left.turn -52 right.turn 52 smile -0.8 open 0 lid 0.3 tilt -24 looky 0.6 squash 0.05 y 6
+        emptyrunl   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.7 left 1 right 0.7 left.turn 54 right.turn -20 smile -0.5 open 0.9 \
+            mouth -0.2 lookx -0.8 looky 0 turn -15 legl 50 legr -44 y -14
+        emptyrunr   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.9 left 0.7 right 1 left.turn 10 right.turn -64 smile -0.5 open 0.8 \
+            mouth -0.2 lookx -0.8 looky 0 turn -8 legl -44 legr 50 y -4
+        emptyoh     rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.3 left 0.5 right 0.5 left.turn -20 right.turn 20 smile -0.4 open 0.3 \
+            mouth -0.6 lookx 0.2 looky 1 squash -0.04
+        emptykind   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.9 left 0.6 right 1 left.turn -40 right.turn 30 smile 0.5 open 0 lid 0.2 \
+            tilt -16 lookx 0.8 looky 0.3 turn 5
+        emptysad    rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.42 left 0.6 right 0.6 left.turn -52 right.turn 52 smile -0.8 open 0 \
+            lid 0.3 tilt -24 looky 0.6 squash 0.05 y 6
         emptyfloats rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.7 left 0.9 right 0.9 left.turn -70 right.turn 70 smile 0.7 open 0 lid 1 squash 0.05
         """);
 
