@@ -12,7 +12,7 @@ static class CreaturesOfDuskLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 3.5f : 2.2f };
+        var script = new Script(score, isHard) { Heat = isHard ? 5.2f : 3.3f };
         var level = script.Level;
         script.Play((section, turn) =>
         {

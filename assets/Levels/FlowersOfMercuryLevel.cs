@@ -12,7 +12,7 @@ static class FlowersOfMercuryLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 2.3f : 1.5f };
+        var script = new Script(score, isHard) { Heat = isHard ? 4.2f : 4.4f };
         var level = script.Level;
         script.Play((section, turn) =>
         {

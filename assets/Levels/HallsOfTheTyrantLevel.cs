@@ -12,7 +12,7 @@ static class HallsOfTheTyrantLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 2.1f : 2.6f };
+        var script = new Script(score, isHard) { Heat = isHard ? 2.05f : 2.6f };
         var level = script.Level;
         script.Play((section, turn) =>
         {

@@ -43,10 +43,11 @@ static class HiddenArenaLevel
         });
         // the last word
         for (var i = 0; i < 3; i++) level.Uppercut(script.LastBar, 250 + i * 390);
-        return script.End(kick, uppercut, Motifs.Teeth);
+        // whoever is new here meets the fast ones in the drops
+        return isHard ? script.End(kick, uppercut, Motifs.Teeth) : script.End(uppercut, Motifs.Teeth);
     }
 
-    static void kick(LevelSheet level, Stroke s) => level.Kick(s.Beat, Math.Clamp(s.AnyY, 90, 630), s.Warn);
+    static void kick(LevelSheet level, Stroke s) => level.Kick(s.Beat, Math.Clamp(s.AnyY, 90, 630), s.Warn + 1);
     static void tumble(LevelSheet level, Stroke s) => level.Tumble(s.Beat, 100 + s.Pitch * 300);
     static void uppercut(LevelSheet level, Stroke s) => level.Uppercut(s.Beat, Math.Clamp(s.AnyX, 150, LevelSheet.WIDTH - 150), s.Warn);
 }

@@ -12,7 +12,7 @@ static class MidnightDanceLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE, Heat = isHard ? 2.3f : 2.6f };
+        var script = new Script(score, isHard) { Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE, Heat = isHard ? 3.1f : 2.97f };
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -32,8 +32,10 @@ static class MidnightDanceLevel
                 case SectionKind.Drop:
                     if (turn % 2 == 0) level.Dancer(start + 2, end - 1, turn == 0 ? MID_X : turn == 2 ? 360 : 920, MID_Y, isHard ? 2 : 4);
                     else level.Sickle(start + 2, start + 6, end - 4, MID_X, turn == 1 ? 200 : 520);
-                    script.On(section, Role.Lead, script.Pick(1.5f, 1), turn % 2 == 0 ? light : step);
-                    script.On(section, Role.Bass, script.Pick(3, 2), turn % 2 == 0 ? step : light);
+                    // the first dance is slower
+                    var pause = turn == 0 ? 2 : 1;
+                    script.On(section, Role.Lead, script.Pick(1.5f, 1) * pause, turn % 2 == 0 ? light : step);
+                    script.On(section, Role.Bass, script.Pick(3, 2) * pause, turn % 2 == 0 ? step : light);
                     for (var beat = start + 4; beat < end; beat += script.Pick(4, 2)) level.GhostOut(beat, MID_X, MID_Y);
                     break;
                 case SectionKind.Break:

@@ -59,7 +59,7 @@ static class SpiderBossLevel
     {
         var start = level.Start(verse);
         comeDown(level, start);
-        foreach (var (_, beat) in level.Hits(verse, isHard ? "x.......x......." : "x...............", fromBar: 1)) level.Cell(beat);
+        foreach (var (_, beat) in level.Hits(verse, isHard ? "x.......x......." : "x...............|................", fromBar: 1)) level.Cell(beat);
         foreach (var (i, beat) in level.Hits(verse, isHard ? "........x......." : "........x.......|................", fromBar: 1))
             foreach (var side in new[] { -1, 1 })
                 level.Dangle(beat, LevelSheet.WIDTH / 2 + side * (250 + i * 97 % 340), 16, 90, isHard ? 4 : 3);
@@ -136,6 +136,7 @@ static class SpiderBossLevel
     {
         web(level, drop);
         var start = level.Start(drop);
+        level.Mark(start + 2, Side.UP, LevelSheet.WIDTH / 2, 220, 5);
         level.Boss(start + 0.5f, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER);
         level.Tell(start + 4.5f, SPIDER, "spinAtk");
         if (isHard)
@@ -147,7 +148,7 @@ static class SpiderBossLevel
         level.Tell(start + 28, SPIDER, "destroy");
         for (var i = 0; i < 3; i++) spin(level, start + 9 + i * (isHard ? 6 : 7), i);
         // and its two front legs come down
-        foreach (var x in new[] { 450, 830 }) level.Beam(start + 26, Side.DOWN, x, 480);
+        if (isHard) foreach (var x in new[] { 450, 830 }) level.Beam(start + 26, Side.DOWN, x, 480);
         level.Beam(start + 18, Side.LEFT, 270, 480);
     }
 
@@ -164,6 +165,7 @@ static class SpiderBossLevel
         level.Tell(level.End(drop), "web", "animDisappearCenterReverse");
         level.Beam(start + 20, Side.RIGHT, 680, 480);
         if (isHard) level.Peek(start + 16);
+        else spin(level, start + 12, 1);
         level.Sign(level.End(drop) + 2);
     }
 }

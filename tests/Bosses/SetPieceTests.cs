@@ -180,8 +180,9 @@ public class SetPieceTests : DrawnStage
     public void Nectar_grows_up_to_a_size(float from, float most, float radius)
     {
         var hole = piece<BlackHoleDavezez>(ModelSpawnEnum.DAVEZEZ_BLACK_HOLE, 1000, 3000, ("size", $"{from}"), ("sizeMax", $"{most}"));
+        var beside = hero(hole.px + radius + 30, hole.py);
         showAll(1000, 4000);
-        Assert.Equal(radius, hole.renderComponent!.animView.scaleX * 180, 0.1);
+        Assert.Equal((radius, false), (MathF.Round(hole.renderComponent!.animView.scaleX * 180), beside.isHit()));
     }
 
     [Fact]

@@ -20,4 +20,23 @@ public class GalleryTests
             Assert.True(float.IsFinite(stand.piece.px + stand.piece.py + CameraFlash.mainCamera.px));
         }
     }
+
+    [Fact]
+    public void circles_that_attack_on_every_second_step_are_outlined_all_the_time()
+    {
+        var shapes = new GalleryShapes();
+        var attacker = new Actor();
+        float drawn()
+        {
+            float left = 0, right = 0;
+            shapes.draw((from, _, _, _) => (left, right) = (MathF.Min(left, from.X), MathF.Max(right, from.X)));
+            return right - left;
+        }
+        shapes.circle(attacker, 0, 0, 10, 50, 0);
+        Assert.Equal([70, 70, 0], new[] { drawn(), drawn(), drawn() });
+        shapes.circle(attacker, 0, 0, 10, 0, 0);
+        drawn();
+        shapes.circle(attacker, 0, 0, 5, 0, 0);
+        Assert.Equal(10, drawn());
+    }
 }

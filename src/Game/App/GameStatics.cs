@@ -28,6 +28,7 @@ public static class GameStatics
         Ammo.enemyAmmo.clear();
         AnimationManager.clearCache();
         AssetManager.reset();
+        CollisionCircleComponent.witness = null;
         DangerZone.reset();
         DemoSceneSongSelector.reset();
         Enemy.allCollision.clear();

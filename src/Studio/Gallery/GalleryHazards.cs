@@ -82,7 +82,7 @@ static class GalleryHazards
     internal static GalleryPage page(ModelSpawn type, string caption, float warning, float hold, int every, params (string Key, string Value)[] values) =>
         new("hazards " + type.id, caption, every, on =>
         {
-            VersionInfo.isDebug = VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE = true;
+            on.showWhatHurts();
             on.piece.addComponent(new LogicAutoCollision());
             var entry = MetaSpawn.createInTime(type, warning);
             entry.getTimeline().setWarning(warning);

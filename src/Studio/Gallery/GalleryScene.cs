@@ -137,7 +137,7 @@ static class GalleryScene
 
     static void target(GalleryStand on)
     {
-        VersionInfo.isDebug = VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE = true;
+        on.showWhatHurts();
         var circle = CollisionCircleComponent.addToActor(on.piece);
         circle.circleCol.radius = 40;
         circle.callbackOnCollision = new Callback(() => EffectBlinking.addToActor(on.piece, 4, 0xFFFFFF));

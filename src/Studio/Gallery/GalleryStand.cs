@@ -9,6 +9,7 @@ sealed class GalleryStand(Host host)
 
     readonly GameLoop loop = new(host);
     readonly List<Vector4> lines = [];
+    readonly GalleryShapes shapes = new();
     GalleryPage page = null!;
     int steps;
 
@@ -20,7 +21,8 @@ sealed class GalleryStand(Host host)
         page = newPage;
         steps = 0;
         GameSpeed.speed = 1;
-        VersionInfo.isDebug = VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE = false;
+        CollisionCircleComponent.witness = null;
+        shapes.clear();
         Hero.allCollisionEnemy.clear();
         FadeGUI.setInstance(new FadeGUI());
         page.Use(MainGame.instance.vqzMgr);
@@ -59,6 +61,9 @@ sealed class GalleryStand(Host host)
         if (steps == step) action();
     });
 
+    /// <summary>From now on this page outlines what attacks.</summary>
+    public void showWhatHurts() => CollisionCircleComponent.witness = shapes;
+
     /// <summary>A guide in the world, for limits and goals.</summary>
     public void line(float x1, float y1, float x2, float y2) => lines.Add(new Vector4(x1, y1, x2, y2));
 
@@ -76,6 +81,7 @@ sealed class GalleryStand(Host host)
         loop.step();
         var view = CameraFlash.mainCamera.boundsFOV;
         var zoom = CameraFlash.mainCamera.zoomScale;
+        shapes.draw(draw);
         drawLine(-40, 0, 40, 0);
         drawLine(0, -40, 0, 40);
         foreach (var line in lines) drawLine(line.X, line.Y, line.Z, line.W);
@@ -83,8 +89,13 @@ sealed class GalleryStand(Host host)
         write(page.Caption, 40, 96, 32);
         write(steps.ToString(), 1240, 24, 56, TextAlign.Right);
 
-        void drawLine(float x1, float y1, float x2, float y2) =>
-            host.Canvas.Line(new Vector2(x1 - view.x, y1 - view.y) * zoom, new Vector2(x2 - view.x, y2 - view.y) * zoom, 4, GUIDES);
+        void drawLine(float x1, float y1, float x2, float y2) => draw(new(x1, y1), new(x2, y2), 4, GUIDES);
+
+        void draw(Vector2 from, Vector2 to, float width, Tint colour)
+        {
+            var corner = new Vector2(view.x, view.y);
+            host.Canvas.Line((from - corner) * zoom, (to - corner) * zoom, width, colour);
+        }
     }
 
     void write(string text, float x, float y, float size, TextAlign align = TextAlign.Left) =>

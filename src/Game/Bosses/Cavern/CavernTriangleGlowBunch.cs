@@ -120,6 +120,7 @@ public class CavernTriangleGlowBunch : EffectSpawn
     public override void update()
     {
         base.update();
+        if (destroyed) return;
         camera.physicComponent!.vy = -tweenTriangleSpeed.value;
         foreach (var triangle in listOfTriangles)
         {

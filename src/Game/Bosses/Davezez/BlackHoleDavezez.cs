@@ -8,7 +8,12 @@ public class BlackHoleDavezez : BlackHole
 
     public static new Spawn create() => new BlackHoleDavezez();
 
-    public override void onWarningTimeComplete() => showWarning(false);
+    public override void onWarningTimeComplete()
+    {
+        showWarning(false);
+        // it may have warned larger than it is
+        updateSize();
+    }
 
     public override void applyParams(MetaSpawnParamGroup m)
     {
