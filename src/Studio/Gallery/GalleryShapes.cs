@@ -40,8 +40,8 @@ sealed class GalleryShapes : IAttackWitness
     public void rectangle(Actor attacker, float x, float y, float scaleX, float scaleY, float rot)
     {
         const float half = 25;
-        Vector2 wide = half * scaleX * new Vector2(MyMath.myCos(rot), MyMath.mySin(rot)), high = half * scaleY * new Vector2(-MyMath.mySin(rot), MyMath.myCos(rot));
-        var middle = new Vector2(x, y);
+        float cos = MyMath.myCos(rot), sin = MyMath.mySin(rot);
+        Vector2 middle = new(x, y), wide = half * scaleX * new Vector2(cos, sin), high = half * scaleY * new Vector2(-sin, cos);
         ReadOnlySpan<Vector2> corners = [middle - wide - high, middle + wide - high, middle + wide + high, middle - wide + high];
         for (var i = 0; i < corners.Length; i++) now.Add((attacker, corners[i], corners[(i + 1) % corners.Length]));
     }
