@@ -79,7 +79,8 @@ public class LogicCallForPlayer(TriangleToCollect triangle, EffectRotate orbit) 
 
     void call()
     {
-        var ring = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_RIPPLE_ANIM, triangle.px, triangle.py);
+        var ring = GameEffectPlayOnce.createStaticFx(
+            CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_RIPPLE_ANIM, triangle.px, triangle.py);
         ring.renderComponent!.animView.setScale(size);
         JukeBox.playSound(ModelSoundEnum.ID_SFX_POWERUP_2, 0.3f);
     }
