@@ -6,6 +6,8 @@ namespace Qvx.Game;
 public class LogicMapTutorial : LogicMap
 {
     const uint NIGHT = 0x0A0E0F;
+    const float QUIET = 0.6f;
+    const int FADE = 60;
 
     public MetaMapNodeTrail nodeTuto = null!, nodeIntro = null!, nodeIntroBoss = null!;
     public LogicMapIntroTriangleAfterTutorial segmentTutorial = null!;
@@ -13,6 +15,8 @@ public class LogicMapTutorial : LogicMap
     public LogicMapIntroAfterBoss afterBoss = null!;
     /// <summary>The players come out of the tutorial: the way is not there yet.</summary>
     public bool isPlayingIntro;
+    /// <summary>Plays wherever no level can be heard.</summary>
+    readonly LogicMap_Music ambience = LogicMap_Music.create(MUSIC_STORY_AMBIANCE_TUTO);
 
     public MovieClip triangleToParadise => getLvlNodeVisual(nameof(triangleToParadise))!;
     public MovieClip pathBossMc => getLvlNodeVisual(nameof(pathBossMc))!;
@@ -26,6 +30,14 @@ public class LogicMapTutorial : LogicMap
         refresh();
         FxBackground.setBackGroundColor(NIGHT);
         isPlayingIntro = progressOf(TUTORIAL).isNewlyCompleted();
+        ambience.fadeIn();
+    }
+
+    public override void update()
+    {
+        base.update();
+        // whoever enters a level takes all music along
+        if (logicNavigateInMap.enabled) ambience.fadeTo(logicMapLevelDetails.logicMapPreviewSfx.previewSfx == null ? QUIET : 0, FADE);
     }
 
     void buildGraph()
@@ -84,6 +96,7 @@ public class LogicMapTutorial : LogicMap
     /// <summary>Only the dark is left.</summary>
     public void hide()
     {
+        ambience.fadeToDestroy();
         clip.visible = false;
         hero.heroRenderer.Show(false);
         FxBackground.setBackGroundColor(0);

@@ -1,0 +1,28 @@
+namespace Qvx.Tests.Story;
+
+public class TutorialMapTests
+{
+    [Fact]
+    public void TheIsleIsNeverSilentAndKeepsQuietWhereALevelIsHeard()
+    {
+        using var game = new MapGame(ModelMapEnum.MAP_TUTORIAL);
+        var music = MainGame.dummyActor.components.OfType<LogicMap_Music>().Single();
+        MetaMapNode way = MapGame.Node("nodeIntro1"), level = MapGame.Node("nodeIntro2");
+        MapGame.Navigation.quickPlaceHeroOnNode(way);
+        game.RunUntil(() => music.getVolume() > 0.5f, "music on the way");
+
+        walkTo(level);
+        game.RunUntil(() => music.getVolume() == 0, "only the level", 120);
+        walkTo(way);
+        game.RunUntil(() => music.getVolume() > 0.5f, "music again", 120);
+        walkTo(level);
+        game.Press(Key.Enter);
+        game.RunUntil(() => music.destroyed, "nothing of it in the level", 300);
+
+        void walkTo(MetaMapNode node)
+        {
+            MapGame.Navigation.selectNode(node);
+            game.RunUntil(() => MapGame.IsOn(node), "the hero arrives", 200);
+        }
+    }
+}
