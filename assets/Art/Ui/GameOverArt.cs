@@ -48,7 +48,8 @@ static class GameOverArt
         var words = book.Symbol("GAMEOVER_WORDS");
         words.Put(new Sketch().Card(Outline.Card(680, 108, 0, 34, 0, 0), Cream, CreamEdge, 10));
         words.Text("AUTO_PRESS_TO_CONTINUE_0", 40, 600, Ink).At(-290, -28);
-        over.Put(words).At(1100, -40).Hold(40).To(70, Ease.EaseOutQuad).At(330, -40).Hold(TURNS).To(TURNS + 24, Ease.EaseInQuad).At(1100, -40);
+        // they come when a press counts
+        over.Put(words).At(1100, -40).Hold(312).To(338, Ease.EaseOutQuad).At(330, -40).Hold(TURNS).To(TURNS + 24, Ease.EaseInQuad).At(1100, -40);
         drawNo(book);
     }
 
@@ -61,7 +62,15 @@ static class GameOverArt
         word.Text("AUTO_NO_1", 210, 520, Ink, "c");
         // code sets how much of it is seen, so the clip itself must not
         var thrown = book.Symbol("GAMEOVER_NO_THROWN", end);
-        book.Symbol(UI_GAMEOVERNO_ANIM, end).Put(thrown, "noMc");
+        var said = book.Symbol("GAMEOVER_NO_SAID", end);
+        var both = book.Symbol(UI_GAMEOVERNO_ANIM, end);
+        both.Put(thrown, "noMc");
+        // the first is only a shadow; a small one beside it tells that the press was heard
+        both.Put(said);
+        said.Put(word).At(330, 130).Scale(0.1f).Turn(10)
+            .To(5, Ease.EaseOutQuad).Scale(0.5f).Turn(-6)
+            .To(10).Scale(0.42f).Turn(-3)
+            .Hold(26).To(end, Ease.EaseInQuad).Scale(0.2f).Alpha(0);
         thrown.Put(word).Scale(0.3f).Turn(-14)
             .To(7, Ease.EaseOutQuad).Scale(1.5f).Turn(6)
             .To(13).Scale(1.3f).Turn(-4)
