@@ -34,6 +34,23 @@ public sealed class VolcanoTests : IDisposable
         game.RunUntil(() => MapGame.IsOn(map.island(lands == 5 ? 4 : 7)), "it walks");
     }
 
+    [Theory]
+    [InlineData(250, false)]
+    [InlineData(75, true)]
+    [InlineData(0, true)]
+    public void Whoever_lands_on_the_drum_is_safe_though_it_still_drifts(float away, bool isSafe)
+    {
+        var drum = CameraFlashContainers.instance.backFxVisual.getChildByName("anim_Node_ComeInScreen")!;
+        var (place, shore) = (map.nodeIslandLevel1.x, map.island(2));
+        map.logicNavigateInMap.selectNode(shore);
+        game.RunUntil(() => MapGame.IsOn(shore), "it waits");
+        game.RunUntil(() => place - drum.x <= away, "it comes");
+        map.logicNavigateInMap.NavigateInStorySelect(false);
+        game.Run(30);
+        game.RunUntil(() => UI_Map.current == null || MapGame.IsOn(shore), "the level, or the shore");
+        Assert.Equal(isSafe, UI_Map.current == null);
+    }
+
     [Fact]
     public void A_hit_throws_the_boat_back_and_a_jump_takes_it_over()
     {

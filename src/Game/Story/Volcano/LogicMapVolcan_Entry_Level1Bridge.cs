@@ -11,6 +11,8 @@ namespace Qvx.Game;
 public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
 {
     const float COMES_AFTER = 5, DRIFT = 50, SWIMS = 10;
+    // from so near it hurries to be under whoever jumps
+    const float NEAR = 80, HURRY = 2.5f;
     const int FADE = 60, WAVE_X = 10;
 
     static readonly Cues<LogicMapVolcan_Entry_Level1Bridge> SCENE = new(MAP_VOLCAN_ENTRY, "anim_OpenPont")
@@ -26,9 +28,10 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
     LogicEnterNodeGeneric? jumpInLevel, burn, jumpSuccess;
     bool floatingNode;
     float delayBeforeArrive, gotoY;
+    /// <summary>Where the drum stops.</summary>
+    readonly float place;
 
-    /// <summary>It is where one can reach it.</summary>
-    public bool nodeAsArrived { get; private set; }
+    bool nodeAsArrived => place - navigateNode.x <= NEAR;
 
     static MetaSongProgress level => LogicMapVolcan_Entry.levelOf(VOLCAN_ENTRY_1);
     MetaMapNode shore => logicMapVolcan_Entry.island(2);
@@ -42,7 +45,7 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
         logicFrame_EnterLevel = map.actor!.addComponent(new LogicGotoFrame(1, i_EnterLevel));
         logicFrame_CompleteLevel = map.actor.addComponent(new LogicGotoFrame(1, i_CompleteLevel));
         logicCam = map.actor.addComponent(new LogicCamFollowMovieClip(i_CompleteLevel) { enabled = false });
-        gotoY = navigateNode.y;
+        (gotoY, place) = (navigateNode.y, enterLevel.x);
     }
 
     public override void refresh()
@@ -64,11 +67,7 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
     }
 
     /// <summary>Back from a level that was not won: it has waited.</summary>
-    void PrepareJump()
-    {
-        navigateNode.x = enterLevel.x;
-        nodeAsArrived = true;
-    }
+    void PrepareJump() => navigateNode.x = place;
 
     /// <summary>The way goes over the bridge.</summary>
     void Complete()
@@ -96,7 +95,11 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
     {
         base.update();
         if (floatingNode) drift(GameSpeed.getDeltaTime() / 1000);
-        if (jumpSuccess != null) return;
+        if (jumpSuccess != null)
+        {
+            enterLevel.x = MathF.Min(enterLevel.x + HURRY, place);
+            return;
+        }
         var surface = logicMapVolcan_Entry.fxWater.getYat(navigateNode.x);
         if (surface != float.MinValue)
         {
@@ -114,10 +117,8 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
             delayBeforeArrive -= seconds;
             return;
         }
-        navigateNode.x = MathF.Min(navigateNode.x + DRIFT * seconds, enterLevel.x);
-        if (navigateNode.x < enterLevel.x) return;
-        floatingNode = false;
-        nodeAsArrived = true;
+        navigateNode.x = MathF.Min(navigateNode.x + DRIFT * seconds, place);
+        floatingNode = navigateNode.x < place;
     }
 
     /// <summary>The hero jumps whether or not there is something to land on.</summary>
@@ -125,9 +126,10 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
     {
         if (nodeAsArrived)
         {
+            floatingNode = false;
             enterNodes.removeLogicEnternode(jumpInLevel!);
             jumpSuccess = enterNodes.addLogicEnternode(new LogicEnterNodeGeneric(drum, reached: EnterLevelSuccessfully));
-            enterLevel.y = navigateNode.y;
+            (enterLevel.x, enterLevel.y) = (navigateNode.x, navigateNode.y);
             navigateNode.visible = false;
             logicFrame_EnterLevel.playFromStart();
             logicFrame_EnterLevel.callbackOnReach = new Callback(EndEnterLevel);
