@@ -139,8 +139,9 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
 
     void StartBoatTrip()
     {
+        // the friend stays ashore, and in the picture
         logicBoatAssemble.quickGoto();
-        logicBoatAssemble.invisibleOnLastFrame = true;
+        logicBoatAssemble.invisibleOnLastFrame = false;
         map.camera.follow.maxY = LogicMapVolcan_Entry.LOWEST_VIEW;
         map.StartBoat();
     }
