@@ -193,4 +193,16 @@ public sealed class VolcanoTests : IDisposable
         check();
         GameSpeed.speed = 1;
     }
+
+    [Fact]
+    public void Whoever_leaves_while_the_mountain_quakes_does_not_hear_it_any_more()
+    {
+        static int loops() => JukeBox.getInstance().components.OfType<JukeboxSfxComponent>().Count(sound => !sound.destroyed);
+        var before = loops();
+        map.topVolcanBoss.startEarthQuakeSound();
+        Assert.Equal(before + 1, loops());
+        MainGame.instance.StartMap(ModelMapEnum.MAP_TUTORIAL);
+        game.RunUntil(() => MapGame.Map is LogicMapTutorial, "another map");
+        Assert.Equal(before, loops());
+    }
 }

@@ -140,6 +140,14 @@ public class LogicMapVolcan_Entry_TopVolcanBoss : ActorComponent
         hero.refresh();
     }
 
+    /// <summary>Whoever leaves in the middle does not hear the quake for ever.</summary>
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        sfxEarthquakeLoop?.destroyAndRemoveFromActor();
+    }
+
     // at events it ends in a song
 
     static bool isPromoBuild() => VersionInfo.isPromoVersionType() && MetaGameProgress.instance.modelTypeOfGame.isStoryMode();
