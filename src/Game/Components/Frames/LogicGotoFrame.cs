@@ -97,27 +97,53 @@ public class LogicGotoFrameLoop(MovieClip? pVisualMc) : ActorComponent
     }
 }
 
-/// <summary>Shows the frame that belongs to the position of a song, until a frame is reached.</summary>
-public class LogicGotoFrameSyncWithMusic(MovieClip pVisualMc, DynamicMusic pMusic) : ActorComponent
+/// <summary>
+/// Shows the frame that belongs to the position of a song, until a frame is reached. Without music it waits; when the song begins anew or stops, the clip
+/// runs on, so that no scene waits for ever.
+/// </summary>
+public class LogicGotoFrameSyncWithMusic(MovieClip pVisualMc, DynamicMusic? pMusic = null) : ActorComponent
 {
+    const float STEP_MS = 1000 / 60f;
+
     public readonly MovieClip visual = pVisualMc;
-    public readonly DynamicMusic music = pMusic;
+    public DynamicMusic? music = pMusic;
     public float musicPos, musicPosStart, delta;
     public int newFrame;
     public int frame;
     public Callback? callbackOnReach;
+    bool hasPlayed;
 
-    public void startAnim() => musicPosStart = music.position;
+    /// <summary>From its first frame to its last, beginning now.</summary>
+    public static LogicGotoFrameSyncWithMusic play(Actor actor, MovieClip scene, DynamicMusic music, Action? onEnd = null)
+    {
+        scene.gotoAndStop(1);
+        FlashAnimationView.recurPlay(scene);
+        var driver = new LogicGotoFrameSyncWithMusic(scene, music) { frame = scene.totalFrames, callbackOnReach = onEnd == null ? null : new Callback(onEnd) };
+        driver.startAnim();
+        return actor.addComponent(driver);
+    }
+
+    public void startAnim() => musicPos = musicPosStart = music?.position ?? 0;
     public void quickGoto() => visual.gotoAndStop(frame);
 
     public override void update()
     {
         base.update();
-        musicPos = music.position;
-        delta = musicPos - musicPosStart;
+        if (music == null) return;
+        if (music.isPlaying) followMusic(music);
+        else if (hasPlayed) delta += STEP_MS;
         newFrame = Utils.minMax(MathFlash.floorInt(delta / 1000 * 60) + 1, 1, visual.totalFrames);
         visual.gotoAndStop(Math.Min(newFrame, frame));
         if (newFrame >= frame) Callback.callOnce(ref callbackOnReach);
+    }
+
+    void followMusic(DynamicMusic song)
+    {
+        var position = song.position;
+        // back to its beginning
+        if (hasPlayed && position < musicPos - song.length * 500) musicPosStart = position - delta - STEP_MS;
+        (musicPos, hasPlayed) = (position, true);
+        delta = musicPos - musicPosStart;
     }
 }
 

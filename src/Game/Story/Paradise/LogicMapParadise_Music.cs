@@ -147,18 +147,8 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
     public bool isBossPlaying => logicMusicBossLoop != null;
 
     /// <summary>A scene that plays to the music, from its first frame to its last.</summary>
-    public LogicGotoFrameSyncWithMusic follow(MovieClip scene, Action? onEnd = null)
-    {
-        scene.gotoAndStop(1);
-        FlashAnimationView.recurPlay(scene);
-        var driver = new LogicGotoFrameSyncWithMusic(scene, musicParadiseBoss!.sfxViewDynamic)
-        {
-            frame = scene.totalFrames,
-            callbackOnReach = onEnd == null ? null : new Callback(onEnd),
-        };
-        driver.startAnim();
-        return actor!.addComponent(driver);
-    }
+    public LogicGotoFrameSyncWithMusic follow(MovieClip scene, Action? onEnd = null) =>
+        LogicGotoFrameSyncWithMusic.play(actor!, scene, musicParadiseBoss!.sfxViewDynamic, onEnd);
 
     public void putBossMusicTo(float position) => logicMusicBossLoop?.putMusicTo(position);
     public void addFrameToMusic(int frame) => putBossMusicTo(frame / 60f * 1000 + (musicParadiseBoss?.sfxViewDynamic.position ?? 0));
