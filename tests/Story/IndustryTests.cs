@@ -1,0 +1,77 @@
+using Map = Qvx.Game.ModelMapEnum;
+
+namespace Qvx.Tests.Story;
+
+/// <summary>What the maps of the works share.</summary>
+public class IndustryTests
+{
+    [Fact]
+    public void Two_pistons_throw_the_hero_back_once_to_the_node_it_came_from()
+    {
+        LogicMapIndustry_CollisionWithEnemies hazards = null!;
+        using var game = new MapGame(Map.MAP_PROMO_SANDBOX, map =>
+        {
+            var trail = map.createTrailOfNodeWithPrefix("nodeCavern");
+            map.metaMapGraph.startingNode = trail.getFirst();
+            hazards = map.actor!.addComponent(new LogicMapIndustry_CollisionWithEnemies(map));
+            // a clip that stands in the middle of the way, twice
+            var place = map.clip.getChildByName("nodeCavern1")!;
+            hazards.addCol(place);
+            hazards.addCol(place);
+        });
+        var (first, second) = (MapGame.Node("nodeCavern0"), MapGame.Node("nodeCavern1"));
+        var throws = 0;
+        hazards.allCols[0].enabled = hazards.allCols[1].enabled = false;
+        MapGame.Hero.setPos(second.x, second.y);
+        game.Run(3);
+        Assert.False(hazards.hit);
+
+        game.RunUntil(() => MapGame.IsOn(first), "it stands where it began");
+        hazards.allCols[0].enabled = hazards.allCols[1].enabled = true;
+        game.Press(Key.Right);
+        game.RunUntil(() => hazards.hit, "it is hit", 60);
+        Assert.InRange(MyMath.distSquared(MapGame.Hero.px, MapGame.Hero.py, second.x + 1, second.y + 1), 30 * 30, 80 * 80);
+        game.RunUntil(() =>
+        {
+            throws = Math.Max(throws, MapGame.Hero.components.OfType<LogicArcMove>().Count());
+            return !hazards.hit;
+        }, "it lands", 200);
+        Assert.Equal(1, throws);
+        game.RunUntil(() => MapGame.IsOn(first), "it may go on", 30);
+    }
+
+    [Fact]
+    public void Neighbouring_saws_work_in_turns_and_plants_wait_for_their_beat()
+    {
+        LogicMapIndustry_DecoSyncWithMusicIndustry deco = null!;
+        LogicIndustryEntryPlantGroup plants = null!;
+        var dropped = 0;
+        using var game = new MapGame(Map.MAP_INDUSTRY_PART2, map =>
+        {
+            map.metaMapGraph.startingNode = map.createAndAddNode("nodeSecured0");
+            deco = new LogicMapIndustry_DecoSyncWithMusicIndustry(map, null);
+            deco.createAllSaw((MovieClip)map.clip.getChildByName("pistonGroup1Mc")!);
+            plants = map.actor!.addComponent(new LogicIndustryEntryPlantGroup(map.clip)
+            {
+                wait = 5, everyStepOf = 2, modelAnim = ModelFlashAnimationEnum.FX_PLANT_INDUSTRY_PART2_0, onCreatePlant = new Callback(() => dropped++),
+            });
+        });
+        int frame(int saw) => deco.allSaw[saw].visual.currentFrame;
+        deco.onBeat();
+        Assert.Equal((1, LogicMapIndustryDeco_Saw.SECOND_HALF), (frame(0), frame(1)));
+        deco.onBeat();
+        Assert.Equal((LogicMapIndustryDeco_Saw.SECOND_HALF, 1), (frame(0), frame(1)));
+
+        plants.onBeat();
+        game.Run(10);
+        Assert.Equal(0, dropped);
+        plants.onBeat();
+        game.Run(10);
+        Assert.Equal(1, dropped);
+        plants.onBeat();
+        plants.onBeat();
+        plants.enabled = false;
+        game.Run(10);
+        Assert.Equal(1, dropped);
+    }
+}
