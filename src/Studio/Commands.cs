@@ -12,6 +12,7 @@ public static class Commands
         new("check", "fails on content that would break the game", CheckCommand.run),
         new("table", "prints a catalogue: NAME", TableCommand.run),
         new("sheet", "frames of symbols side by side: SYMBOL... --out FILE.png [--frames N,N] [--names]", SheetCommand.run),
+        new("film", "a scene of a map through its own camera, a picture a second: MAP [CHILD] --out FILE.png [--every 60]", FilmCommand.run),
         new("show", "a full picture of anything: SCREEN|SYMBOL... --shots DIR [--language L|all] [--size WxH] [--frame N]", ShowCommand.run),
         new("testcard", "everything the canvas can do, in a window or as a picture: [--shot FILE.png]", TestCardCommand.run),
         new("view", "plays the symbols of a document: DOCUMENT [SYMBOL] [--shot FILE.png] [--frame N]", ViewCommand.run),
