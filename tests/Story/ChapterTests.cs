@@ -62,7 +62,7 @@ public sealed class ChapterTests : IDisposable
     [InlineData(false, "mapTuto_0")]
     public void A_swipe_drags_the_world_unless_something_lies_over_it(bool isFree, string reached)
     {
-        world.setHeroCanControl(isFree);
+        if (!isFree) world.hold(this);
         Input.SendMouse(900, 360);
         game.Run(1);
         Input.Send(MouseButton.Left, true);

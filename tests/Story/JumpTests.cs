@@ -60,11 +60,11 @@ public class JumpTests
         using (game)
         {
             game.Press(Key.Right, 10);
-            MapGame.Map.setHeroCanControl(false);
+            MapGame.Map.hold(game);
             game.RunUntil(() => log.Count > 0, "it lands", 40);
             game.Press(Key.Right, 10);
             Assert.False(MapGame.Navigation.enabled);
-            MapGame.Map.setHeroCanControl(true);
+            MapGame.Map.release(game);
             Assert.True(MapGame.IsOn(MapGame.Node(NODES[1])));
         }
     }

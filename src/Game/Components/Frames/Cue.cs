@@ -8,6 +8,8 @@ public interface ICues
     string path { get; }
     int frames { get; }
     IEnumerable<string> labels { get; }
+    /// <summary>Listens to that clip, which somebody else drives, for a scene of its own kind.</summary>
+    ActorComponent watch(MovieClip clip, Actor actor, object scene);
 }
 
 /// <summary>When a cue comes. They can be joined.</summary>

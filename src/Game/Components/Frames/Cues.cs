@@ -73,6 +73,7 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
 
     /// <summary>The same for a clip that has been taken out of its map.</summary>
     public ActorComponent watchClip(MovieClip clip, Actor actor, T scene) => actor.addComponent(new Watch(this, clip, scene));
+    ActorComponent ICues.watch(MovieClip clip, Actor actor, object scene) => watchClip(clip, actor, (T)scene);
 
     void place(MetaMovieClip clip)
     {

@@ -132,7 +132,6 @@ public class LogicMapStorySelect : LogicMap
     {
         if (!group.isEquals(Group.CAVERN) || story.hasSeenNewChapter) return;
         uiStorySelect?.logicFramePancarte.setFrameToLast();
-        setHeroCanControl(true);
         story.hasSeenNewChapter = true;
         SaveGameManager.instance.Save();
     }
@@ -237,7 +236,7 @@ public class LogicMapStorySelect : LogicMap
 
     public void hide()
     {
-        setHeroCanControl(false);
+        hold(this);
         clip.visible = false;
         hero.heroRenderer.Show(false);
     }

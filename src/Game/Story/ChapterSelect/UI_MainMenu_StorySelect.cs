@@ -100,7 +100,7 @@ public class UI_MainMenu_StorySelect : UIBase
     {
         if (!isListeningToInput || logicMap is not { } map || !map.isReady()) return;
         enableInput(false);
-        map.setHeroCanControl(false);
+        map.hold(this);
         if (group!.isEquals(ModelChapterGroupEnum.CAVERN) && !progress.metaStoryProgress.hasCompletedYorvPelaxin)
         {
             progress.modelGameDifficulty = ModelGameDifficultyEnum.NORMAL;
@@ -128,7 +128,7 @@ public class UI_MainMenu_StorySelect : UIBase
     {
         m_diffPopup = null;
         viewMultiplayerJoin.Enable();
-        logicMap?.setHeroCanControl(true);
+        logicMap?.release(this);
     }
 
     void go()
@@ -164,7 +164,7 @@ public class UI_MainMenu_StorySelect : UIBase
     {
         if (!isListeningToInput) return;
         enableInput(false);
-        logicMap?.setHeroCanControl(false);
+        logicMap?.hold(this);
         Menu.playBack();
         EffectFlashColorFadeIn.create(0, FADE, new Callback(toMainMenu));
     }

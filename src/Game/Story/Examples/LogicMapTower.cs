@@ -22,7 +22,7 @@ public class LogicMapTower : LogicMap
         if (isPlayingIntro) picture.gotoAndStop(1);
         else picture.gotoAndStopLastFrame();
         hero.heroRenderer.Show(!isPlayingIntro);
-        setHeroCanControl(false);
+        if (isPlayingIntro) hold(this);
         actorMapLogic.cameraLogic.enabled = false;
         holdCamera();
     }
@@ -42,12 +42,6 @@ public class LogicMapTower : LogicMap
         holdCamera();
     }
 
-    public override void placeHeroAndCamOnNode(MetaMapNode? metaNode)
-    {
-        base.placeHeroAndCamOnNode(metaNode);
-        if (isPlayingIntro) setHeroCanControl(false);
-    }
-
     public override void onEndTransition()
     {
         // also for whoever left in the middle of it
@@ -58,7 +52,6 @@ public class LogicMapTower : LogicMap
         }
         base.onEndTransition();
         actorMapLogic.cameraLogic.follow.actorToFollow = null;
-        if (isPlayingIntro) setHeroCanControl(false);
     }
 
     public void AfterAnimation()
@@ -66,6 +59,6 @@ public class LogicMapTower : LogicMap
         isPlayingIntro = false;
         picture.gotoAndStopLastFrame();
         hero.heroRenderer.Show(true);
-        setHeroCanControl(true);
+        release(this);
     }
 }

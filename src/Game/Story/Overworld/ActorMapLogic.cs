@@ -107,7 +107,6 @@ public partial class ActorMapLogic : Actor, IWalkedMap
     /// <summary>Out of a colour. The hero can walk already.</summary>
     void startTransitionFromNormal()
     {
-        script.setHeroCanControl(false);
         script.placeHeroOnStartingPoint();
         if (VersionInfo.DEBUG_canFastTransition()) transitionWait = FAST;
         EffectFlashColor.create(transitionColor, transitionWait).callback = new Callback(onEndTransition);
@@ -120,7 +119,7 @@ public partial class ActorMapLogic : Actor, IWalkedMap
         var result = lastResult!;
         modelSongFromInGame = result.metaLevelProgress!.modelSong;
         script.placeHeroAndCamOnNodeBasedOnProgress(result.metaLevelProgress);
-        script.setHeroCanControl(false);
+        script.hold(this);
         if (wasGameOver()) startTransitionGameOvered();
         else
         {
@@ -136,7 +135,7 @@ public partial class ActorMapLogic : Actor, IWalkedMap
     {
         if (story.lastEnteredSong.isNull) script.placeHeroOnStartingPoint();
         else script.placeHeroAndCamOnNodeBasedOnProgress(story.metaSongGroup.getMetaLevelFromOnModel(story.lastEnteredSong));
-        script.setHeroCanControl(false);
+        script.hold(this);
         var isAfterTutorial = story.lastCompletedSong.isTutorial();
         var explosion = burst(ModelPlayerEnum.PLAYER_1);
         if (isAfterTutorial) explosion.setForAfterTutorial();

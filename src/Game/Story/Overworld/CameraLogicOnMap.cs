@@ -67,7 +67,7 @@ public class LogicCamTransitionFadeOutBetweenMap(MetaMapNode pNode, MetaMapNode 
         base.onExit();
         if (!isGoingToTarget()) return;
         getActorMapLogic().cameraLogic.follow.enabled = false;
-        getLogicMap().setHeroCanControl(false);
+        getLogicMap().hold(this);
         EffectFlashColorFadeIn.create(color, (int)(fadeTime * 0.5f), new Callback(onFadeOut));
     }
 

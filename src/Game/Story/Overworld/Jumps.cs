@@ -23,7 +23,7 @@ public abstract class LogicThrowFromNode(MetaMapNode node, MetaMapNode targetNod
     /// <summary>An arc to where the target is now.</summary>
     protected LogicArcMove jump(Action onLand)
     {
-        getLogicMap().takeHero(true);
+        getLogicMap().carry(this);
         var arc = LogicArcMove.create(hero.px, hero.py, targetNode.x, targetNode.y, HIGHER);
         arc.prctEase = STEP;
         arc.callbackOnEnd = new Callback(onLand);
@@ -51,7 +51,7 @@ public class LogicJumpFromNodes(MetaMapNode node, MetaMapNode targetNode, MetaMa
     public virtual void onLand()
     {
         if (linkToRemove != null && hasReachedTarget()) linkToRemove.isEnabled = false;
-        getLogicMap().giveHeroBack();
+        getLogicMap().release(this);
         getLogicMap().logicNavigateInMap.UpdateGotoPoint(false);
         newLogicArcMove = null;
         callbackOnLand?.call();
@@ -80,7 +80,7 @@ public class LogicJumpFromMovingNodes(MetaMapNode node, MetaMapNode targetNode) 
     }
 
     public void RefreshLandPos() => (logicArcMove!.landX, logicArcMove.landY) = (targetNode.x, targetNode.y);
-    void onLand() => getLogicMap().landHeroOn(targetNode);
+    void onLand() => getLogicMap().landHeroOn(targetNode, this);
 }
 
 /// <summary>Lets the hero fall onto a node below.</summary>
@@ -92,7 +92,7 @@ public class LogicDropFromNode(LogicMap logicMap, MetaMapNode targetNode)
 
     public void Drop()
     {
-        logicMap.takeHero(false);
+        logicMap.carry(this, false);
         var hero = logicMap.actorMapLogic.heroCursor;
         logicDropMove = hero.addComponent(new LogicDropMove
         {
@@ -106,7 +106,7 @@ public class LogicDropFromNode(LogicMap logicMap, MetaMapNode targetNode)
 
     public void onLand()
     {
-        logicMap.landHeroOn(targetNode);
+        logicMap.landHeroOn(targetNode, this);
         logicMap.logicNavigateInMap.quickPlaceHeroOnNode(targetNode);
     }
 }

@@ -70,7 +70,7 @@ public class LogicCompleteNodePlayAnim : LogicCompleteNode
     public override void checkNewlyComplete()
     {
         if (getNewlyCompleted() == null) return;
-        logicMap.setHeroCanControl(false);
+        logicMap.hold(this);
         createTriangleArc();
     }
 
@@ -107,7 +107,7 @@ public class LogicCompleteNodePlayAnim : LogicCompleteNode
     public void onArrivedToFrame()
     {
         currentAnimCallback?.call();
-        logicMap.setHeroCanControl(true);
+        logicMap.release(this);
         openLink(isAllNodesCompleted());
     }
 }

@@ -50,7 +50,7 @@ public class LogicEnterSong(MetaMapNode node, MetaSongProgress metaLevelProgress
 
     public void EnterLevel()
     {
-        logicMap.setHeroCanControl(false);
+        logicMap.hold(this);
         logicMap.logicMapLevelDetails.onEnterLevel();
         var map = getActorMapLogic();
         map.heroCursor.heroRenderer.Show(false);

@@ -5,6 +5,17 @@ public abstract partial class LogicMap
 {
     public MovieClip? getLvlNodeVisual(string str) => (visualParent ?? clip).getChildByName(str) as MovieClip;
 
+    /// <summary>A clip of the map by its name, or by its path: "Cavern&gt;bell".</summary>
+    public MovieClip get(string name) =>
+        clip.getChildByPath(name) as MovieClip ?? throw new InvalidOperationException($"{clip.className} has no clip {name}");
+
+    /// <summary>A scene, or whatever else runs on the map and goes with it.</summary>
+    public T add<T>(T component) where T : ActorComponent
+    {
+        actor!.addComponent(component).refresh();
+        return component;
+    }
+
     public MetaMapNode createAndAddNode(string name)
     {
         var node = metaMapGraph.createAndAddNode(name);

@@ -18,7 +18,6 @@ public abstract partial class LogicMap : ActorComponent
     public LogicMapLevelDetails logicMapLevelDetails = null!;
     /// <summary>Where the clips of nodes are looked for. Without one it is the map's own clip.</summary>
     public MovieClip? visualParent;
-    bool canControl, isHeroTaken;
 
     protected static MetaStoryProgress story => MetaGameProgress.instance.metaStoryProgress;
     protected static MetaSongProgress progressOf(ModelStoryCheckpoint level) => story.metaSongGroup.getMetaLevelFromOnModel(level);
@@ -35,7 +34,9 @@ public abstract partial class LogicMap : ActorComponent
         CreateMissingBG();
         metaMapGraph = new MetaMapGraph(actorMapLogic, modelMap);
         logicEnterNodes.actorGameLogic = actorMapLogic;
-        logicNavigateInMap = actor!.addComponent(new LogicNavigateInMap(actorMapLogic) { metaMapGraph = metaMapGraph, enabled = false });
+        logicNavigateInMap = actor!.addComponent(new LogicNavigateInMap(actorMapLogic) { metaMapGraph = metaMapGraph });
+        // until the map opens
+        hold(actorMapLogic);
         hero.logicLimitToCamBounds.enabled = false;
         logicCamStatic = LogicCamStatic.addToActor(actorMapLogic, actorMapLogic, clip);
         logicCamStatic.easeBetweenChange.setTo(CAMERA_EASE, CAMERA_EASE);
@@ -51,52 +52,16 @@ public abstract partial class LogicMap : ActorComponent
     public virtual void CreateMissingBG() { }
 
     /// <summary>Not while the map shows something.</summary>
-    public virtual bool CanPause() => !VersionInfo.isVersionType(VersionInfo.VersionType.PromoZOQEast18) && logicNavigateInMap.enabled;
+    public virtual bool CanPause() => !VersionInfo.isVersionType(VersionInfo.VersionType.PromoZOQEast18) && (logicNavigateInMap.enabled || isRiding);
 
     public virtual bool isAllAssetsLoaded() => true;
-
-    /// <summary>For scenes. While a hero flies it counts from its landing on.</summary>
-    public void setHeroCanControl(bool b)
-    {
-        canControl = b;
-        logicNavigateInMap.enabled = b && !isHeroTaken;
-    }
-
-    /// <summary>Something else than a walk moves the hero, and nothing else has a say until it is given back.</summary>
-    public void takeHero(bool canTurn)
-    {
-        hero.heroRenderer.canUpdateDirection = canTurn;
-        hero.physicComponent!.stopMovement();
-        actorMapLogic.controlFromMap.enabled = false;
-        (canControl, isHeroTaken) = (true, true);
-        logicNavigateInMap.enabled = false;
-    }
-
-    /// <summary>The walk goes on from here, to the end of the way.</summary>
-    public void giveHeroBack()
-    {
-        hero.heroRenderer.canUpdateDirection = true;
-        hero.physicComponent!.stopMovement();
-        actorMapLogic.controlFromMap.enabled = true;
-        isHeroTaken = false;
-        setHeroCanControl(canControl);
-    }
-
-    /// <summary>It has arrived there, and the node hears of it at once.</summary>
-    public void landHeroOn(MetaMapNode node)
-    {
-        giveHeroBack();
-        actorMapLogic.controlFromMap.instantPlaceOnPosition(node.x, node.y);
-        actorMapLogic.controlFromMap.callCallback();
-    }
 
     public virtual void placeHeroAndCamOnNode(MetaMapNode? metaNode)
     {
         if (metaNode == null) return;
         metaMapGraph.startingNode = metaNode;
         logicNavigateInMap.setPosOfHeroOnNode(metaNode);
-        setHeroCanControl(true);
-        var camera = actorMapLogic.cameraLogic;
+        release(actorMapLogic);
         camera.follow.offsetX = camera.follow.offsetY = 0;
         camera.gotoHeroQuick();
         CameraFlash.mainCamera.update();
@@ -118,7 +83,7 @@ public abstract partial class LogicMap : ActorComponent
     public virtual void onEndTransition()
     {
         if (destroyed) return;
-        setHeroCanControl(true);
+        release(actorMapLogic);
         logicCompleteNodes.checkForNew();
         story.resetLastResult();
         var last = story.lastEnteredSong;

@@ -60,7 +60,7 @@ public class MapSpring
 
     public void press(Action onUp)
     {
-        logicMap.takeHero(false);
+        logicMap.carry(this, false);
         callbackOnUp = new Callback(onUp);
         if (logicGotoFrame.visualMc is not { } clip)
         {
@@ -135,7 +135,7 @@ public class LogicSpringFromNodes : LogicThrowFromNode
 
     void onLand()
     {
-        getLogicMap().giveHeroBack();
+        getLogicMap().release(spring);
         callbackOnEndSpring?.call();
     }
 }
@@ -159,7 +159,7 @@ public class LogicSpringFromMovingNodes(LogicMap logicMap, MetaMapNode node, Met
     }
 
     public void RefreshLandPos() => logicSpringMove!.landY = targetNode.y;
-    void onLand() => getLogicMap().landHeroOn(targetNode);
+    void onLand() => getLogicMap().landHeroOn(targetNode, spring);
 }
 
 /// <summary>Up and down again, for the joy of it.</summary>
@@ -181,7 +181,7 @@ public class LogicSpringOnPlace(LogicMap logicMap, MetaMapNode node) : LogicEnte
 
     void onLand()
     {
-        getLogicMap().giveHeroBack();
+        getLogicMap().release(spring);
         getLogicMap().logicNavigateInMap.setPosOfHeroOnNode(node);
         activated = false;
     }

@@ -92,9 +92,8 @@ public class UI_Map : UIBase
     {
         if (!enabled || logicMap is not { } map || !map.CanPause() || hasAPopupOrMenuUI()) return;
         if (!InputManager.inputPause() && !InputManager.inputOptions()) return;
-        var couldWalk = map.logicNavigateInMap.enabled;
-        map.setHeroCanControl(false);
-        var options = new UI_OptionsMap(map) { callbackOnClose = new Callback(() => backFromOptions(couldWalk)) };
+        map.hold(this);
+        var options = new UI_OptionsMap(map) { callbackOnClose = new Callback(backFromOptions) };
         options.AddCallbackOnBackToTitle(new Callback(BackToTitleCallback));
         enableInput(false);
         enabled = false;
@@ -107,11 +106,11 @@ public class UI_Map : UIBase
         mapScene.pause(b);
     }
 
-    void backFromOptions(bool couldWalk)
+    void backFromOptions()
     {
         pauseEverything(false);
         if (isLeaving) return;
-        logicMap?.setHeroCanControl(couldWalk);
+        logicMap?.release(this);
         enableInput(true);
         enabled = true;
     }

@@ -21,10 +21,17 @@ public partial class LogicMapParadise
     {
         logicCamStatic.canZoom = true;
         takeCamera();
-        setHeroCanControl(true);
+        letWalk(true);
         ActivateFollowFriend(0, 0, 0);
         GameEffectPlayOnce.createStaticFx(layers.foreFxVisual, HERO_RESPAWN1_ANIM, hero.px, hero.py);
         JukeBox.playSound(ModelSoundEnum.SFX_YUB_PLAYER_ZOLEM_HERO_CONTROL);
+    }
+
+    /// <summary>The feast is one story: whichever scene has the word holds the hero for all of them.</summary>
+    public void letWalk(bool b)
+    {
+        if (b) release(this);
+        else hold(this);
     }
 
     /// <summary>The view belongs to the hero.</summary>
@@ -140,7 +147,7 @@ public partial class LogicMapParadise
     public LogicCamFollowMovieClip followSceneOf(GameEffect scene)
     {
         logicCamStatic.enabled = camera.follow.enabled = false;
-        setHeroCanControl(false);
+        letWalk(false);
         return lookAt(scene.renderComponent!.animView.anim!);
     }
 

@@ -44,9 +44,6 @@ public partial class LogicMapParadise : LogicMap
     DisplayObject night = null!;
     MovieClip back = null!;
 
-    public CameraLogicOnMap camera => actorMapLogic.cameraLogic;
-    /// <summary>A clip of the map by its name.</summary>
-    public MovieClip get(string name) => getLvlNodeVisual(name) ?? throw new InvalidOperationException($"{clip.className} has no clip {name}");
     public MetaMapNode node(int i) => nodeParadise.getAt(i)!;
 
     public override void start()
@@ -106,12 +103,6 @@ public partial class LogicMapParadise : LogicMap
         if (VersionInfo.isDebug && DEBUG_QUICKSLIDE) paradiseAppear.DEBUG_QuickEnd();
     }
 
-    T add<T>(T scene) where T : ActorComponent
-    {
-        actor!.addComponent(scene).refresh();
-        return scene;
-    }
-
     MovieClip inCavern(string name) => (MovieClip)cavernMC.getChildByName(name)!;
 
     void buildWater()
@@ -132,19 +123,10 @@ public partial class LogicMapParadise : LogicMap
     /// <summary>A scene brings a camera of its own.</summary>
     public void releaseCamera() => logicCamStatic.enabled = camera.enabled = camera.follow.enabled = false;
 
-    /// <summary>The feast begins before the hero may go.</summary>
-    public override void placeHeroAndCamOnNode(MetaMapNode? metaNode)
-    {
-        base.placeHeroAndCamOnNode(metaNode);
-        setHeroCanControl(false);
-    }
-
     public override void onEndTransition()
     {
         base.onEndTransition();
-        if (DEBUG_hasQuickStart()) return;
-        paradiseAppear.CheckInitialAnimation();
-        setHeroCanControl(false);
+        if (!DEBUG_hasQuickStart()) paradiseAppear.CheckInitialAnimation();
     }
 
     public override void destroy()

@@ -26,9 +26,9 @@ public class LogicMapParadiseNewGame : LogicMap
         buildAnim();
         logicCamStatic.enabled = actorMapLogic.cameraLogic.follow.enabled = false;
         logicMusic = new LogicMap_ParadiseNew_MusicSelect(this);
-        setHeroCanControl(false);
         if (!isBackFromBoss)
         {
+            hold(logicAnim);
             metaMapGraph.startingNode = node(0);
             CallbackWaitEffect.addWaitCallFctToActor(actor!, logicAnim.startAnim, STARTS);
             return;
@@ -40,7 +40,6 @@ public class LogicMapParadiseNewGame : LogicMap
     }
 
     MetaMapNode node(int i) => nodeParadiseNewGame.getAt(i)!;
-    public void showHero(bool b) => hero.heroRenderer.Show(b);
     void closeWayBack() => metaMapGraph.enableLinkBetweenNode(node(1), node(0), false);
 
     public void buildGraph()
@@ -60,17 +59,11 @@ public class LogicMapParadiseNewGame : LogicMap
 
     public override bool isAllAssetsLoaded() => logicMusic.isAllMusicLoaded();
 
-    public override void onEndTransition()
-    {
-        base.onEndTransition();
-        if (isBackFromBoss) setHeroCanControl(true);
-    }
-
     /// <summary>Everything has come up: on to the boss, and not back.</summary>
     public void onEndAnim()
     {
         if (ActorMapLogic.wasGameOver()) return;
-        setHeroCanControl(true);
+        release(logicAnim);
         showHero(true);
         logicNavigateInMap.selectNode(node(1));
         closeWayBack();
@@ -92,7 +85,6 @@ public class LogicMapParadiseNewGame_Anim : ActorComponent
         logicGotoFrame = new LogicGotoFrame(1, visual);
         logicGotoFrame.quickGoto();
         logicCam = new LogicCamFollowMovieClip(child("camFollowMc"));
-        logicMapParadiseNewGame.setHeroCanControl(false);
         logicMapParadiseNewGame.showHero(false);
         warpAnim = new FlashAnimationView(child("warpZoneMc"));
         warpAnim.setAnim(ModelFlashAnimationEnum.FX_WARP_ZONE);
@@ -113,7 +105,6 @@ public class LogicMapParadiseNewGame_Anim : ActorComponent
     {
         base.update();
         warpAnim.update();
-        if (visual.currentFrame < visual.totalFrames) logicMapParadiseNewGame.setHeroCanControl(false);
     }
 
     public void startAnim()

@@ -170,7 +170,7 @@ public class LogicMapParadise_FriendReturnOnGround : ActorComponent
     void ShowPlayer()
     {
         logicMapParadise.actorMapLogic.heroCursor.heroRenderer.Show(true);
-        logicMapParadise.setHeroCanControl(true);
+        logicMapParadise.letWalk(true);
         LogicCallbackOnFrame.addSoundCallback(logicMapParadise.actor!, ModelSoundEnum.SFX_YUB_PARADISE_ZOLEM_FRIEND_GET_OUT_WATER, SHAKES, visual);
         logicFrame.setFrameToLast();
         logicFrame.callbackOnReach = new Callback(ReturnOnGroundFinished);

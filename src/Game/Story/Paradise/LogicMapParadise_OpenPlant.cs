@@ -56,7 +56,7 @@ public class LogicMapParadise_OpenPlant : ActorComponent
     void ActivateMove()
     {
         logicMapParadise.openWayFromPlant(true);
-        logicMapParadise.setHeroCanControl(true);
+        logicMapParadise.letWalk(true);
     }
 
     public void Hide() => OpenPlant.renderComponent!.animView.anim!.visible = false;
@@ -102,7 +102,7 @@ public class LogicMapParadise_ActivateBoss : ActorComponent
     {
         ActivateBoss.renderComponent!.animView.destroyAnimation();
         startBossAnim();
-        logicMapParadise.setHeroCanControl(false);
+        logicMapParadise.letWalk(false);
     }
 
     void startBossAnim()

@@ -61,7 +61,7 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
 
     void takeHero()
     {
-        logicMapParadise.setHeroCanControl(false);
+        logicMapParadise.letWalk(false);
         showHero(false);
     }
 

@@ -79,7 +79,7 @@ public class LogicMapParadise_PlantGetPunched : ActorComponent
         quittedIsland = true;
         logicMapParadise.camera.follow.enabled = false;
         logicMapParadise.actorMapLogic.heroCursor.heroRenderer.Show(false);
-        logicMapParadise.setHeroCanControl(false);
+        logicMapParadise.letWalk(false);
         friendDerive!.frame = rescue.totalFrames;
         friendDerive.callbackOnReach = new Callback(ActivateIdleWater);
     }

@@ -88,13 +88,13 @@ public class LogicMapParadise_FriendWaitFollow : ActorComponent
         logicFrame.invisibleOnLastFrame = true;
         logicFrame.setFrameToLast();
         logicFrame.callbackOnReach = new Callback(FriendArrived);
-        logicMapParadise.setHeroCanControl(false);
+        logicMapParadise.letWalk(false);
     }
 
     public void FriendArrived()
     {
         logicMapParadise.followFrom(visual, "FriendWalkPosition", 0);
-        logicMapParadise.setHeroCanControl(true);
+        logicMapParadise.letWalk(true);
     }
 }
 
@@ -125,7 +125,7 @@ public class LogicMapParadise_TreeSpitPlayer : ActorComponent
 
     public void Complete()
     {
-        logicMapParadise.setHeroCanControl(true);
+        logicMapParadise.letWalk(true);
         logicMapParadise.actorMapLogic.heroCursor.heroRenderer.Show(true);
     }
 }

@@ -50,8 +50,7 @@ public class LogicMapIntroAfterBoss : LogicCompleteNode
 
     void startTriangleAnimToParadise()
     {
-        map.setHeroCanControl(false);
-        map.actorMapLogic.controlFromMap.enabled = false;
+        map.carry(this);
         // the clip has all four
         map.actorMapLogic.heroCursor.heroRenderer.Show(false);
         anim.gotoAndPlay(1);

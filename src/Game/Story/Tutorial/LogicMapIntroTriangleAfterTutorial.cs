@@ -47,7 +47,7 @@ public class LogicMapIntroTriangleAfterTutorial : LogicCompleteNode
     public override void checkNewlyComplete()
     {
         if (getNewlyCompleted() == null) return;
-        map.setHeroCanControl(false);
+        map.hold(this);
         map.actorMapLogic.controlFromMap.speedNormal = SLOW;
         anim.gotoAndStop(2);
         logicFrame.frame = WAITS;
@@ -55,12 +55,12 @@ public class LogicMapIntroTriangleAfterTutorial : LogicCompleteNode
         map.logicEnterNodes.addLogicEnternode(new LogicExitNode(map.nodeIntro.getFirst()!, map.nodeIntro.getAt(1)!, new Callback(onGoingToTriangle)));
     }
 
-    void letWalk() => map.setHeroCanControl(true);
+    void letWalk() => map.release(this);
 
     void onGoingToTriangle()
     {
         if (logicFrame.isSetToLast()) return;
         logicFrame.setFrameToLast();
-        map.setHeroCanControl(false);
+        map.hold(this);
     }
 }

@@ -13,8 +13,6 @@ public class LogicMapTutorial : LogicMap
     public LogicMapIntroTriangleAfterTutorial segmentTutorial = null!;
     public LogicCompleteNodePlayAnim segmentBoss = null!;
     public LogicMapIntroAfterBoss afterBoss = null!;
-    /// <summary>The players come out of the tutorial: the way is not there yet.</summary>
-    public bool isPlayingIntro;
     /// <summary>Plays wherever no level can be heard.</summary>
     readonly LogicMap_Music ambience = LogicMap_Music.create(MUSIC_STORY_AMBIANCE_TUTO);
 
@@ -29,7 +27,8 @@ public class LogicMapTutorial : LogicMap
         addCompleteAnimLogic();
         refresh();
         FxBackground.setBackGroundColor(NIGHT);
-        isPlayingIntro = progressOf(TUTORIAL).isNewlyCompleted();
+        // in the first minutes the way itself says when the hero may go
+        if (progressOf(TUTORIAL).isNewlyCompleted()) hold(segmentTutorial);
         ambience.fadeIn();
     }
 
@@ -78,19 +77,6 @@ public class LogicMapTutorial : LogicMap
         nodeIntroBoss.getFirst()?.show(false);
         triangleToParadise.visible = isBossBeaten;
         pathBossMc.visible = segmentBoss.logicGoto.enabled = !isBossBeaten;
-    }
-
-    // in the first minutes the way itself says when the hero may go
-    public override void placeHeroAndCamOnNode(MetaMapNode? metaNode)
-    {
-        base.placeHeroAndCamOnNode(metaNode);
-        if (isPlayingIntro) setHeroCanControl(false);
-    }
-
-    public override void onEndTransition()
-    {
-        base.onEndTransition();
-        if (isPlayingIntro) setHeroCanControl(false);
     }
 
     /// <summary>Only the dark is left.</summary>

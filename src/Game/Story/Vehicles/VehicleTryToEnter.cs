@@ -8,6 +8,7 @@ public abstract class VehicleTryToEnter(ActorMapLogic pActorLogic) : ActorCompon
     public readonly ActorMapLogic actorLogic = pActorLogic;
 
     protected abstract VehicleControl control { get; }
+    LogicMap map => actorLogic.fxMap.logicMap!;
     protected LogicFriendsOnMap friends => actorLogic.friendsManager;
     protected CameraLogicOnMap camera => actorLogic.cameraLogic;
 
@@ -17,11 +18,15 @@ public abstract class VehicleTryToEnter(ActorMapLogic pActorLogic) : ActorCompon
 
     public bool isControllingHero() => actorLogic.controlFromMap.enabled;
 
-    public void removeControlFromEveryone() => actorLogic.controlFromMap.enabled = control.enabled = false;
+    public void removeControlFromEveryone()
+    {
+        map.carry(this);
+        control.enabled = false;
+    }
 
     public void hideHero()
     {
-        actorLogic.controlFromMap.enabled = false;
+        map.carry(this);
         actorLogic.heroCursor.heroRenderer.Show(false);
     }
 
@@ -48,8 +53,8 @@ public abstract class VehicleTryToEnter(ActorMapLogic pActorLogic) : ActorCompon
 
     public void giveControlToSquare()
     {
-        removeControlFromEveryone();
-        actorLogic.controlFromMap.enabled = true;
+        control.enabled = false;
+        map.release(this);
         camera.followHero();
         camera.follow.offsetY = 0;
         camera.zoomAt(1);

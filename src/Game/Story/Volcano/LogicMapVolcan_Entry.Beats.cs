@@ -6,7 +6,7 @@ namespace Qvx.Game;
 /// <summary>What the hero meets on its way, and how one scene hands over to the next.</summary>
 public partial class LogicMapVolcan_Entry
 {
-    const int RISES = 5, DIVES = 65, FADE = 120, RAIN_AFTER = 60;
+    const int RISES = 5, DIVES = 65, RAIN_AFTER = 60;
     const float HEARD_WITHIN = 600, TONE = 0.25f, SPLASH = 0.75f;
     const float LEAPS = -20, SPLASH_BELOW = 200;
 
@@ -14,9 +14,6 @@ public partial class LogicMapVolcan_Entry
     public static MetaSongProgress levelOf(ModelStoryCheckpoint level) => progressOf(level);
     /// <summary>The hero has been on the mountain.</summary>
     public static bool isBossReached => isLastEntered(VOLCAN_ENTRY_BARRACUDA) || progressOf(VOLCAN_ENTRY_BARRACUDA).isCompleted();
-
-    /// <summary>Also while somebody steers the boat.</summary>
-    public override bool CanPause() => logicNavigateInMap.enabled || boat is { enabled: true, boatControl.enabled: true };
 
     public override bool isAllAssetsLoaded() => logicMusicAmbiance.isAllLoaded();
 
@@ -30,13 +27,6 @@ public partial class LogicMapVolcan_Entry
         metaMapGraph.startingNode = island(metaLevelProgress.isCompleted() ? 3 : 2);
         placeHeroOnStartingPoint();
         logicCamStatic.quickChangeToNearSpot();
-    }
-
-    /// <summary>On the first visit there is something to see before the hero may go.</summary>
-    public override void placeHeroAndCamOnNode(MetaMapNode? metaNode)
-    {
-        base.placeHeroAndCamOnNode(metaNode);
-        if (!LogicMapVolcan_Entry_Arrival.isSkipped) setHeroCanControl(false);
     }
 
     public override void onEndTransition()
@@ -57,25 +47,20 @@ public partial class LogicMapVolcan_Entry
 
     // what scenes do with the view and the hero
 
-    public void showHero(bool b) => hero.heroRenderer.Show(b);
-    public void shakeCam(int force) => EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, force, force);
-
     /// <summary>The view belongs to a clip of the scene.</summary>
     public void follow(LogicCamFollowMovieClip view, MovieClip scene)
     {
         view.visual = (MovieClip)scene.getChildByName("camFollowMc")!;
-        view.enabled = true;
-        releaseCamera();
+        lookWith(view);
         camera.follow.maxY = LOWEST_VIEW_OF_SCENES;
     }
 
     void releaseCamera() => logicCamStatic.enabled = camera.enabled = camera.follow.enabled = false;
 
     /// <summary>And back to the hero.</summary>
-    public void takeCamera(LogicCamFollowMovieClip view)
+    public void takeCamera()
     {
-        view.enabled = false;
-        logicCamStatic.enabled = camera.enabled = camera.follow.enabled = true;
+        lookWith(null);
         camera.follow.maxY = LOWEST_VIEW;
     }
 
@@ -89,7 +74,7 @@ public partial class LogicMapVolcan_Entry
     }
 
     /// <summary>What happens on the drum is told by a scene.</summary>
-    void OnLandLevel1() => setHeroCanControl(false);
+    void OnLandLevel1() => hold(level1Bridge);
 
     public void AddLavaMonsterJump(MetaMapNode node1, MetaMapNode node2, MovieClip lavaPlant)
     {
@@ -166,15 +151,13 @@ public partial class LogicMapVolcan_Entry
     void LeaveVolcanEntry()
     {
         if (logicNavigateInMap.gotoNode != mountain(TUNNEL + 1)) return;
-        setHeroCanControl(false);
+        hold(this);
         releaseCamera();
     }
 
     void LoadVolcanPart1()
     {
-        EffectFlashColorFadeIn.create(0, FADE, new Callback(LoadVolcanPart1Map));
+        leaveFor(ModelMapEnum.MAP_VOLCAN_PART1);
         logicRainFade.fadeOut();
     }
-
-    static void LoadVolcanPart1Map() => UI_Map.current?.SwitchMap(ModelMapEnum.MAP_VOLCAN_PART1, 0);
 }

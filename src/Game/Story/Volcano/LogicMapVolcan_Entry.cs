@@ -51,11 +51,8 @@ public partial class LogicMapVolcan_Entry : LogicMap
     GameEffect fxBg = null!;
     MovieClip[] allLavaPlant = [];
 
-    public CameraLogicOnMap camera => actorMapLogic.cameraLogic;
     static CameraFlashContainers layers => CameraFlashContainers.instance;
 
-    /// <summary>A clip of the map by its name.</summary>
-    public MovieClip get(string name) => getLvlNodeVisual(name) ?? throw new InvalidOperationException($"{clip.className} has no clip {name}");
     public MetaMapNode island(int i) => nodeIsland.getAt(i)!;
     public MetaMapNode mountain(int i) => nodeMountain.getAt(i)!;
     /// <summary>Where the ride ends.</summary>
@@ -151,8 +148,8 @@ public partial class LogicMapVolcan_Entry : LogicMap
 
     void buildAnimations()
     {
-        intro = add(new LogicMapVolcan_Entry_Intro(this, get("anim_Intro_Volcan")));
-        friendIntro = add(new LogicMapVolcan_Entry_FriendIntro(this, get("anim_Intro_Friend")));
+        intro = add(new LogicMapVolcan_Entry_Intro(this));
+        friendIntro = add(new LogicMapVolcan_Entry_FriendIntro(this));
         level1Bridge = addScene(
             new LogicMapVolcan_Entry_Level1Bridge(this, get("anim_Node_ComeInScreen"), get("anim_Jump_InLevel"), get("anim_OpenPont")));
         boatConstruction = addScene(new LogicMapVolcan_Entry_BoatConstruction(
@@ -169,12 +166,6 @@ public partial class LogicMapVolcan_Entry : LogicMap
     }
 
     MetaMapLink linkBetween(MetaMapNode from, MetaMapNode to) => metaMapGraph.getLink(from, to)!;
-
-    T add<T>(T scene) where T : ActorComponent
-    {
-        scene.refresh();
-        return actor!.addComponent(scene);
-    }
 
     void buildBoat()
     {

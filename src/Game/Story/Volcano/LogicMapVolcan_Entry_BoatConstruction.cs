@@ -89,7 +89,7 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
             logicFrameLevels[i].playFromStart();
             logicFrameLevels[i].callbackOnReach = new Callback(CheckAllBoatParts);
             UNLOCKS[i].watch(map.clip, map.actor!, this);
-            map.setHeroCanControl(false);
+            map.hold(this);
             JukeBox.playSound(SFX_YUB_PLAYER_TRANSITION_FINISH);
         }
     }
@@ -98,7 +98,7 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
     {
         if (!isBoatBuilt())
         {
-            map.setHeroCanControl(true);
+            map.release(this);
             return;
         }
         logicBoatAssemble.playFromStart();
@@ -112,12 +112,12 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
     void ShowIdleBoat()
     {
         linkToActivate.isEnabled = true;
-        map.setHeroCanControl(true);
+        map.release(this);
     }
 
     void ActivateBoat()
     {
-        map.setHeroCanControl(false);
+        map.hold(this);
         logicBoatAssemble.showFromStart();
         logicBoatAssemble.quickGoto(REST);
         logicBoatAssemble.setFrameToLast();
@@ -144,5 +144,6 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
         logicBoatAssemble.invisibleOnLastFrame = false;
         map.camera.follow.maxY = LogicMapVolcan_Entry.LOWEST_VIEW;
         map.StartBoat();
+        map.release(this);
     }
 }

@@ -126,7 +126,7 @@ public class LogicMapVolcan_Entry_BoatExclamation : ActorComponent
     void stop()
     {
         canCheckBoat = false;
-        map.setHeroCanControl(false);
+        map.hold(map.topVolcanBoss);
         map.boat.boatControl.enabled = false;
         playTo(LOOKS_UP, switchBoatAnimation);
         map.logicRain.enabled = map.logicBoatMusicFade.enabled = false;

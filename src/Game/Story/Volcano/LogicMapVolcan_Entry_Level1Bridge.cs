@@ -147,6 +147,7 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
         enterNodes.removeLogicEnternode(burn!);
         burn = null;
         new LogicPlayerCrashFromLava(logicMapVolcan_Entry, shore).CrashPlayer();
+        logicMapVolcan_Entry.release(this);
         logicMapVolcan_Entry.fxWater.crashPlayer();
     }
 
@@ -157,7 +158,7 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
         logicFrame_CompleteLevel.callbackOnReach = new Callback(BridgeOpened);
         SCENE.watch(logicMapVolcan_Entry.clip, logicMapVolcan_Entry.actor!, this);
         wave();
-        logicMapVolcan_Entry.setHeroCanControl(false);
+        logicMapVolcan_Entry.hold(this);
         logicMapVolcan_Entry.showHero(false);
         logicMapVolcan_Entry.follow(logicCam, logicFrame_CompleteLevel.visualMc!);
         JukeBox.playSound(SFX_YUB_PLAYER_TRANSITION_FINISH);
@@ -177,7 +178,7 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
 
     void BridgeOpened()
     {
-        logicMapVolcan_Entry.takeCamera(logicCam);
-        logicMapVolcan_Entry.setHeroCanControl(true);
+        logicMapVolcan_Entry.takeCamera();
+        logicMapVolcan_Entry.release(this);
     }
 }

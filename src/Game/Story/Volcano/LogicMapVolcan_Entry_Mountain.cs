@@ -39,13 +39,13 @@ public class LogicMapVolcan_Entry_BrokeThePilone : LogicCompleteNode
         SCENE.watch(map.clip, map.actor!, this);
         logicFrame_BrokeThePilone.playFromStart();
         logicFrame_BrokeThePilone.callbackOnReach = new Callback(Complete);
-        map.setHeroCanControl(false);
+        map.hold(this);
     }
 
     void Complete()
     {
         piloneLink.isEnabled = true;
-        map.setHeroCanControl(true);
+        map.release(this);
     }
 }
 

@@ -96,7 +96,7 @@ public class LogicMapVolcan_Entry_TopVolcanBoss : ActorComponent
 
     void EndBoss()
     {
-        map.takeHero(true);
+        map.carry(this);
         var view = boat.boatRenderer.animView;
         view.setAnim(FX_BOAT_PITCH_PLAYER);
         view.play();
@@ -135,7 +135,7 @@ public class LogicMapVolcan_Entry_TopVolcanBoss : ActorComponent
 
     void onEndArc()
     {
-        map.giveHeroBack();
+        map.release(this);
         map.logicNavigateInMap.quickPlaceHeroOnNode(map.mountain(0));
         hero.refresh();
     }

@@ -16,7 +16,7 @@ public class LogicPlayerCrashFromLava : LogicPlayerCrashFromBridge
     {
         // perhaps it fell out of a jump
         hero.destroyAndRemoveAllComponent<LogicArcMove>();
-        logicMap.takeHero(false);
+        logicMap.carry(this, false);
         base.CrashPlayer();
         if (autoColor)
         {
@@ -37,7 +37,7 @@ public class LogicPlayerCrashFromLava : LogicPlayerCrashFromBridge
         CallbackWaitEffect.addWaitCallFctToActor(logicMap.actorMapLogic, putControlBack, DAZED);
     }
 
-    public void putControlBack() => logicMap.giveHeroBack();
+    public void putControlBack() => logicMap.release(this);
 }
 
 /// <summary>A jump over something that rises out of the wax and sinks again. Half way over it shows whether the moment was right.</summary>
@@ -68,7 +68,7 @@ public class LogicLavaPlantJump(MetaMapNode pNode, MetaMapNode pTargetNode, Movi
 
     void onLand()
     {
-        getLogicMap().giveHeroBack();
+        getLogicMap().release(this);
         getLogicMap().logicNavigateInMap.UpdateGotoPoint(false);
     }
 }
