@@ -35,6 +35,8 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPVOLCAN_ENTRY_BG_01, WaxSeaArt.DrawFar),
         (ModelFlaEnum.QVX_MAPVOLCAN_ENTRY_BG_02, WaxSeaArt.DrawNearCactus),
         (ModelFlaEnum.QVX_MAPVOLCAN_ENTRY_BG_05, WaxSeaArt.DrawNearRocks),
+        (ModelFlaEnum.QVX_MAPVOLCAN_PART1, LavaWayArt.Draw),
+        (ModelFlaEnum.QVX_MAPVOLCAN_PART1_BG_01, LavaWayArt.DrawNear),
         (ModelFlaEnum.QVX_MAP_DARKHOLE, RimArt.DrawShadow),
         (ModelFlaEnum.QVX_MAPINDUSTRY_ENTRY, VehicleArt.Draw),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART1, VehicleArt.Draw),
