@@ -25,9 +25,8 @@ public abstract class LogicMapFilm : LogicMap
     /// <summary>The hero is in the film, if at all, and the view belongs to it.</summary>
     void sitDown()
     {
-        setHeroCanControl(false);
-        hero.heroRenderer.Show(false);
-        var camera = actorMapLogic.cameraLogic;
+        hold(this);
+        showHero(false);
         logicCamStatic.enabled = camera.enabled = camera.follow.enabled = false;
     }
 }
