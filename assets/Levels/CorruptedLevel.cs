@@ -5,6 +5,7 @@ namespace Qvx.Assets;
 /// <summary>
 /// The tutorial. Each of its rounds of four bars says one thing, and says it again until somebody has fetched the triangle: whoever has understood
 /// is through at once. Everything has struck and gone before a round begins anew; for its first bar heroes stand still.
+/// They stand at the left, in the middle: a mark lies right over them, or well beside.
 /// </summary>
 static class CorruptedLevel
 {
@@ -52,14 +53,14 @@ static class CorruptedLevel
     /// <summary>Half of the room, and then the other half.</summary>
     static void halves(LevelSheet level, float start)
     {
-        level.Wall(start + 8, Side.RIGHT, 180, 200, warn: 7, hold: 2);
-        level.Wall(start + 14, Side.LEFT, LevelSheet.HEIGHT - 180, 200, warn: 4.5f, hold: 1);
+        level.Wall(start + 8, Side.RIGHT, 150, 180, warn: 7, hold: 2);
+        level.Wall(start + 14, Side.LEFT, LevelSheet.HEIGHT - 210, 236, warn: 4.5f, hold: 1);
     }
 
     /// <summary>The first drop walks towards whoever walks, a beam every second beat.</summary>
     static void steps(LevelSheet level, float start)
     {
-        for (var i = 0; i < 5; i++) level.Beam(start + 6 + i * 2, Side.DOWN, 1060 - i * 200, 130, warn: 4);
+        for (var i = 0; i < 5; i++) level.Beam(start + 6 + i * 2, Side.DOWN, 1080 - i * 185, 130, warn: 4);
     }
 
     /// <summary>No way round: dash.</summary>

@@ -52,11 +52,14 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void what_cannot_be_read_is_never_overwritten()
     {
-        var first = storage.SetAside("save", bytes("broken"));
-        Assert.Equal(first, storage.SetAside("save", bytes("broken")));
-        Assert.NotEqual(first, storage.SetAside("save", bytes("broken otherwise")));
-        storage.Write("save", bytes("good"));
-        storage.Write("save", bytes("good too"));
-        Assert.Equal(bytes("broken"), File.ReadAllBytes(first!));
+        foreach (var text in new[] { "older", "broken" }) storage.Write("save", bytes(text));
+        storage.SetAsideNewest("save");
+        Assert.Equal(bytes("older"), storage.Read("save"));
+        storage.Write("save", bytes("broken too"));
+        storage.SetAside("save");
+        Assert.False(storage.Exists("save"));
+        foreach (var text in new[] { "good", "good too", "best" }) storage.Write("save", bytes(text));
+        var kept = Directory.GetFiles(storage.Folder).Select(File.ReadAllText).ToArray();
+        Assert.Subset(kept.ToHashSet(), new HashSet<string> { "older", "broken", "broken too" });
     }
 }

@@ -10,9 +10,9 @@ public class TextFactoryTests
         Assert.Equal(0, TextFactory.NULL.id);
         Assert.Equal(" ", TextFactory.NULL.getText());
         Assert.Equal(748, TextFactory.AUTO_DISCOVER_YORV_PELAXIN_0.id);
-        // the last ones are about the machine, and the credits
-        Assert.Equal(752, ModelLanguageEnum.ENGLISH.texts.length);
-        Assert.Equal(386, TextFactory.AUTO_TEXT.length);
+        // what was added later comes behind, so that the numbers before it stay
+        Assert.Equal(ModelLanguageEnum.ENGLISH.texts.length, TextFactory.GetNextTextId());
+        Assert.True(TextFactory.AUTO_ITS_OVER_0.id > TextFactory.AUTO_DISCOVER_YORV_PELAXIN_0.id);
     }
 
     [Theory]

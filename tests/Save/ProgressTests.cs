@@ -37,6 +37,20 @@ public class ProgressTests
     }
 
     [Theory]
+    [InlineData("")]
+    [InlineData("a level of another time")]
+    public void A_save_that_does_not_say_where_the_story_stands_goes_on_where_it_came(string written)
+    {
+        story.completeUpToSong(Level.TUTO_2, false);
+        var (last, text) = (story.lastEnteredSong, progress.Save());
+        var saved = text.Replace($"\"lastEnteredSong\":\"{last.id}\"", $"\"lastEnteredSong\":\"{written}\"");
+        Assert.NotEqual(text, saved);
+        progress.Clear();
+        Assert.True(progress.Load(saved));
+        Assert.Same(last, story.lastEnteredSong);
+    }
+
+    [Theory]
     [InlineData("""{"metaStoryProgress":3}""")]
     [InlineData("""{"metaArcadeProgress":{"metaArcadeNormal":{"tuto_1":{"unlockedByStory":1}}}}""")]
     [InlineData("""{"metaStoryProgress":{"metaSongGroup":"all of it"}}""")]

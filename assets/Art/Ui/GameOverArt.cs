@@ -49,8 +49,31 @@ static class GameOverArt
         words.Put(new Sketch().Card(Outline.Card(680, 108, 0, 34, 0, 0), Cream, CreamEdge, 10));
         words.Text("AUTO_PRESS_TO_CONTINUE_0", 40, 600, Ink).At(-290, -28);
         // they come when a press counts
-        over.Put(words).At(1100, -40).Hold(312).To(338, Ease.EaseOutQuad).At(330, -40).Hold(TURNS).To(TURNS + 24, Ease.EaseInQuad).At(1100, -40);
+        over.Put(words).At(1100, 16).Hold(312).To(338, Ease.EaseOutQuad).At(330, 16).Hold(TURNS).To(TURNS + 24, Ease.EaseInQuad).At(1100, 16);
+        // behind the pieces, in front of the record; code pushes it out
+        over.Put(drawVerdict(book), "overMc").At(300, -900).Hold(96).To(112, Ease.EaseInQuad).At(300, -224).To(118, Ease.EaseOutQuad).At(300, -238)
+            .To(126, Ease.EaseInQuad).At(300, -224);
         drawNo(book);
+    }
+
+    /// <summary>What everybody refuses to believe. It holds by five pins, and each no takes one.</summary>
+    static Symbol drawVerdict(Document book)
+    {
+        const int pins = 5, shove = 12;
+        (float X, float Y, float Turn)[] pushed = [(0, 0, -2), (34, 4, 3), (76, 12, -5), (124, 22, 9), (180, 40, -14), (1100, -260, 70)];
+        var verdict = book.Symbol("GAMEOVER_VERDICT", pins * shove + 1);
+        var board = book.Symbol("GAMEOVER_BOARD");
+        board.Put(new Sketch().Card(Outline.Card(600, 190, 0, 56, 0, 0), Cream, CreamEdge, 14));
+        board.Text("AUTO_ITS_OVER_0", 92, 540, Ink, "c");
+        var card = verdict.Put(board).At(pushed[0].X, pushed[0].Y).Turn(pushed[0].Turn);
+        for (var no = 1; no <= pins; no++)
+        {
+            var (x, y, turn) = pushed[no];
+            card.Hold((no - 1) * shove + 1).To(no * shove + 1, no < pins ? Ease.EaseOutQuad : Ease.EaseInQuad).At(x, y).Turn(turn);
+            verdict.Put(new Sketch().Card(Outline.Circle(17), Cream, CreamEdge, 6)).At(-330 + no * 62, 132).Hold((no - 1) * shove + 1)
+                .To(no * shove, Ease.EaseInQuad).At(-330 + no * 62, 700);
+        }
+        return verdict;
     }
 
     /// <summary>Somebody does not want to believe it. The more often, the clearer.</summary>
@@ -67,7 +90,7 @@ static class GameOverArt
         both.Put(thrown, "noMc");
         // the first is only a shadow; a small one beside it tells that the press was heard
         both.Put(said);
-        said.Put(word).At(330, 130).Scale(0.1f).Turn(10)
+        said.Put(word).At(330, 150).Scale(0.1f).Turn(10)
             .To(5, Ease.EaseOutQuad).Scale(0.5f).Turn(-6)
             .To(10).Scale(0.42f).Turn(-3)
             .Hold(26).To(end, Ease.EaseInQuad).Scale(0.2f).Alpha(0);

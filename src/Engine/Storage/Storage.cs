@@ -40,14 +40,8 @@ public sealed class Storage(string folder)
         return File.Exists(path + BACKUP) ? File.ReadAllBytes(path + BACKUP) : null;
     }
 
-    /// <summary>Drops a file that nobody can use, so that the one before it counts again; null when there is none.</summary>
-    public byte[]? FallBack(string name)
-    {
-        var path = PathOf(name);
-        if (!File.Exists(path + BACKUP)) return null;
-        File.Delete(path);
-        return File.ReadAllBytes(path + BACKUP);
-    }
+    /// <summary>The file before the last one; null when there is none.</summary>
+    public byte[]? ReadOlder(string name) => File.Exists(PathOf(name) + BACKUP) ? File.ReadAllBytes(PathOf(name) + BACKUP) : null;
 
     public void Write(string name, ReadOnlySpan<byte> data)
     {
@@ -88,9 +82,18 @@ public sealed class Storage(string folder)
     /// <summary>Keeps the file and its backup, whatever is in them, under names of their own that no later write touches.</summary>
     public void SetAside(string name)
     {
-        foreach (var path in new[] { PathOf(name), PathOf(name) + BACKUP })
-            if (File.Exists(path))
-                move(path, freeName(name));
+        SetAsideNewest(name);
+        keep(name, PathOf(name) + BACKUP);
+    }
+
+    /// <summary>The one before it counts again. A full disk has room for this, too: nothing is copied.</summary>
+    public void SetAsideNewest(string name) => keep(name, PathOf(name));
+
+    void keep(string name, string path)
+    {
+        if (!File.Exists(path)) return;
+        if (new FileInfo(path).Length == 0) File.Delete(path);
+        else move(path, freeName(name));
     }
 
     string freeName(string name)
@@ -98,31 +101,5 @@ public sealed class Storage(string folder)
         for (var i = 1; ; i++)
             if (!File.Exists($"{PathOf(name)}{ASIDE}{i}"))
                 return $"{PathOf(name)}{ASIDE}{i}";
-    }
-
-    /// <summary>Keeps what cannot be read under a name of its own that no later write touches.</summary>
-    public string? SetAside(string name, ReadOnlySpan<byte> data)
-    {
-        try
-        {
-            Directory.CreateDirectory(Folder);
-            for (var i = 1; ; i++)
-            {
-                var path = $"{PathOf(name)}{ASIDE}{i}";
-                if (File.Exists(path))
-                {
-                    // the same block again needs no second copy
-                    if (File.ReadAllBytes(path).AsSpan().SequenceEqual(data)) return path;
-                    continue;
-                }
-                File.WriteAllBytes(path, data);
-                return path;
-            }
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{name} cannot be set aside: {e.Message}");
-            return null;
-        }
     }
 }

@@ -30,7 +30,8 @@ public partial class MainGame
 
     public void StartStoryMode()
     {
-        if (story.isNewGame())
+        // songs can be completed outside of the story
+        if (story.isNewGame() || story.lastEnteredSong.isNull)
         {
             story.lastEnteredSong = TUTORIAL;
             SaveGameManager.instance.Save();

@@ -46,12 +46,11 @@ public static partial class InputManager
     {
         const string JOIN = "JoinGame";
         var system = InputMapping.SystemPlayer;
-        var result = new InputSource(ModelPlayerControlTypeEnum.NONE, -1);
-        if (!system.getButtonDown(JOIN)) return result;
         foreach (var joystick in system.joysticks)
-            if (system.isUsedBy(JOIN, joystick))
-                result = new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
-        return system.isUsedByKeyboard(JOIN) ? result with { controlType = ModelPlayerControlTypeEnum.KEY } : result;
+            if (system.isPressedOn(JOIN, joystick))
+                return new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
+        var isKey = system.getButtonDown(JOIN) && system.isUsedByKeyboard(JOIN);
+        return new InputSource(isKey ? ModelPlayerControlTypeEnum.KEY : ModelPlayerControlTypeEnum.NONE, -1);
     }
 
     public static int GetNextUnassignedController()

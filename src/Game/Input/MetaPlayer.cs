@@ -13,6 +13,8 @@ public class MetaPlayer
     readonly List<ModelControlAction> debugActionPressedThisFrame = [];
     public InputPlayer inputPlayer = null!;
     public int m_controllerId = -1;
+    /// <summary>Since the title. Whose device comes back has nothing to confirm with its first press.</summary>
+    public bool hasHadDevice;
     public string playerName = "";
     public ulong clientId;
     public int onlinePlayerId;
@@ -68,6 +70,7 @@ public class MetaPlayer
         UpdateControllerMapping();
         modelPlayerControlType = ModelPlayerControlTypeEnum.CONTROLLER;
         modelPlayerType = ModelPlayerType.LOCAL;
+        hasHadDevice = true;
         if (isFirstPlayer()) VersionInfo.setControllerTypeBasedOnController(inputPlayer.joysticks.Find(joystick => joystick.id == controllerId));
         PlayerManager.TriggerPlayerListChangedEvent();
     }
@@ -79,6 +82,7 @@ public class MetaPlayer
         UpdateKeyboardMapping();
         modelPlayerControlType = ModelPlayerControlTypeEnum.KEY;
         modelPlayerType = ModelPlayerType.LOCAL;
+        hasHadDevice = true;
         if (isFirstPlayer()) MainGame.instance?.SetControllerTypeByPlatform();
         PlayerManager.TriggerPlayerListChangedEvent();
     }

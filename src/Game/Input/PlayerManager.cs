@@ -148,7 +148,13 @@ public partial class PlayerManager
 
     MetaPlayer? firstLocalWithoutDevice() => find(slot => slot.modelPlayerType.isLocal() && !hasDevice(slot));
 
-    public void AssignControllertoLocalPlayerWithout(int controllerId) => firstLocalWithoutDevice()?.setController(controllerId);
+    public void AssignControllertoLocalPlayerWithout(int controllerId)
+    {
+        if (firstLocalWithoutDevice() is not { } slot) return;
+        if (slot.hasHadDevice) InputMapping.getJoystick(controllerId)?.wake();
+        slot.setController(controllerId);
+    }
+
     public void AssignKeyboardToLocalPlayerWitout() => firstLocalWithoutDevice()?.setKeyboard();
 
     public void AssignControllerAutomaticallyToFirstLocalPlayer()
@@ -226,6 +232,7 @@ public partial class PlayerManager
             {
                 slot.unassignKeyboard();
                 slot.unassignController(false);
+                slot.hasHadDevice = false;
             }
             else slot.ClearPlayer();
     }

@@ -1,9 +1,9 @@
 namespace Qvx.Game;
 
-/// <summary>Lets a friend join in the middle of a song, with a little ceremony.</summary>
+/// <summary>Lets friends join in the middle of a song, with a little ceremony for the first. Those who press together come one after the other.</summary>
 public class LogicCheckForNewPlayer : ActorComponent
 {
-    const float BETWEEN_CEREMONIES = 10;
+    const float BETWEEN_CEREMONIES = 10, BETWEEN_FRIENDS = 0.3f;
 
     public static bool DEBUG_NO_ANIM;
 
@@ -16,6 +16,8 @@ public class LogicCheckForNewPlayer : ActorComponent
     public bool initPromo;
     public float counter;
     public Callback? onNewPlayer;
+    readonly Queue<ModelPlayer> waiting = [];
+    float waitNext;
 
     DynamicMusic? music => actorNormalGame.music?.sfxViewDynamic;
 
@@ -37,13 +39,10 @@ public class LogicCheckForNewPlayer : ActorComponent
         base.update();
         if (delayBetweenNewPlayers > 0) delayBetweenNewPlayers -= EngineTime.STEP;
         if (initPromo) addPromoPlayers();
-        if (PlayerManager.instance.seatWhoeverJoins() is not { } slot) return;
-        modelPlayerAdded = slot.modelPlayer;
-        if (alreadyExist(modelPlayerAdded))
-        {
-            modelPlayerAdded = null;
-            return;
-        }
+        listen();
+        waitNext -= EngineTime.STEP;
+        if (waitNext > 0 || !waiting.TryDequeue(out modelPlayerAdded)) return;
+        waitNext = BETWEEN_FRIENDS;
         if (playCinematicOnAdd && CanShowCinematic())
         {
             positionWhenAdded = music!.position;
@@ -54,6 +53,13 @@ public class LogicCheckForNewPlayer : ActorComponent
             }
         }
         addPlayer();
+    }
+
+    void listen()
+    {
+        while (PlayerManager.instance.seatWhoeverJoins() is { } slot)
+            if (!alreadyExist(slot.modelPlayer) && !waiting.Contains(slot.modelPlayer))
+                waiting.Enqueue(slot.modelPlayer);
     }
 
     void addPromoPlayers()
@@ -91,6 +97,7 @@ public class LogicCheckForNewPlayer : ActorComponent
         {
             callbackOnEnd = new Callback(backToGame),
             callbackOnAddedNewPlayer = new Callback(onNewPlayerAded),
+            callbackUntilAdded = new Callback(listen),
         };
         music!.position = positionWhenAdded;
         pauseGame(true);

@@ -32,7 +32,7 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
     public bool canPause()
     {
         var playType = actorNormalLevel.getTypeOfGameplay();
-        if (playType.isGlobalMatchMaking() || screens.hasInstanceOf<UI_NewPlayer>() || screens.hasInstanceOf<UI_ChallengeResultBase>()) return false;
+        if (playType.isGlobalMatchMaking() || screens.getFirst<UI_NewPlayer>() is { hasAdded: false } || screens.hasInstanceOf<UI_ChallengeResultBase>()) return false;
         if (playType.isPartyMode()) return true;
         if (actorNormalLevel.logicPlayers.isAllHeroDead()) return false;
         if (!actorNormalLevel.modelSong.isNull && actorNormalLevel.modelSong.metaSong != null) return true;

@@ -90,12 +90,22 @@ public class MetaStoryProgress
         metaSongGroup.decode(table.node("metaSongGroup"));
         lastCompletedSong = ModelStoryCheckpointEnum.getFromId(table.text("lastCompletedSong", lastCompletedSong.id!));
         lastEnteredSong = ModelStoryCheckpointEnum.getFromId(table.text("lastEnteredSong", lastEnteredSong.id!));
+        if (lastEnteredSong.isNull) lastEnteredSong = farthest();
         celebrateLast();
         hasEverSeenGameOver = table.flag("hasEverSeenGameOver", hasEverSeenGameOver);
         hasCompletedStoryMode = table.flag("hasCompletedStoryMode", hasCompletedStoryMode);
         hasSeenAssistModePopup = table.flag("hasSeenAssistModePopup", hasSeenAssistModePopup);
         hasSeenNewChapter = table.flag("hasSeenNewChapter", hasSeenNewChapter);
         hasCompletedYorvPelaxin = table.flag("hasCompletedYorvPelaxin", hasCompletedYorvPelaxin);
+    }
+
+    // a save that does not say where the story stands still says how far it came
+    ModelStoryCheckpoint farthest()
+    {
+        for (var i = metaSongGroup.metaLevels.Length - 1; i >= 0; i--)
+            if (metaSongGroup.metaLevels[i] is { modelSong.map.isNull: false } entry && entry.isCompleted())
+                return entry.modelSong;
+        return ModelStoryCheckpointEnum.NULL;
     }
 
     // completed, then the game was closed: the map has not seen it yet

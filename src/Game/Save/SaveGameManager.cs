@@ -3,9 +3,6 @@ namespace Qvx.Game;
 /// <summary>Moves the progress between memory and the one save slot. All of it happens on the game's own thread.</summary>
 public class SaveGameManager
 {
-    /// <summary>What cannot be read is kept under this name.</summary>
-    const string UNREADABLE = "QVXSave_SaveData";
-
     public static SaveGameManager instance { get; private set; } = new();
 
     public AutoSaveIcon? saveIcon;
@@ -51,10 +48,25 @@ public class SaveGameManager
             if (isRead(older))
             {
                 Log.Warn("The save before the last one is used");
+                await setAsideNewest();
                 return;
             }
         }
+        storage.KeepAll();
         giveUp();
+    }
+
+    static async Task setAsideNewest()
+    {
+        try
+        {
+            await storage.SetAsideNewest();
+        }
+        // the older one is good all the same
+        catch (Exception e)
+        {
+            Log.Error("The unreadable save cannot be set aside: " + e.Message);
+        }
     }
 
     bool isRead(byte[]? bytes)
@@ -62,16 +74,14 @@ public class SaveGameManager
         if (bytes is not { Length: > 0 }) return false;
         try
         {
-            if (OnGameLoad(bytes)) return true;
+            return OnGameLoad(bytes);
         }
         // damage that nobody thought of must not cost the save before it
         catch (Exception e)
         {
             Log.Error("The save cannot be understood: " + e.Message);
+            return false;
         }
-        // the next save would overwrite what somebody may still mend
-        if (Storage.Player.SetAside(UNREADABLE, bytes) == null) throw new IOException("No room to keep what cannot be read");
-        return false;
     }
 
     // nothing is written until the player has decided

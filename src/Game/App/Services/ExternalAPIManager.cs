@@ -14,8 +14,12 @@ public interface ISaveData
     /// <summary>No data when there is no save.</summary>
     Task<byte[]?> Load();
     Task Delete();
-    /// <summary>The save before the last one, which counts again from now on; none where only one is kept.</summary>
+    /// <summary>The save before the last one; none where only one is kept.</summary>
     Task<byte[]?> LoadOlder() => Task.FromResult<byte[]?>(null);
+    /// <summary>Nobody can read the last save: it is kept apart, and the one before it counts again.</summary>
+    Task SetAsideNewest() => Task.CompletedTask;
+    /// <summary>Nobody can read any save: the next one must not overwrite them.</summary>
+    void KeepAll() { }
     void Update();
 }
 

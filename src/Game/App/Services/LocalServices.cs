@@ -8,7 +8,7 @@ public class LocalSaveData(Storage storage) : ISaveData
     static Task last = Task.CompletedTask;
     readonly Queue<(Task work, TaskCompletionSource done)> open = new();
     string fileName = "saveData";
-    /// <summary>What is there could not even be opened, and may be good.</summary>
+    /// <summary>What is there could not be read, and may be mended or good.</summary>
     volatile bool isUnknown;
 
     /// <summary>Nothing is being written: the game may quit.</summary>
@@ -38,7 +38,9 @@ public class LocalSaveData(Storage storage) : ISaveData
     }
 
     public Task<byte[]?> Load() => read(storage.Read);
-    public Task<byte[]?> LoadOlder() => read(storage.FallBack);
+    public Task<byte[]?> LoadOlder() => read(storage.ReadOlder);
+    public Task SetAsideNewest() => then(() => storage.SetAsideNewest(fileName));
+    public void KeepAll() => isUnknown = true;
 
     async Task<byte[]?> read(Func<string, byte[]?> how)
     {

@@ -35,13 +35,23 @@ public sealed class ActionBinding
         return size <= DEAD_ZONE ? 0 : MathF.CopySign((size - DEAD_ZONE) / (1 - DEAD_ZONE), tilt);
     }
 
+    // a stick that is a little askew means one way only
     bool stickHeld(Pad pad)
     {
         foreach (var (axis, direction) in sticks)
-            if (direction != 0 && pad.Axis(axis) * direction >= STICK_AS_BUTTON)
+            if (direction != 0 && pad.Axis(axis) * direction >= STICK_AS_BUTTON && isStronger(pad, axis))
                 return true;
         return false;
     }
+
+    static bool isStronger(Pad pad, PadAxis axis) => axis switch
+    {
+        PadAxis.LeftX => Math.Abs(pad.Axis(axis)) > Math.Abs(pad.Axis(PadAxis.LeftY)),
+        PadAxis.RightX => Math.Abs(pad.Axis(axis)) > Math.Abs(pad.Axis(PadAxis.RightY)),
+        PadAxis.LeftY => Math.Abs(pad.Axis(axis)) >= Math.Abs(pad.Axis(PadAxis.LeftX)),
+        PadAxis.RightY => Math.Abs(pad.Axis(axis)) >= Math.Abs(pad.Axis(PadAxis.RightX)),
+        _ => true,
+    };
 
     static bool anyHeld(Key[] keys)
     {

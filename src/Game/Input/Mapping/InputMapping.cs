@@ -56,6 +56,7 @@ public static class InputMapping
     {
         step++;
         Input.BeginStep();
+        foreach (var joystick in joysticks) joystick.update();
         SystemPlayer.update(step);
         foreach (var player in players) player.update(step);
     }

@@ -61,6 +61,7 @@ public class InputPlayer
             var value = 0f;
             foreach (var joystick in joysticks)
             {
+                if (joystick.isWaking) continue;
                 held |= binding.isHeld(joystick);
                 take(binding.value(joystick));
             }
@@ -90,9 +91,16 @@ public class InputPlayer
                 if (Input.Down(key))
                     return true;
         foreach (var joystick in joysticks)
-            foreach (var button in binding.buttons)
-                if (joystick.pad.Down(button))
-                    return true;
+            if (!joystick.isWaking && isTapped(joystick, binding))
+                return true;
+        return false;
+    }
+
+    static bool isTapped(Joystick joystick, ActionBinding binding)
+    {
+        foreach (var button in binding.buttons)
+            if (joystick.pad.Down(button))
+                return true;
         return false;
     }
 
@@ -112,7 +120,8 @@ public class InputPlayer
         return false;
     }
 
-    public bool isUsedBy(string action, Joystick joystick) => ActionMap.get(action, isInverted, isKeyboard: false).isHeld(joystick);
+    /// <summary>In this step, whoever else holds the same button.</summary>
+    public bool isPressedOn(string action, Joystick joystick) => isTapped(joystick, ActionMap.get(action, isInverted, isKeyboard: false));
     public bool isUsedByKeyboard(string action) => canUseKeyboard && ActionMap.get(action, isInverted, isKeyboard: true).isHeldOnKeyboard();
 
     public bool holds(int joystickId)

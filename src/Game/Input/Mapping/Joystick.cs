@@ -5,8 +5,21 @@ public class Joystick(Pad pad)
 {
     public readonly Pad pad = pad;
 
+    /// <summary>It has come back to somebody, and its first press only says so.</summary>
+    public bool isWaking { get; private set; }
+    bool hasBeenPressed;
+
     public int id => pad.Id;
     public string name => pad.Name;
+
+    public void wake() => (isWaking, hasBeenPressed) = (true, false);
+
+    internal void update()
+    {
+        if (!isWaking) return;
+        if (pad.AnyDown) hasBeenPressed = true;
+        else if (hasBeenPressed && !pad.AnyHeld) isWaking = false;
+    }
 
     /// <summary>Names the model, not the unit.</summary>
     public Guid HardwareTypeGuid => pad.Model switch

@@ -10,6 +10,8 @@ public class MetaCallbackOnClickUI
     public readonly DisplayObject? visual;
     public readonly MetaFlashEvent eventType;
     readonly Action<FlashEvent> handler;
+    /// <summary>Asked before an event counts.</summary>
+    public Func<bool>? canAnswer;
 
     public bool isEnabled { get; private set; }
 
@@ -45,6 +47,7 @@ public class MetaCallbackOnClickUI
 
     public void onEvent(FlashEvent? e)
     {
+        if (e != null && canAnswer?.Invoke() == false) return;
         callback.call();
         callbackOnClickForAllInstance?.call();
     }

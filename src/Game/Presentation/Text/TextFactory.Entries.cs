@@ -808,7 +808,8 @@ public static partial class TextFactory
         // what the machine under the game fails at
         SAVING_FAILED = setEnText("Your progress cannot be saved. Is the disk full?"),
         FILES_MISSING = setEnText("Some files of the game are missing or damaged. Please install it again."),
-        AUTO_CREDITS_0 = setAutoEnText("AUTO_CREDITS_0", "credits");
+        AUTO_CREDITS_0 = setAutoEnText("AUTO_CREDITS_0", "credits"),
+        AUTO_ITS_OVER_0 = setAutoEnText("AUTO_ITS_OVER_0", "It's over.");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);

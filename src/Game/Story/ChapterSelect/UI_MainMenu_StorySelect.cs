@@ -98,7 +98,7 @@ public class UI_MainMenu_StorySelect : UIBase
 
     void onOk()
     {
-        if (!isListeningToInput || logicMap is not { } map || !map.isReady()) return;
+        if (!takesInput() || logicMap is not { } map || !map.isReady()) return;
         enableInput(false);
         map.hold(this);
         if (group!.isEquals(ModelChapterGroupEnum.CAVERN) && !progress.metaStoryProgress.hasCompletedYorvPelaxin)
@@ -107,18 +107,15 @@ public class UI_MainMenu_StorySelect : UIBase
             go();
             return;
         }
-        m_diffPopup = new UI_Story_DiffPopup(this, true)
-        {
-            callbackOnSelect = new Callback(OnDifficultySelected),
-            callbackOnCancel = new Callback(OnDifficultyCancel),
-        };
+        var popup = m_diffPopup = new UI_Story_DiffPopup(this, true) { callbackOnCancel = new Callback(OnDifficultyCancel) };
+        popup.callbackOnSelect = new Callback(() => OnDifficultySelected(popup.isHardSelected()));
         viewMultiplayerJoin.Disable();
         ModelSoundEnum.playUIOkSound();
     }
 
-    void OnDifficultySelected()
+    void OnDifficultySelected(bool isHard)
     {
-        progress.modelGameDifficulty = m_diffPopup!.isHardSelected() ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
+        progress.modelGameDifficulty = isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
         m_diffPopup = null;
         enableInput(false);
         go();

@@ -34,7 +34,9 @@ public class LogicFriendsOnMap(ActorMapLogic pActorGameLogic) : ActorComponent
     void checkForNewPlayers()
     {
         if (!actorGameLogic.controlFromMap.enabled) return;
-        if (PlayerManager.instance.seatWhoeverJoins() is { } player && player.modelPlayer != ModelPlayerEnum.PLAYER_1) addFriend(player.modelPlayer);
+        while (PlayerManager.instance.seatWhoeverJoins() is { } player)
+            if (player.modelPlayer != ModelPlayerEnum.PLAYER_1)
+                addFriend(player.modelPlayer);
     }
 
     public Hero addFriend(ModelPlayer m)

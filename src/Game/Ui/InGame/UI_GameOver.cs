@@ -3,13 +3,14 @@ namespace Qvx.Game;
 /// <summary>The fifth no turns the game over: the scene runs backwards, everybody is up again, and the level begins anew.</summary>
 public class UI_GameOver : GameOverScreen
 {
-    const int LAST_NO = 4;
+    const int LAST_NO = 4, SIGN = 312, SHOVE = 12;
 
     static readonly Cues<UI_GameOver> FALL = new(ModelFlashAnimationEnum.UI_GAMEOVER_ANIM)
     {
         { 150, screen => screen.listen(true), Cue.OrPast },
         { 180, screen => screen.shatter(), Cue.OrPast },
-        { 339, screen => screen.listen(false), Cue.OrPast },
+        { SIGN, screen => screen.listen(false), Cue.OrPast },
+        { 339, screen => screen.playLongAnim = true, Cue.OrPast },
     };
 
     static readonly Cues<UI_GameOver> TURN = new(ModelFlashAnimationEnum.UI_GAMEOVER_ANIM, screen => screen.onEndAnim())
@@ -20,6 +21,7 @@ public class UI_GameOver : GameOverScreen
 
     public readonly Callback? gameOverCallback;
     readonly bool isKnown;
+    readonly LogicGotoFrame verdict;
     JukeboxSfxComponent? sfxNotOver;
     LogicCallbackOnBeatOnSfx? logicBeatSfx;
     bool playLongAnim, hasTurned;
@@ -30,13 +32,14 @@ public class UI_GameOver : GameOverScreen
     {
         (musicGameOver, gameOverCallback, isKnown) = (pMusicGameOver, pGameOverCallback, story.hasEverSeenGameOver);
         story.hasEverSeenGameOver = true;
+        playLongAnim = !isKnown;
+        verdict = addComponent(new LogicGotoFrame(1, child("overMc")) { autoSetVisible = false });
         FALL.watch(clip, this, this);
     }
 
     /// <summary>Whoever has seen it before need not see it all.</summary>
     void listen(bool isEarly)
     {
-        if (!isEarly) playLongAnim = true;
         if (isEarly == isKnown) isListeningToInput = true;
     }
 
@@ -54,7 +57,12 @@ public class UI_GameOver : GameOverScreen
         else startNotOverAnim();
     }
 
-    void sayNo() => createNO(0.2f, 0.1f);
+    /// <summary>It was said that it is over. Each no pushes that a fifth of the way out.</summary>
+    void sayNo()
+    {
+        createNO(0.2f, 0.1f);
+        verdict.frame = Math.Min(numHit, LAST_NO + 1) * SHOVE + 1;
+    }
 
     void startNotOverAnim()
     {

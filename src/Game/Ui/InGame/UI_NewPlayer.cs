@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public class UI_NewPlayer : UIBase
 {
     public readonly ModelPlayer modelPlayer;
-    public Callback? callbackOnEnd, callbackOnAddedNewPlayer;
+    public Callback? callbackOnEnd, callbackOnAddedNewPlayer, callbackUntilAdded;
     public float speedMod;
     public readonly JukeboxDynamicMusicComponent? music;
 
@@ -55,6 +55,9 @@ public class UI_NewPlayer : UIBase
         Utils.setColorOknar(child("squareMc")?.firstChild, modelPlayer.color);
     }
 
+    /// <summary>Everybody plays again; only the song is still slow.</summary>
+    public bool hasAdded => speedMod > 0;
+
     public void onFrame50() => child("zoomInMc")?.gotoAndPlay(1);
 
     public void onFrame130()
@@ -88,7 +91,8 @@ public class UI_NewPlayer : UIBase
             Callback.callOnce(ref callbackOnAddedNewPlayer);
             end();
         }
-        else if (speedMod > 0) pickUpSpeed(music.sfxViewDynamic);
+        else if (!hasAdded) callbackUntilAdded?.call();
+        else if (!hasAPopupOrMenuUI()) pickUpSpeed(music.sfxViewDynamic);
     }
 
     void pickUpSpeed(DynamicMusic track)

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Qvx.Game;
 
 /// <summary>
-/// The buttons of a screen. Keys, pads and the pointer choose one; confirm or a click presses it.
+/// The buttons of a screen, one below the other. Keys, pads and the pointer choose one; confirm or a click presses it.
 /// <code>new Menu(this) { { "yesBtn", yes }, { "noBtn", no } }</code>
 /// </summary>
 public class Menu : ActorComponent, IEnumerable
@@ -31,13 +31,13 @@ public class Menu : ActorComponent, IEnumerable
     public Menu(UIBase screen)
     {
         this.screen = screen;
-        scroll.selectUpCallback = scroll.selectLeftCallback = new Callback(() => move(-1));
-        scroll.selectDownCallback = scroll.selectRightCallback = new Callback(() => move(1));
+        scroll.selectUpCallback = new Callback(() => move(-1));
+        scroll.selectDownCallback = new Callback(() => move(1));
         screen.addComponent(scroll);
         screen.addComponent(this);
     }
 
-    /// <summary>Left and right do something else here.</summary>
+    /// <summary>Left and right do something here.</summary>
     public void setSides(Action left, Action right)
     {
         scroll.selectLeftCallback = new Callback(() => act(left));

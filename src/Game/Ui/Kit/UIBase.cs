@@ -58,8 +58,13 @@ public class UIBase : Actor
 
     public MetaCallbackOnClickUI registerClick(DisplayObject? visual, Action action) => registerClickWithCallback(visual, new Callback(action));
 
-    public MetaCallbackOnClickUI registerClickWithCallback(DisplayObject? visual, Callback callback) =>
-        registerEventWithCallback(visual, MouseEvent.MOUSE_DOWN, callback);
+    /// <summary>What lies behind an open window hears no clicks.</summary>
+    public MetaCallbackOnClickUI registerClickWithCallback(DisplayObject? visual, Callback callback)
+    {
+        var registration = registerEventWithCallback(visual, MouseEvent.MOUSE_DOWN, callback);
+        registration.canAnswer = isInFront;
+        return registration;
+    }
 
     public MetaCallbackOnClickUI registerEventWithCallback(DisplayObject? visual, MetaFlashEvent eventType, Callback callback)
     {
@@ -120,16 +125,20 @@ public class UIBase : Actor
     public static bool hasAPopupOrMenuUI() => has(Modality.Menu) || hasAPopupUI();
     public static bool hasReassignControllersUI() => has(Modality.Reassign);
 
-    /// <summary>It listens, and nothing lies in front of it. Of two popups only the newer one answers.</summary>
-    public virtual bool takesInput()
+    public virtual bool takesInput() => isInFront();
+
+    /// <summary>It listens, and nothing lies in front of it.</summary>
+    public bool isInFront() => isListeningToInput && !destroyed && !InputManager.inputDisabled && !isCovered();
+
+    /// <summary>Of two popups only the newer one answers.</summary>
+    protected virtual bool isCovered()
     {
-        if (!isListeningToInput || destroyed || InputManager.inputDisabled) return false;
         var isNewer = false;
         foreach (var actor in manager.actorList)
             if (actor == this) isNewer = true;
             else if (actor is UIBase other && other.modality != Modality.None
-                && (other.modality > modality || other.modality == modality && isNewer)) return false;
-        return true;
+                && (other.modality > modality || other.modality == modality && isNewer)) return true;
+        return false;
     }
 
     public override void destroy()

@@ -9,7 +9,7 @@ public class ViewWithClicks(Actor actor, DisplayObject? visual) : ViewBase(actor
 
     public MetaCallbackOnClickUI registerClickWithCallback(DisplayObject? visual, Callback callback)
     {
-        var registration = new MetaCallbackOnClickUI(visual, MouseEvent.MOUSE_DOWN, callback);
+        var registration = new MetaCallbackOnClickUI(visual, MouseEvent.MOUSE_DOWN, callback) { canAnswer = screen == null ? null : screen.isInFront };
         metaCallbacks.push(registration);
         return registration;
     }

@@ -63,16 +63,17 @@ public class UI_MainMenu02 : UI_MainMenuBase
 
     public static void loadAndCreateSkipIntro() => UI_LoadingWithTips.loadMainMenuAssets(new Callback(createSkipIntro));
 
-    public void backFromPractice() => comeBack(190, 245);
+    public void backFromPractice() => comeBack("playlistBtn", 190, 245);
 
     public void backFromChallenge()
     {
-        comeBack(350, 370);
+        comeBack("challengeModeBtn", 350, 370);
         viewMainMenuBtn.animStartQuicker();
     }
 
-    void comeBack(int from, int to)
+    void comeBack(string name, int from, int to)
     {
+        buttonGroup.selectButton(button(name));
         playFromTo(from, to, skipToIdleForceFrame);
         logicMusic.fadeTo(1, BACK_FADE);
     }

@@ -42,10 +42,16 @@ public class ViewMultiplayerJoin : ViewBase
 
     public bool checkForNewController()
     {
+        var isBeginning = !PlayerManager.instance.getFirstPlayer().hasHadDevice;
         if (!giveDevice(out newPlayer)) return false;
         callbackOnNewPlayer?.call();
-        // whoever begins has chosen something already; the press of a friend who joins must not
-        if (newPlayer?.isFirstPlayer() == true) return true;
+        while (giveDevice(out var friend))
+        {
+            newPlayer = friend;
+            callbackOnNewPlayer?.call();
+        }
+        // whoever begins has chosen something already; the press that joins must not
+        if (isBeginning) return true;
         screen!.enableInput(false);
         screen.refresh();
         CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(screen, onSetAsFirstPlayer, MUTED, false);
