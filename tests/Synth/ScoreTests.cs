@@ -45,6 +45,11 @@ public class ScoreTests
         Assert.Equal(once.Left, again.Left);
         Assert.Equal(once.Right, again.Right);
         Assert.True(SpinWait.SpinUntil(() => filling.ReadyFrames == filling.Frames, TimeSpan.FromSeconds(20)));
+        Assert.All(once.Left.Zip(once.Right).Index(), frame =>
+        {
+            Assert.Equal(frame.Item.First, filling.Both[2 * frame.Index] / 32767f, 0.0001f);
+            Assert.Equal(frame.Item.Second, filling.Both[2 * frame.Index + 1] / 32767f, 0.0001f);
+        });
         Assert.Equal(score.Sections, stored.Sections);
     }
 

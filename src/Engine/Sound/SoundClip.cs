@@ -3,25 +3,27 @@ namespace Qvx.Engine;
 /// <summary>Stereo samples in memory. A clip may still be filling while it plays: frames below <see cref="ReadyFrames"/> are final.</summary>
 public sealed class SoundClip
 {
-    /// <summary>Whoever reads takes them all at once, because packing exchanges them while the clip plays.</summary>
-    internal sealed record Samples(float[] Left, float[] Right, short[] Packed);
-
-    volatile Samples samples;
+    readonly short[] packed = [];
     int ready;
 
     public SoundClip(int rate, int frames) : this(rate, frames, new float[frames], new float[frames]) { }
 
-    SoundClip(int rate, int frames, float[] left, float[] right) => (Rate, Frames, samples) = (rate, frames, new Samples(left, right, []));
+    SoundClip(int rate, int frames, float[] left, float[] right, short[]? packed = null) =>
+        (Rate, Frames, Left, Right, this.packed) = (rate, frames, left, right, packed ?? []);
+
+    /// <summary>Half as large, for what the game plays: songs are long. The left and right samples are only there for the mixer.</summary>
+    public static SoundClip Packed(int rate, int frames) => new(rate, frames, [], [], new short[frames * 2]);
 
     /// <summary>Has a length and nothing else, for runs that nobody hears.</summary>
     public static SoundClip Silent(int rate, int frames) => new(rate, frames, [], []) { ReadyFrames = frames };
 
     public int Rate { get; }
     public int Frames { get; }
-    public float[] Left => samples.Left;
-    public float[] Right => samples.Right;
+    public float[] Left { get; }
+    public float[] Right { get; }
     public double Seconds => (double)Frames / Rate;
-    internal Samples All => samples;
+    /// <summary>Left and right in turn; empty when the samples are not packed.</summary>
+    internal short[] Both => packed;
 
     public int ReadyFrames
     {
@@ -29,17 +31,24 @@ public sealed class SoundClip
         set => Volatile.Write(ref ready, value);
     }
 
-    /// <summary>Half as large from now on, for songs, which are long: the left and right samples are only there for the mixer then.</summary>
-    public void Pack()
+    /// <summary>The next frames, which are final with this.</summary>
+    internal void Add(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
-        var (left, right, _) = samples;
-        var packed = new short[left.Length * 2];
-        for (var i = 0; i < left.Length; i++)
+        var at = ReadyFrames;
+        if (packed.Length == 0)
         {
-            packed[2 * i] = pack(left[i]);
-            packed[2 * i + 1] = pack(right[i]);
+            left.CopyTo(Left.AsSpan(at));
+            right.CopyTo(Right.AsSpan(at));
         }
-        samples = new Samples([], [], packed);
+        else
+        {
+            for (var i = 0; i < left.Length; i++)
+            {
+                packed[2 * (at + i)] = pack(left[i]);
+                packed[2 * (at + i) + 1] = pack(right[i]);
+            }
+        }
+        ReadyFrames = at + left.Length;
     }
 
     static short pack(float sample) => (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);

@@ -51,20 +51,16 @@ sealed class VoiceMix(SoundClip clip)
     }
 
     /// <summary>Both sides together.</summary>
-    public float Middle(int frame)
-    {
-        var samples = clip.All;
-        return samples.Packed.Length > 0 ? middle(new Packed(samples.Packed), frame) : middle(new Plain(samples.Left, samples.Right), frame);
-    }
+    public float Middle(int frame) =>
+        clip.Both.Length > 0 ? middle(new Packed(clip.Both), frame) : middle(new Plain(clip.Left, clip.Right), frame);
 
     static float middle<T>(T samples, int frame) where T : struct, ISamples =>
         (uint)frame < (uint)samples.Frames ? (samples.Left(frame) + samples.Right(frame)) / 2 : 0;
 
     void add(Span<float> stereo, float toSpeed, float toLeft, float toRight, bool isLooping)
     {
-        var samples = clip.All;
-        if (samples.Packed.Length > 0) add(new Packed(samples.Packed), stereo, toSpeed, toLeft, toRight, isLooping);
-        else add(new Plain(samples.Left, samples.Right), stereo, toSpeed, toLeft, toRight, isLooping);
+        if (clip.Both.Length > 0) add(new Packed(clip.Both), stereo, toSpeed, toLeft, toRight, isLooping);
+        else add(new Plain(clip.Left, clip.Right), stereo, toSpeed, toLeft, toRight, isLooping);
     }
 
     void add<T>(T samples, Span<float> stereo, float toSpeed, float toLeft, float toRight, bool isLooping) where T : struct, ISamples

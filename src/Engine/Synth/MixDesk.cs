@@ -33,7 +33,7 @@ sealed class MixDesk
         press = pressCurve((int)(score.Room.DuckBeats * 60 / score.Bpm * clip.Rate), clip.Rate / 500);
         echo = new Echo(Math.Max(0.03f, score.Room.EchoBeats * 60 / score.Bpm), score.Room.EchoFeedback, clip.Rate);
         reverb = new Reverb(score.Room.ReverbSeconds, clip.Rate);
-        limiter = new Limiter(clip.Left, clip.Right, MathF.Pow(10, score.Room.Trim / 20), clip.Rate);
+        limiter = new Limiter(clip, MathF.Pow(10, score.Room.Trim / 20));
     }
 
     public void Run()
@@ -44,9 +44,7 @@ sealed class MixDesk
             if (at < 0) continue;
             var count = Math.Min(BLOCK, clip.Frames - at);
             if (!score.Loops) fadeOut(at, count);
-            mixLeft.AsSpan(0, count).CopyTo(clip.Left.AsSpan(at));
-            mixRight.AsSpan(0, count).CopyTo(clip.Right.AsSpan(at));
-            clip.ReadyFrames = limiter.Run(at + count, at + count == clip.Frames);
+            limiter.Add(mixLeft.AsSpan(0, count), mixRight.AsSpan(0, count));
         }
     }
 

@@ -8,13 +8,12 @@ public static class SongRenderer
     /// <summary>Returns at once; the clip fills from its beginning while it may already play.</summary>
     public static SoundClip Render(Score score)
     {
-        var clip = empty(score);
+        var clip = SoundClip.Packed(RATE, frames(score));
         Task.Run(() =>
         {
             try
             {
                 new MixDesk(score, clip).Run();
-                clip.Pack();
             }
             catch (Exception e)
             {
@@ -26,16 +25,15 @@ public static class SongRenderer
         return clip;
     }
 
-    /// <summary>Returns when every sample is there: for short sounds and for the studio.</summary>
+    /// <summary>Returns when every sample is there: for the studio, which measures them.</summary>
     public static SoundClip RenderNow(Score score)
     {
-        var clip = empty(score);
+        var clip = new SoundClip(RATE, frames(score));
         new MixDesk(score, clip).Run();
         return clip;
     }
 
     public static SoundClip Silent(Score score) => SoundClip.Silent(RATE, frames(score));
 
-    static SoundClip empty(Score score) => new(RATE, frames(score));
     static int frames(Score score) => (int)Math.Ceiling(score.LengthMs * RATE / 1000);
 }

@@ -66,12 +66,10 @@ public class VoiceTests : IDisposable
         {
             Mixer.Reset();
             new Voice(clip) { Speed = speed, Time = 0.5 }.Play();
-            var before = listen(2);
-            if (clip.Left.Length > 0) clip.Pack();
-            return [.. before, .. listen(2)];
+            return listen(4);
         }
-        var packed = wave();
-        packed.Pack();
+        var packed = SoundClip.Packed(Mixer.RATE, 48000);
+        packed.Add(wave().Left, wave().Right);
         Assert.All(play(wave()).Zip(play(packed)), pair => Assert.Equal(pair.First, pair.Second, 0.0001f));
     }
 
