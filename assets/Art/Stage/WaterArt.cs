@@ -20,7 +20,7 @@ static class WaterArt
         slice(book, FX_MAP_WATER_SLICE_VOLCAN, LAVA);
         slice(book, FX_MAP_WATER_SLICE_VOLCAN_ELEVATOR, LAVA);
         slice(book, FX_MAP_WATER_SLICE_VOLCAN_BLUE, Land.Cavern.Far);
-        slice(book, FX_MAP_WATER_SLICE_INDUSTRY, Land.Industry.Middle);
+        slice(book, FX_MAP_WATER_SLICE_INDUSTRY, WorksArt.WATER);
         turn(book, FX_MAP_WATER_SLICE_PARADISE_TO_PINK, Land.Paradise.Tone(1.5f), DUSK);
         turn(book, FX_MAP_WATER_SLICE_VOLCAN_TO_BLUE, LAVA, Land.Cavern.Far);
     }

@@ -30,6 +30,8 @@ static class FriendArt
         runl    hood 0.7 left 1 right 0.7 left.turn 54 right.turn -20 smile -0.5 open 0.9 mouth -0.2 lookx -0.8 looky 0 turn -15 legl 50 legr -44 y -14
         runr    hood 0.9 left 0.7 right 1 left.turn 10 right.turn -64 smile -0.5 open 0.8 mouth -0.2 lookx -0.8 looky 0 turn -8 legl -44 legr 50 y -4
         leaps   hood 1 left 1 right 1 left.turn -20 right.turn 20 smile -0.5 open 1 mouth -0.3 lookx -0.6 looky -0.6 turn -22 legl 60 legr 70
+        waveup  hood 1 left 1 right 1 left.turn 12 right.turn -66 smile 1 open 0.9 looky -0.2 turn 4
+        wavelow hood 0.9 left 1 right 1 left.turn 16 right.turn 20 smile 1 open 0.6 looky -0.2 turn -5
         parcel  hood -0.3 left -0.9 right -0.9 smile 0.4 open 0 lid 1 squash 0.03 y 3
         alone   rider0.y 90 hood 1 left 0.9 right 0.9 left.turn 4 right.turn -4 smile 1 open 0.5
         shakel  rider0.y 90 hood 0.8 left 1 right 0.6 left.turn -60 right.turn 60 smile 0.6 open 0 lid 1 turn -13 squash 0.05
