@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 /// <summary>The way into the works: a dark pipe with water in it, a ledge that no boat can climb, a wheel of springs, and a belt that runs the wrong way.</summary>
 static class EntryArt
 {
-    public const float TUNNEL_X = -3000, WATER_Y = 60, QUAY_X = 1330;
+    public const float TUNNEL_X = -3000, WATER_Y = 60, QUAY_X = 1390;
     const float LEDGE_Y = -100, LOW_Y = 196, HIGH_Y = -500, WHEEL_X = 2400, WHEEL_Y = -90;
     /// <summary>Where the belt begins, its surface, and how long it is.</summary>
     public const float BELT_X = 4360, BELT_Y = -440, BELT_LONG = 1180;
@@ -31,7 +31,7 @@ static class EntryArt
         SortingArt.Draw(book, map);
 
         var reach = book.Once("ENTRY_REACH", water => water.Put(new Sketch(Outline.Bar(0, 0, 100, 10), Ink)));
-        map.Put(reach, "waterContainer").At(TUNNEL_X - 400, WATER_Y).Scale((QUAY_X - TUNNEL_X + 410) / 100, 1).Alpha(0);
+        map.Put(reach, "waterContainer").At(TUNNEL_X - 400, WATER_Y).Scale((QUAY_X - TUNNEL_X + 450) / 100, 1).Alpha(0);
     }
 
     static void drawNodes(Document book, Symbol map)
@@ -47,10 +47,12 @@ static class EntryArt
     static void drawLedges(Symbol map)
     {
         var ways = new Plane(map, land, 3);
-        map.Flat(QUAY_X, LEDGE_Y + 20, 900, 900, land.Tone(2.6f));
-        for (var y = 40; y < 800; y += 170) map.Flat(QUAY_X, y, 900, 6, land.Tone(3.1f));
-        map.Flat(QUAY_X, LEDGE_Y + 20, 46, 900, land.Tone(1.9f));
-        map.Deck(QUAY_X, LEDGE_Y, 800, 110);
+        foreach (var x in new[] { WHEEL_X + 100, 2985, 3450, 3915, BOARDING.X }) map.Pillar(x, HIGH_Y + 60, 54, 1500, 3.2f);
+        const float wall = QUAY_X + 36;
+        map.Flat(wall, LEDGE_Y + 20, 860, 900, land.Tone(2.6f));
+        for (var y = 40; y < 800; y += 170) map.Flat(wall, y, 860, 6, land.Tone(3.1f));
+        map.Flat(wall, LEDGE_Y + 20, 40, 900, land.Tone(1.9f));
+        map.Deck(QUAY_X, LEDGE_Y, 740, 110);
         // below the wheel, and up again
         map.Flat(1700, LOW_Y - 150, 1080, 130, land.Tone(4));
         map.Deck(1700, LOW_Y, 1080, 700);
@@ -63,16 +65,12 @@ static class EntryArt
         ways.Trail(0, 2210, LOW_Y + 2, 2040, LOW_Y + 12, 1870, LOW_Y + 2);
 
         foreach (var (x, width) in new[] { (WHEEL_X - 60, 320f), (2840, 290), (3310, 280), (3770, 290) })
-        {
-            map.Pillar(x + width / 2, HIGH_Y + 60, 54, 1500, 3.2f);
             map.Deck(x, HIGH_Y, width, 76);
-        }
         // a hammer strikes an anvil, not the air
         foreach (var x in new[] { 3130f, 3590 }) map.Deck(x, HIGH_Y + 6, 180, 50, 4);
         for (var i = 2; i + 1 < HIGH.Length; i++)
             ways.Trail(0, HIGH[i].X + 40, HIGH_Y + 2, (HIGH[i].X + HIGH[i + 1].X) / 2, HIGH_Y + 10, HIGH[i + 1].X - 40, HIGH_Y + 2);
         ways.Trail(0, HIGH[0].X + 40, HIGH_Y + 2, (HIGH[0].X + HIGH[1].X) / 2, HIGH_Y + 10, HIGH[1].X - 40, HIGH_Y + 2);
-        map.Pillar(BOARDING.X, HIGH_Y + 60, 54, 1500, 3.2f);
         map.Deck(BOARDING.X - 76, HIGH_Y, 152, 76);
     }
 
@@ -93,7 +91,7 @@ static class EntryArt
         const float ceiling = -470, step = 540;
         var back = book.Symbol(FX_MAP_INDUSTRY_ENTRY_BACK);
         var left = TUNNEL_X - 1300;
-        for (var i = 0; left < QUAY_X; i++, left += step)
+        for (var i = 0; left < QUAY_X + 36; i++, left += step)
         {
             var depth = 4.6f - i * 0.38f;
             back.Flat(left, ceiling, step + 1, 1400, land.Tone(depth));
@@ -109,7 +107,7 @@ static class EntryArt
         }
         TunnelArt.DrawMouth(back);
 
-        back.Wall(QUAY_X, -2200, 5200, 3600, 0.75f);
+        back.Wall(QUAY_X + 36, -2200, 5200, 3600, 0.75f);
         var gears = 0;
         foreach (var (x, y, radius, depth, isLeft) in new[]
         {

@@ -85,7 +85,7 @@ static class SortingArt
         {
             int from = FLASH + 4 + i * 28, to = i == 5 ? TURN_FRAMES : from + 27;
             var piece = scene.Put(belt).During(from, to);
-            if (i % 2 == 0) piece.At(left, 0).Scale(1, 1);
+            if (i % 2 == 1) piece.At(left, 0).Scale(1, 1);
             else piece.At(left + EntryArt.BELT_LONG, 0).Scale(-1, 1);
             if (i < 5) piece.To(from + 4, Ease.Linear).By(i % 2 == 0 ? 10 : -10, 0).To(from + 12).By(i % 2 == 0 ? -10 : 10, 0);
         }

@@ -17,7 +17,6 @@ public class LogicMapVolcan_Part1 : LogicMapToCome;
 public class LogicMapVolcan_Part2 : LogicMapToCome;
 public class LogicMapVolcan_Exit : LogicMapToCome;
 public class LogicMapVolcan_Elevator : LogicMapToCome;
-public class LogicMapIndustry_Entry : LogicMapToCome;
 public class LogicMapIndustry_Part1 : LogicMapToCome;
 
 public class LogicMapIndustry_Part2 : LogicMapToCome

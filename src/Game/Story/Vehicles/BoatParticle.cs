@@ -35,6 +35,10 @@ public class BoatParticle(Boat boat) : ActorComponent
     public void splashSmall() => throwDrops(10, 4, createParticuleSplash);
     public void splashBig() => throwDrops(10, 5, createParticuleBig);
 
+    /// <summary>Where it has just fallen into the water.</summary>
+    public static void splashAt(float x, float y) => throwDrops(
+        20, 5, force => createDrop(FX_WATER_BOAT_PARTICLE_BLUE_ANIM, around(x) + spread(80), around(y), force, 2 + 2 * r, 0.75f + 0.25f * r, false));
+
     /// <summary>To both sides.</summary>
     static void throwDrops(int times, float force, Func<float, GameEffect> createDrop)
     {
