@@ -24,7 +24,7 @@ static class CloseToMeLevel
         hug(level, isHard);
         last(level, isHard);
         // the map plays from here on, very slowly, and listens
-        for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, true);
+        for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
         level.Hedge("verse 1", "build 1", "drop 1", "drop 2", "verse 2", "break 1", "build 2", "drop 5");
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         // whoever waits is hugged

@@ -66,11 +66,31 @@ public static class LevelBook
         return Choreographer.Write(score, isHard, lives, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
     }
 
-    /// <summary>The music of menus and maps: beats only, a big one on each bar.</summary>
+    /// <summary>How strong the beats of a bar are, where a map does something on them: 3 big, 2 medium, 1 small, 0 none.</summary>
+    static readonly Dictionary<string, string> STRENGTHS = new()
+    {
+        // the lava jumps, the view nods, the platforms move
+        ["MUSIC_VOLCANO"] = "3210",
+        ["MUSIC_STORY_AMBIANCE_VOLCAN_PART1_ENTER"] = "3210",
+        ["MUSIC_ELEVATOR_VOLCAN"] = "3000",
+        ["MUSIC_ELEVATOR_CAVERN"] = "3000",
+        // the race rocks
+        ["MUSIC_BOAT_GAMEPLAY"] = "320",
+    };
+
+    const string USUAL = "3121";
+
+    /// <summary>The music of menus and maps: beats only.</summary>
     public static MetaSong Beats(Score score)
     {
         var level = new LevelSheet(score);
-        for (var beat = 1; beat < score.Bars * score.BeatsPerBar; beat++) level.Pulse(beat, beat % score.BeatsPerBar == 0);
+        var bar = STRENGTHS.GetValueOrDefault(score.Name, USUAL);
+        for (var beat = 1; beat < score.Bars * score.BeatsPerBar; beat++)
+        {
+            var place = beat % score.BeatsPerBar;
+            var strength = place < bar.Length ? bar[place] - '0' : 1;
+            if (strength > 0) level.Pulse(beat, strength);
+        }
         return level.Write();
     }
 }

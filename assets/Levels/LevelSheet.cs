@@ -169,8 +169,9 @@ public sealed partial class LevelSheet(Score score)
         entry.setNumberToParam(ModelParamEnum.SIZE, radius);
     }
 
-    /// <summary>Nothing but a beat that others can listen to.</summary>
-    public void Pulse(float beat, bool isBig) => add(isBig ? Spawn.PREVIEW_BEAT_BIG : Spawn.PREVIEW_BEAT_SMALL, beat, 0, 0);
+    /// <summary>Nothing but a beat that others can listen to: 1 small, 2 medium, 3 big.</summary>
+    public void Pulse(float beat, int strength) =>
+        add(strength switch { 1 => Spawn.PREVIEW_BEAT_SMALL, 2 => Spawn.PREVIEW_BEAT_MEDIUM, _ => Spawn.PREVIEW_BEAT_BIG }, beat, 0, 0);
 
     /// <summary>Whoever gets here need not start over. The last one ends the level.</summary>
     public void Checkpoint(float beat) => CheckpointAt(score.MsAt(beat));

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Steps a clip towards a frame and tells once when it stands there.</summary>
+/// <summary>Steps a clip towards a frame and tells once when it stands there. It sets the clip's visibility in every step.</summary>
 public class LogicGotoFrame(int pFrame, MovieClip? pVisualMc) : ActorComponent
 {
     public const float ONE_FRAME_IN_MS = 0.016666668f;

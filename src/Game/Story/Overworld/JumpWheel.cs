@@ -119,9 +119,8 @@ public class JumpWheelNode : ActorComponent
     public readonly MovieClip springMc;
     public readonly MetaMapNode node;
     public readonly MetaMapLink entryLink, nextStepLink;
-    public bool heroOnMe;
+    public readonly NodeRider rider;
     public readonly LogicDropFromNode logicDropFromNode;
-    readonly Point p = new();
 
     public JumpWheelNode(LogicMap logicMap, JumpWheel jumpWheel, MovieClip springMc)
     {
@@ -138,7 +137,8 @@ public class JumpWheelNode : ActorComponent
         logicMap.addSpringToMovingNode(node, nextStep);
         entryLink.isEnabled = nextStepLink.isEnabled = false;
         node.up = nextStep;
-        logicMap.logicEnterNodes.addLogicEnternode(new LogicEnterNodeGeneric(node, reached: NodeReached, exit: NodeExit));
+        logicMap.at(node, reached: jumpWheel.onLandWheel, exit: jumpWheel.onExitWheel);
+        rider = new NodeRider(logicMap, node, springNode);
         logicDropFromNode = new LogicDropFromNode(logicMap, jumpWheel.dropNode);
     }
 
@@ -151,31 +151,12 @@ public class JumpWheelNode : ActorComponent
     public override void update()
     {
         base.update();
-        if (springNode is { } clip) CameraFlashContainers.instance.placeInWorld(clip, p);
-        (node.x, node.y) = (p.x, p.y);
+        rider.update();
         entryLink.isEnabled = canEnter();
         if (entryLink.isEnabled) jumpWheel.entrance = node;
         nextStepLink.isEnabled = canJumpOut();
-        if (heroOnMe) carryHero();
-    }
-
-    void carryHero()
-    {
-        logicMap.logicNavigateInMap.quickPlaceHeroOnNode(node);
-        if (!canDrop()) return;
+        if (!rider.hasHero || !canDrop()) return;
         logicDropFromNode.Drop();
-        heroOnMe = false;
-    }
-
-    public void NodeReached()
-    {
-        jumpWheel.onLandWheel();
-        heroOnMe = true;
-    }
-
-    public void NodeExit()
-    {
-        jumpWheel.onExitWheel();
-        heroOnMe = false;
+        rider.hasHero = false;
     }
 }

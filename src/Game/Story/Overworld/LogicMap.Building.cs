@@ -3,6 +3,12 @@ namespace Qvx.Game;
 /// <summary>The words in which a script builds its map.</summary>
 public abstract partial class LogicMap
 {
+    const float WAVES = 25, ABOVE_PLACE = 150;
+    const int REVOLUTION = 10;
+
+    public readonly List<GameEffect> allBG = [];
+    readonly List<FxWaterMap> seas = [];
+
     public MovieClip? getLvlNodeVisual(string str) => (visualParent ?? clip).getChildByName(str) as MovieClip;
 
     /// <summary>A clip of the map by its name, or by its path: "Cavern&gt;bell".</summary>
@@ -14,6 +20,53 @@ public abstract partial class LogicMap
     {
         actor!.addComponent(component).refresh();
         return component;
+    }
+
+    /// <summary>What happens when the hero comes to a node, leaves it, or confirm is pressed there.</summary>
+    public LogicEnterNodeGeneric at(MetaMapNode node, Action? reached = null, Action? exit = null, Action? action = null) =>
+        logicEnterNodes.addLogicEnternode(new LogicEnterNodeGeneric(node, reached, action, exit));
+
+    /// <summary>
+    /// What stands behind a map lies in documents of its own, and the map holds places for it, named like the pictures. A picture stands in its place,
+    /// or in a layer of the view at that place.
+    /// </summary>
+    /// <param name="isWhole">Off: part of the place's name is enough, and it may get two pictures.</param>
+    protected void addPictures(MovieClip? places, string[] names, DisplayObjectContainer? layer = null, bool isWhole = false)
+    {
+        var found = new List<MovieClip>();
+        for (var child = places?.firstChild; child != null; child = child.nextSibling)
+            if (child is MovieClip place)
+                found.Add(place);
+        foreach (var place in found)
+            foreach (var name in names)
+                if (isWhole ? place.name == name : place.name.Contains(name, StringComparison.Ordinal))
+                    addPicture(place, name, layer);
+    }
+
+    void addPicture(MovieClip place, string name, DisplayObjectContainer? layer)
+    {
+        var row = ModelFlashAnimationEnum.getFromId(name);
+        var picture = layer != null
+            ? GameEffect.createFx(layer, row, place.x, place.y)
+            : GameEffect.createFx(CameraFlashContainers.instance.backgroundVisual, row, 0, 0);
+        if (layer == null) picture.renderComponent!.animView.addChildOnNewParent(place);
+        allBG.Add(picture);
+    }
+
+    /// <summary>A sea, or lava, as wide as a clip of the map and a little above it.</summary>
+    protected FxWaterMap addSea(string place, ModelFlashAnimation slice, DisplayObjectContainer? layer = null)
+    {
+        var clip = get(place);
+        var sea = new FxWaterMap(layer ?? CameraFlashContainers.instance.backgroundVisual, false, WAVES, 0)
+        {
+            waterSliceId = slice,
+            bounds = new Rectangle(clip.x, 0, clip.width, 0),
+            revolutionWidth = REVOLUTION,
+            revolutionHeight = REVOLUTION,
+        };
+        sea.setPos(clip.x, clip.y - ABOVE_PLACE);
+        seas.Add(sea);
+        return sea;
     }
 
     public MetaMapNode createAndAddNode(string name)

@@ -48,6 +48,15 @@ public abstract partial class LogicMap : ActorComponent
         logicCamStatic.quickChangeToNearSpot();
     }
 
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        for (var i = allBG.Count - 1; i >= 0; i--) allBG[i].destroy();
+        allBG.Clear();
+        foreach (var sea in seas) sea.destroy();
+    }
+
     /// <summary>For what moves behind the map and is not in its clip.</summary>
     public virtual void CreateMissingBG() { }
 

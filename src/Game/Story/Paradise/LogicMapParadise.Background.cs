@@ -14,64 +14,18 @@ public partial class LogicMapParadise
         "FX_PARADISE_MOUNTAIN_PATCHCAVERN_01", "FX_PARADISE_SUN", "FX_PARADISE_SUN_SCARED",
     ];
 
-    public readonly List<GameEffect> allBG = [];
-
     public override void CreateMissingBG()
     {
         // whatever flies behind the isles flies before it
         back = get("backMc");
-        AddBGFromMC(back, layers.backgroundVisual);
+        addPictures(back, BACKGROUNDS);
         layers.container!.addChildAt(back, 0);
         night = back.getChildByName("nightMc")!;
-        AddBGFromMC(clip, layers.backgroundVisual);
-        AddBGFromMC(getLvlNodeVisual("Cavern"), layers.backFxVisual);
-        var opening = getLvlNodeVisual("anim_OpenParadise");
-        foreach (var scene in new[] { opening, getLvlNodeVisual("animBrokeTree") })
-        {
-            AddBGFromMC(scene, layers.backgroundVisual);
-            AddBGFromCheck(scene);
-        }
-        AddBGFromMC(getLvlNodeVisual("animParadiseTreeBGRightMc"), layers.backgroundVisual);
+        addPictures(clip, BACKGROUNDS);
+        foreach (var places in new[] { "Cavern", "anim_OpenParadise", "animBrokeTree", "animParadiseTreeBGRightMc" }) addPictures(get(places), BACKGROUNDS);
+        foreach (var scene in new[] { "anim_OpenParadise", "animBrokeTree" })
+            for (var i = 0; i <= LAST_CHECK; i++) addPictures(get(scene).getChildByName("check_" + i) as MovieClip, BACKGROUNDS, isWhole: true);
         foreach (var sun in new[] { "animSunWakeUpTree", "animSunWakeUpTree>animSunIdle" })
-            foreach (var part in childrenOf(opening?.getChildByPath(sun) as MovieClip))
-                addBGToMovieClip(part);
-    }
-
-    static List<MovieClip> childrenOf(MovieClip? parent)
-    {
-        var children = new List<MovieClip>();
-        for (var child = parent?.firstChild; child != null; child = child.nextSibling)
-            if (child is MovieClip part)
-                children.Add(part);
-        return children;
-    }
-
-    /// <summary>By part of the name: a place may get two pictures.</summary>
-    void AddBGFromMC(MovieClip? parent, DisplayObjectContainer layer)
-    {
-        foreach (var place in childrenOf(parent))
-            foreach (var name in BACKGROUNDS)
-                if (place.name.Contains(name, StringComparison.Ordinal))
-                    attach(place, name, layer);
-    }
-
-    /// <summary>By the whole name.</summary>
-    void addBGToMovieClip(MovieClip place)
-    {
-        if (Array.IndexOf(BACKGROUNDS, place.name) >= 0) attach(place, place.name, layers.backgroundVisual);
-    }
-
-    void AddBGFromCheck(MovieClip? parent)
-    {
-        for (var i = 0; i <= LAST_CHECK; i++)
-            foreach (var place in childrenOf(parent?.getChildByName("check_" + i) as MovieClip))
-                addBGToMovieClip(place);
-    }
-
-    void attach(MovieClip place, string name, DisplayObjectContainer layer)
-    {
-        var picture = GameEffect.createFx(layer, ModelFlashAnimationEnum.getFromId(name), 0, 0);
-        picture.renderComponent!.animView.addChildOnNewParent(place);
-        allBG.Add(picture);
+            addPictures(get("anim_OpenParadise>" + sun), BACKGROUNDS, isWhole: true);
     }
 }

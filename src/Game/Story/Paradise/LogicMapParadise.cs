@@ -133,8 +133,6 @@ public partial class LogicMapParadise : LogicMap
     {
         if (destroyed) return;
         base.destroy();
-        for (var i = allBG.Count - 1; i >= 0; i--) allBG[i].destroy();
-        allBG.Clear();
         back.removeFromParent();
         fxWater.destroy();
         friendFollow?.destroy();

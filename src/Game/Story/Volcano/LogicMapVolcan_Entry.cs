@@ -13,7 +13,7 @@ public partial class LogicMapVolcan_Entry : LogicMap
     const int DRAWN = 6;
     const int BOAT_PORT = 15, BEFORE_PYLON = 2, TUNNEL = 4;
     const uint BGColor = 0x0A0F10;
-    const float BOAT_STARTS = -3550, WAX_ENDS = 4000, WAX_BEYOND = 200, WAX_ABOVE = 150, WAVE_HEIGHT = 25;
+    const float BOAT_STARTS = -3550, WAX_ENDS = 4000, WAX_BEYOND = 200;
     const float BEHIND_TUNNEL = 300, BOAT_SWIMS = -34;
     /// <summary>How low the middle of the view may get, on foot and in scenes.</summary>
     public const float LOWEST_VIEW = -50, LOWEST_VIEW_OF_SCENES = 2000;
@@ -134,16 +134,9 @@ public partial class LogicMapVolcan_Entry : LogicMap
 
     void buildWater()
     {
-        var place = get("waterContainer");
         var left = rideEnd - WAX_BEYOND;
-        fxWater = new FxWaterMap(layers.backgroundVisual, false, WAVE_HEIGHT, 0)
-        {
-            waterSliceId = FX_MAP_WATER_SLICE_VOLCAN,
-            bounds = new Rectangle(left, 0, WAX_ENDS - left, 0),
-            revolutionWidth = 10,
-            revolutionHeight = 10,
-        };
-        fxWater.setPos(place.x, place.y - WAX_ABOVE);
+        fxWater = addSea("waterContainer", FX_MAP_WATER_SLICE_VOLCAN);
+        fxWater.bounds = new Rectangle(left, 0, WAX_ENDS - left, 0);
     }
 
     void buildAnimations()
@@ -190,11 +183,8 @@ public partial class LogicMapVolcan_Entry : LogicMap
     {
         if (destroyed) return;
         base.destroy();
-        for (var i = allBG.Count - 1; i >= 0; i--) allBG[i].destroy();
-        allBG.Clear();
         back.removeFromParent();
         fxBg.destroy();
-        fxWater.destroy();
         foreach (var scene in new ActorComponent[]
         {
             intro, friendIntro, level1Bridge, boatConstruction, boatLavaPlants, boatExclamation, topVolcanBoss, endTunnelShadow, logicRainFade,
