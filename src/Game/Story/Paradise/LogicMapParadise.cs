@@ -89,7 +89,7 @@ public partial class LogicMapParadise : LogicMap
         get("anim_Friend_FollowYou").visible = false;
         friendSlide = add(new LogicMapParadise_FriendSlide(this, get("anim_Friend_Slide"), get("slideBtn")));
         friendIdleWater = new LogicMapParadise_FriendIdleWater(this, get("anim_Friend_Idle_Water"));
-        friendReturnGround = add(new LogicMapParadise_FriendReturnOnGround(this, get("anim_Friend_ReturnOnGround")));
+        friendReturnGround = add(new LogicMapParadise_FriendReturnOnGround(this));
         openPlant = add(new LogicMapParadise_OpenPlant(this, get("anim_OpenPlant"), get("openPlantBtn")));
         cavernMC = get("Cavern");
         CameraFlashContainers.instance.backFxVisual.addChild(cavernMC);

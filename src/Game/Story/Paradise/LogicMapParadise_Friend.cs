@@ -139,25 +139,23 @@ public class LogicMapParadise_FriendIdleWater : GameEffect
 /// <summary>The friend climbs ashore on the island and brings the hero along.</summary>
 public class LogicMapParadise_FriendReturnOnGround : ActorComponent
 {
-    const int STEPS_DOWN = 68, SHAKES = 106;
     const float SLOW = 0.015f, USUAL = 0.1f;
 
-    readonly LogicMapParadise logicMapParadise;
-    readonly MovieClip visual;
-    public readonly LogicGotoFrame logicFrame;
-
-    public LogicMapParadise_FriendReturnOnGround(LogicMapParadise map, MovieClip i_Anim)
+    static readonly Cues<LogicMapParadise_FriendReturnOnGround> ASHORE = new(MAP_PARADISE, "anim_Friend_ReturnOnGround")
     {
-        (logicMapParadise, visual) = (map, i_Anim);
-        logicFrame = map.actor!.addComponent(new LogicGotoFrame(1, i_Anim) { invisibleOnFirstFrame = true, invisibleOnLastFrame = true });
-    }
+        { 68, scene => scene.ShowPlayer() },
+        { 106, ModelSoundEnum.SFX_YUB_PARADISE_ZOLEM_FRIEND_GET_OUT_WATER },
+    };
+
+    readonly LogicMapParadise logicMapParadise;
+    readonly MapClip ashore;
+
+    public LogicMapParadise_FriendReturnOnGround(LogicMapParadise map) => (logicMapParadise, ashore) = (map, new(map, ASHORE, this));
 
     public void ActivateReturnOnGround()
     {
         logicMapParadise.placeHeroOnIsland();
-        logicFrame.playFromStart();
-        logicFrame.frame = STEPS_DOWN;
-        logicFrame.callbackOnReach = new Callback(ShowPlayer);
+        ashore.play(ReturnOnGroundFinished);
         easeCamera(SLOW);
     }
 
@@ -167,18 +165,18 @@ public class LogicMapParadise_FriendReturnOnGround : ActorComponent
         logicMapParadise.camera.follow.easeX = logicMapParadise.camera.follow.easeY = ease;
     }
 
+    /// <summary>It steps down, and may go while the friend still shakes off the water.</summary>
     void ShowPlayer()
     {
-        logicMapParadise.actorMapLogic.heroCursor.heroRenderer.Show(true);
+        logicMapParadise.showHero();
         logicMapParadise.letWalk(true);
-        LogicCallbackOnFrame.addSoundCallback(logicMapParadise.actor!, ModelSoundEnum.SFX_YUB_PARADISE_ZOLEM_FRIEND_GET_OUT_WATER, SHAKES, visual);
-        logicFrame.setFrameToLast();
-        logicFrame.callbackOnReach = new Callback(ReturnOnGroundFinished);
+        ashore.giveBack();
     }
 
     void ReturnOnGroundFinished()
     {
-        logicMapParadise.followFrom(visual, "friendRespawnPosition", 1);
+        logicMapParadise.followFrom(ashore.clip, "friendRespawnPosition", 1);
+        ashore.finish(false);
         easeCamera(USUAL);
     }
 }
