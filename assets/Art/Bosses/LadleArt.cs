@@ -24,6 +24,22 @@ static class LadleArt
         pour    lid 0.4 tilt 26 looky 1 lookx 0 handle 0 drop0.long 0.4 drop1.long 1 drop2.long 0.4
         pourb   lid 0.3 tilt 26 looky 1 lookx -0.4 handle 12 turn 6 drop0.long 0.8 drop1.long 1 drop2.long 0.8
         fall    lid 0 tilt -10 looky 1 y 1470 handle -30
+        proud   lid 0.5 tilt 12 lookx -0.6 handle -16 turn -5 squash -0.04
+        treads  lid 0.3 tilt 6 lookx -0.8 looky 0.6 handle 14 turn 6 drop0.long 0.1 drop2.long -0.14
+        treadsb lid 0.3 tilt 6 lookx -0.8 looky 0.6 handle -8 turn -6 drop0.long -0.14 drop2.long 0.1
+        oh      lid 0 tilt -22 pupil -0.5 lookx -0.6 looky 0.7 handle -22 turn 4
+        whoal   lid 0 tilt -24 pupil -0.5 lookx -1 handle 44 turn -16 squash -0.05
+        whoar   lid 0 tilt -24 pupil -0.5 lookx 1 handle -50 turn 24 squash -0.05
+        hangs   lid 0 tilt -30 pupil -0.6 looky 0.9 handle -6 squash -0.1 drop0.long 0.5 drop1.long 0.8 drop2.long 0.6
+        sulks   lid 0.55 tilt 30 lookx -0.9 looky -0.2 handle -10
+        peeks   lid 0.2 tilt 10 lookx -0.3 looky -0.9 handle -4
+        bows    lid 0.85 looky 1 handle 64 turn -20 squash 0.06
+        ow      lid 0.9 tilt -28 handle 26 turn 16 squash -0.06 drop0.long -0.3 drop1.long 0.2
+        ouch    lid 0.9 tilt -28 handle -30 turn -8 squash 0.1 drop0.long -0.3 drop1.long -0.1
+        gapes   lid 0 tilt 20 lookx -1 handle -34 turn 26 squash -0.06
+        bites   lid 0.7 tilt 26 lookx -0.7 looky 0.5 handle 26 turn -16 squash 0.12
+        slapped lid 0.95 tilt -20 handle -44 turn 20 squash 0.04
+        full    lid 0.7 tilt -8 lookx -0.2 looky 0.4 handle 6 squash 0.14 drop0.wide 0.3 drop1.wide 0.3 drop2.wide 0.3
         """);
 
     public static Figure Build(Document book)

@@ -38,6 +38,8 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPVOLCAN_ENTRY_BG_05, WaxSeaArt.DrawNearRocks),
         (ModelFlaEnum.QVX_MAPVOLCAN_PART1, LavaWayArt.Draw),
         (ModelFlaEnum.QVX_MAPVOLCAN_PART1_BG_01, LavaWayArt.DrawNear),
+        (ModelFlaEnum.QVX_MAPVOLCAN_PART2, LakeArt.Draw),
+        (ModelFlaEnum.QVX_MAPVOLCAN_PART2_BG_01, LakeArt.DrawNear),
         (ModelFlaEnum.QVX_MAP_DARKHOLE, RimArt.DrawShadow),
         (ModelFlaEnum.QVX_MAPINDUSTRY_ENTRY, EntryArt.Draw),
         (ModelFlaEnum.QVX_MAPINDUSTRY_ENTRY, VehicleArt.Draw),
