@@ -65,6 +65,8 @@ static class VehicleArt
             boat.Play(FX_BOAT_PLAY_ROCKET, 190, "1 happy 30 aim 60 aim 84 rocket 100 tips 122 flop 150 flop 190 happy");
             boat.Play(FX_BOAT_PLAY_BLOCK, 220, "1 happy 20 block 70 block 84 peeks 110 peeks 120 block 140 leans 160 block~ 190 block 220 happy");
         }
+        if (book.Row == ModelFlaEnum.QVX_MAPVOLCAN_ENTRY)
+            boat.Play(FX_BOAT_PANIC, 150, "1 lookup 12 scared! 30 nol 40 nor 50 nol 60 nor 70 scared~ 96 scared 108 catch! 128 happy 151 happy");
         boat.Waits("FX_BOAT_");
         PinwheelArt.Draw(book);
     }

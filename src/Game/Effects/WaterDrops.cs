@@ -30,6 +30,17 @@ public static class WaterDrops
 
     public static void splashBig(ModelFlashAnimation look, float x, float y) => splashBig(front, look, x, y);
 
+    /// <summary>Hot wax is heavier, and flies further.</summary>
+    public static void splashHot(DisplayObjectContainer layer, float x, float y, int pairs)
+    {
+        for (var i = 0; i < pairs; i++)
+        {
+            var force = 5 + 3 * MathFlash.random();
+            foreach (var side in new[] { force, -force })
+                create(layer, ModelFlashAnimationEnum.FX_WATER_BOAT_PARTICLE_PINK_ANIM, side, x, y, 2).physicComponent!.gravY = SPLASH_GRAVITY;
+        }
+    }
+
     static float drawForce() => 3 + 3 * MathFlash.random();
 
     /// <summary>A small one that also fades.</summary>
