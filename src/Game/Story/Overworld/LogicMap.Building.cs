@@ -3,7 +3,8 @@ namespace Qvx.Game;
 /// <summary>The words in which a script builds its map.</summary>
 public abstract partial class LogicMap
 {
-    const float WAVES = 25, ABOVE_PLACE = 150;
+    protected const float WAVES = 25;
+    const float ABOVE_PLACE = 150;
     const int REVOLUTION = 10;
 
     public readonly List<GameEffect> allBG = [];
@@ -54,16 +55,16 @@ public abstract partial class LogicMap
     }
 
     /// <summary>A sea, or lava, as wide as a clip of the map and a little above it.</summary>
-    protected FxWaterMap addSea(string place, ModelFlashAnimation slice, DisplayObjectContainer? layer = null)
+    protected FxWaterMap addSea(string place, ModelFlashAnimation slice, DisplayObjectContainer? layer = null) =>
+        addSea(place, slice, new FxWaterMap(layer ?? CameraFlashContainers.instance.backgroundVisual, false, WAVES, 0));
+
+    /// <summary>One that can do more.</summary>
+    protected T addSea<T>(string place, ModelFlashAnimation slice, T sea) where T : FxWaterMap
     {
         var clip = get(place);
-        var sea = new FxWaterMap(layer ?? CameraFlashContainers.instance.backgroundVisual, false, WAVES, 0)
-        {
-            waterSliceId = slice,
-            bounds = new Rectangle(clip.x, 0, clip.width, 0),
-            revolutionWidth = REVOLUTION,
-            revolutionHeight = REVOLUTION,
-        };
+        sea.waterSliceId = slice;
+        sea.bounds = new Rectangle(clip.x, 0, clip.width, 0);
+        sea.revolutionWidth = sea.revolutionHeight = REVOLUTION;
         sea.setPos(clip.x, clip.y - ABOVE_PLACE);
         seas.Add(sea);
         return sea;

@@ -46,7 +46,7 @@ public class LogicMapVolcan_Exit : LogicMapFilm
         injectSongInNode(nodeExit.getFirst()!, VOLCAN_PART2_2, true);
         metaMapGraph.startingNode = nodeExit.getFirst();
         buildBoat();
-        fxWater = addSea("waterContainer", FX_MAP_WATER_SLICE_VOLCAN, (layer, waves) => new FxWaterVolcanExit(layer, false, waves, 0));
+        fxWater = addSea("waterContainer", FX_MAP_WATER_SLICE_VOLCAN, new FxWaterVolcanExit(layers.backgroundVisual, false, WAVES, 0));
         topVolcan = addScene(new LogicMapVolcan_Exit_TopVolcan(this));
         playerFall = add(new LogicMapVolcan_Exit_PlayerFall(this));
         logicRain = add(new LogicMapVolcan_Entry_Rain(fxWater)

@@ -85,7 +85,7 @@ public class LogicMapVolcan_Part2 : LogicMap
         playerOnRock = add(new LogicMapVolcan_Part2_PlayerOnRock(this));
         elevatorFall = add(new LogicMapVolcan_Part2_ElevatorFall(this));
         breakElevatorRock = addScene(new LogicMapVolcan_Part2_BreakElevatorRock(
-            this, metaMapGraph.getLink(nodePart1.getAt(LEVEL), nodePart1.getAt(LEVEL + 1))!));
+            this, metaMapGraph.getLink(nodePart1.getAt(LEVEL)!, nodePart1.getAt(LEVEL + 1)!)!));
         plantFall = add(new LogicMapVolcan_Part2_PlantFallInLava(this));
         botBG = add(new LogicMapVolcan_Elevator_BG(get("elevatorBG_Bot")) { spd = -1 });
         elevatorTopVolcan = add(new LogicMapVolcan_Part2_ElevatorTopVolcan(this));
