@@ -50,8 +50,7 @@ static class EruptionArt
         var shore = drawPlant(book);
         for (var i = 0; i < 3; i++) map.Put(shore, "plantChange" + (i + 1)).At(-7320 + i * 560, 84 - i % 2 * 8).Scale(1 - i % 2 * 0.16f);
         map.Put(Trails.Node(book, "EXIT_NODE", land), "nodeExit_0").At(X, Y).Scale(0);
-        var reach = book.Once("EXIT_REACH", sea => sea.Put(new Sketch(Outline.Bar(0, 0, 100, 10), Ink)));
-        map.Put(reach, "waterContainer").At(LEFT, SEA + 150).Scale((RIGHT - LEFT) / 100, 1).Alpha(0);
+        map.Put(LakeArt.Reach(book, RIGHT - LEFT), "waterContainer").At(LEFT, SEA + 150).Alpha(0);
     }
 
     /// <summary>What the mountain spits now: round and cool.</summary>

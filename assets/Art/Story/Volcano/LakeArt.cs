@@ -40,8 +40,7 @@ static class LakeArt
         CraterArt.DrawWays(book, map, step);
 
         drawNear(book, map);
-        var reach = book.Once("LAKE_REACH", sea => sea.Put(new Sketch(Outline.Bar(0, 0, 100, 10), Ink)));
-        map.Put(reach, "waterContainer").At(LEFT, WAX + ABOVE_WAX).Scale(WIDE / 100, 1).Alpha(0);
+        map.Put(Reach(book, WIDE), "waterContainer").At(LEFT, WAX + ABOVE_WAX).Alpha(0);
 
         var ladle = LadleArt.Build(book);
         foreach (var (row, movement) in new[]
@@ -51,6 +50,10 @@ static class LakeArt
         })
             ladle.Play(row, 60, movement);
     }
+
+    /// <summary>Code asks the clip itself how wide the wax is; nobody sees it.</summary>
+    public static Symbol Reach(Document book, float wide) =>
+        book.Once($"REACH_{wide}", sea => sea.Put(new Sketch { Detail = 0.02f }.Fill(Outline.Bar(0, 0, wide, 50), Ink)));
 
     /// <summary>
     /// Black below, then violet, then lighter and lighter: who looks up knows where to go. Bands are one small picture, enlarged.
@@ -75,9 +78,28 @@ static class LakeArt
         Plane far = new(back, Land, 3.4f), near = new(back, Land, 3.9f);
         foreach (var (x, y, wide, tall) in new[] { (-260f, 250f, 130f, 190f), (240, 330, 90, 120), (1060, 210, 120, 200), (2260, 170, 170, 220), (2860, 300, 110, 130) })
             far.Tier(x, y, wide, wide * 1.14f, tall, 5, 0.17f).Scale(3);
+        drawWalls(near, far);
         foreach (var (x, length, pipes) in new[] { (60f, 300f, 6), (760, 190, 5), (1130, 250, 4), (2290, 330, 7), (3010, 240, 5) })
             near.Pipes(x, -250, pipes * 46, length, pipes);
         return back;
+    }
+
+    /// <summary>Floors that the lift passes. Somebody lives there.</summary>
+    static void drawWalls(Plane near, Plane far)
+    {
+        for (var floor = 0; floor < 6; floor++)
+        {
+            var y = -80 - floor * 250f;
+            far.Glow(CraterArt.SHAFT_X + (floor % 2 * 2 - 1) * 250, y - 70, 120);
+            foreach (var side in new[] { -1, 1 })
+            {
+                float reach = 300 + (floor * 2 + side + 1) % 3 * 70, x = CraterArt.SHAFT_X + side * 760, level = y - side * 60;
+                near.Put(near.Blank().Fill(Cuts.Out("0 0, 100 0, 92 8 60 26 0 34"), near.Face).Fill(Outline.Bar(0, 0, 100, 3), near.Lit), x, level)
+                    .Scale(-side * reach / 100, 3.4f);
+                if ((floor + side) % 2 != 0) near.Mushroom(x - side * reach * 0.7f, level + 2, 80, 100, floor);
+                else near.Crystal(x - side * reach * 0.66f, level + 2, 90, false, floor);
+            }
+        }
     }
 
     /// <summary>Sparks that rise in a shaft. When the lift is faster than they are, they fall.</summary>

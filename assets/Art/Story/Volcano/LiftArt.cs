@@ -169,9 +169,9 @@ static class LiftArt
         scene.Act(LadleArt.Build(book), OUT - 60, LADLE_FRAMES,
                 $"{OUT - 60} peeks {OUT - 12} peeks {OUT} rise! {OUT + 30} rockl {OUT + 50} sulks~ {OUT + 90} sulks {AFTER - 8} duck {AFTER} rise! {AFTER + 30} sulks "
                 + Acting.Round(AFTER + 40, LADLE_FRAMES, 24, "lashl", "lashr") + $"{LADLE_FRAMES} lashl")
-            .Scale(-large, large).At(OUT_AT - 120, WAX + 620).Hold(OUT - 46).To(OUT - 20).At(OUT_AT - 120, WAX + 560).To(OUT + 14, Ease.EaseOutQuad).At(OUT_AT - 130, WAX + 120)
-            .To(OUT + 40).At(OUT_AT - 130, WAX + 190).Hold(AFTER - 20).To(AFTER - 6).At(AFTER_AT - 160, WAX + 260).To(AFTER + 16, Ease.EaseOutQuad).At(AFTER_AT - 160, WAX + 20)
-            .To(AFTER + 46).At(AFTER_AT - 160, WAX + 90).To(LADLE_FRAMES, Ease.EaseInQuad).At(AFTER_AT - 160, WAX - 700);
+            .Scale(-large, large).At(OUT_AT - 120, WAX + 620).Hold(OUT - 46).To(OUT - 20).At(OUT_AT - 120, WAX + 560).To(OUT + 14, Ease.EaseOutQuad).At(OUT_AT - 130, WAX + 20)
+            .To(OUT + 40).At(OUT_AT - 130, WAX + 96).Hold(AFTER - 20).To(AFTER - 6).At(AFTER_AT - 160, WAX + 190).To(AFTER + 16, Ease.EaseOutQuad).At(AFTER_AT - 160, WAX - 60)
+            .To(AFTER + 46).At(AFTER_AT - 160, WAX + 50).To(LADLE_FRAMES, Ease.EaseInQuad).At(AFTER_AT - 160, WAX - 700);
 
         scene.Put(book.Place(), "camFollowMc").At(lift - 100, -90).Scale(0.96f).To(TREADS + 10).At(lift + 40, -130).Scale(0.84f).Hold(WHOA)
             .To(GRABS + 30).At(lift + 70, -120).Scale(0.72f).To(SCREAMS).At(lift + 130, -130).Scale(0.72f).Hold(FALLS).To(IN + 20).At(lift + 150, -40).Scale(0.8f)
