@@ -91,6 +91,7 @@ public static class LevelBook
             var strength = place < bar.Length ? bar[place] - '0' : 1;
             if (strength > 0) level.Pulse(beat, strength);
         }
+        if (LiftSongs.ORDERS.TryGetValue(score.Name, out var order)) order(level);
         return level.Write();
     }
 }

@@ -173,6 +173,9 @@ public sealed partial class LevelSheet(Score score)
     public void Pulse(float beat, int strength) =>
         add(strength switch { 1 => Spawn.PREVIEW_BEAT_SMALL, 2 => Spawn.PREVIEW_BEAT_MEDIUM, _ => Spawn.PREVIEW_BEAT_BIG }, beat, 0, 0);
 
+    /// <summary>A word to whoever listens, so many milliseconds ahead.</summary>
+    public void Order(ModelSpawn what, float beat, float ahead) => place(new MetaSpawn(what), score.MsAt(beat), ahead, 0);
+
     /// <summary>Whoever gets here need not start over. The last one ends the level.</summary>
     public void Checkpoint(float beat) => CheckpointAt(score.MsAt(beat));
 

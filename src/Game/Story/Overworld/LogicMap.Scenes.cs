@@ -54,6 +54,9 @@ public abstract partial class LogicMap
         actorMapLogic.controlFromMap.callCallback();
     }
 
+    /// <summary>Something is about to strike there, and it can be seen. Computer heroes ask before they step.</summary>
+    public virtual bool isMarked(MetaMapNode node) => false;
+
     public void showHero(bool b = true) => hero.heroRenderer.Show(b);
 
     /// <summary>The view belongs to a scene; null gives it back to the hero.</summary>
@@ -62,7 +65,8 @@ public abstract partial class LogicMap
         if (sceneView != null) sceneView.enabled = false;
         sceneView = view;
         if (view != null) view.enabled = true;
-        logicCamStatic.enabled = camera.enabled = camera.follow.enabled = view == null;
+        camera.enabled = camera.follow.enabled = view == null;
+        logicCamStatic.enabled = view == null && logicCamStatic.spots.length > 0;
     }
 
     public bool isLookingWith(LogicCamFollowMovieClip? view) => view != null && sceneView == view;
