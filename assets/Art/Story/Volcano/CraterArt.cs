@@ -115,7 +115,7 @@ static class CraterArt
         foreach (var x in new[] { -130f, 0, 130 }) scene.Put(dust).At(x, high - 44).During(HITS, HITS + Puffs.FRAMES - 1);
         foreach (var x in new[] { -330f, -190 }) scene.Put(dust).At(x, 6).During(LANDS, LANDS + Puffs.FRAMES - 1);
         // the wax comes up with them
-        scene.Put(book.Place(), "lavaFollow").At(60, 2150).To(HITS - 40, Ease.EaseInQuad).At(60, WAX + 60).To(HITS + 60, Ease.EaseOutQuad).At(60, WAX).Hold(CLIMB_FRAMES);
+        scene.Put(book.Place(), "lavaFollow").At(60, 1910).To(HITS, Ease.EaseInQuad).At(60, WAX + 90).To(HITS + 60, Ease.EaseOutQuad).At(60, WAX).Hold(CLIMB_FRAMES);
         scene.Put(book.Place(), "camFollowMc").At(0, 1620).Scale(0.9f).To(HITS - 6, Ease.EaseInQuad).At(0, high + 90).Scale(0.86f).Hold(HITS + 40)
             .To(LANDS).At(-40, -130).Scale(1).Hold(FLIPS - 10).To(FLIPS + 50).At(60, -120).Scale(1).To(TOE - 6).At(-40, -70).Scale(0.8f).Hold(SPLASH + 30)
             .To(CLIMB_FRAMES - 6).At(X - SHAFT_X, -30).Scale(1);

@@ -112,7 +112,7 @@ public class LogicMapVolcan_Part2 : LogicMap
     public void splash(float x, float wave, int pairs, float size = 0)
     {
         var y = MathF.Max(fxWater.getYat(x), fxWater.py - LOWEST_VIEW);
-        fxWater.fakeWaveMedium(x, wave);
+        if (wave > 0) fxWater.fakeWaveMedium(x, wave);
         WaterDrops.splashHot(layers.backgroundVisual, x, y, pairs);
         if (size == 0) return;
         var view = GameEffectPlayOnce.createStaticFx(layers.backgroundVisual, FX_VOLCANO_BIG_SPLASH_BOAT_LAND_ANIM, x, y).renderComponent!.animView;

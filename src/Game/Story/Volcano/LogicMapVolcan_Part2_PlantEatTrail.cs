@@ -53,7 +53,7 @@ public class LogicMapVolcan_Part2_PlantEatTrail : ActorComponent
     {
         this.map = map;
         noodle = map.get(NOODLE.path);
-        mcXRewind = noodle.getChildByName(nameof(mcXRewind))!;
+        mcXRewind = noodle.getChildByName("mc_XRewind")!;
         logicFrame_PlantEatTrail = map.add(new LogicGotoFrame(1, noodle) { autoSetVisible = false });
         logicCam = map.add(new LogicCamFollowMovieClip((MovieClip)noodle.getChildByName("camFollowMc")!) { enabled = false });
         var trail = map.nodePart2;
@@ -162,7 +162,10 @@ public class LogicMapVolcan_Part2_PlantEatTrail : ActorComponent
     /// <summary>From where it will come.</summary>
     void bubble()
     {
-        if (++steps % BUBBLES == 0) map.splash(noodle.x + RISES_AT + steps / BUBBLES % 5 * 120, 0.3f, 2);
+        if (++steps % BUBBLES != 0) return;
+        var x = noodle.x + RISES_AT + steps / BUBBLES % 5 * 90;
+        map.splash(x, 0, 2);
+        map.fxWater.fakeWaveBoatIndustry(x);
     }
 
     void NodeFollowMC()

@@ -65,7 +65,7 @@ public class LogicMapVolcan_Part2_ElevatorTopVolcan : ActorComponent
         var x = climb.clip.x + lavaFollow.x;
         map.splash(x, 2, PAIRS, SPLASH);
         foreach (var (side, wait) in new[] { (-BESIDE, 10), (BESIDE, 12) })
-            CallbackWaitEffect.addWaitCallFctToActor(map.actor!, () => map.splash(x + side, 1, PAIRS, SPLASH), wait);
+            CallbackWaitEffect.addWaitCallFctToActor(map.actor!, () => map.splash(x + side, 0, PAIRS, SPLASH), wait);
     }
 
     void endAnim()
