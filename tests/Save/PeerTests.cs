@@ -19,8 +19,9 @@ public sealed class PeerTests : IDisposable
         var players = PlayerManager.instance;
         players.AddClientPlayer(new MultiplayerClient { clientId = SECOND, numPlayers = 1, playerName = "Second" });
         players.AddClientPlayer(new MultiplayerClient { clientId = THIRD, numPlayers = 1, playerName = "Third" });
-        director = new ActorMultiplayerLevelLogic();
-        for (var i = 1; i <= 3; i++) director.onlineHeros.metas.Add(new MetaMultiplayerHero(ModelPlayerEnum.getFromPlayerId(i)));
+        director = new ActorMultiplayerLevelLogic(2, 1, new MultiplayerRoom(new(), SocketMatchmaker.Instance));
+        director.logicPlayers = new LogicMultiplayerPlayers(director);
+        for (var i = 1; i <= 3; i++) director.onlineHeros.addPlayer(new MultiplayerClient { clientId = (ulong)i * 11 }, 0, ModelPlayerEnum.getFromPlayerId(i));
         var run = MetaGameProgress.instance.metaBeatPointResult;
         run.startRunNew(ModelArcadeGamePlayTypeEnum.CHALLENGE_ONLINE);
         level = run.pendingLvl!;

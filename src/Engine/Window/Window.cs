@@ -130,6 +130,8 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
+    public static void CopyText(string text) => SDL_SetClipboardText(text);
+
     public int MonitorCount
     {
         get

@@ -51,6 +51,7 @@ public static class GameStatics
         MyMath.reset();
         RegisterManager.instance.Clear();
         SaveGameManager.reset();
+        SocketMatchmaker.Instance.reset();
         SpawnPoolManager.ClearPools();
         SteamManager.reset();
         TextFactory.reset();

@@ -57,7 +57,7 @@ public partial class MainGame : DefaultMainGame
             ? VersionInfo.ControllerType.Keyboard
             : VersionInfo.ControllerType.xbox360;
 
-    public IMatchMaker GetMatchMaker() => SteamMatchmaker.Instance;
+    public IMatchMaker GetMatchMaker() => SocketMatchmaker.Instance;
 
     public void OnLobbyInviteAccepted()
     {

@@ -55,7 +55,10 @@ public partial class PlayerManager
     }
 
     public MetaPlayer? getFirstUnassignedPlayer() => find(slot => slot.modelPlayerType.isNone());
-    public MetaPlayer? getNextPlayerWithoutController() => find(slot => !slot.modelPlayerType.isOnline() && !hasDevice(slot));
+    /// <summary>In a room an empty slot belongs to whoever comes next, wherever that is.</summary>
+    public MetaPlayer? getNextPlayerWithoutController() =>
+        find(slot => (MultiplayerRoom.Instance == null ? !slot.modelPlayerType.isOnline() : slot.modelPlayerType.isLocal()) && !hasDevice(slot));
+
 
     static bool hasDevice(MetaPlayer slot) => slot.hasAController() || slot.hasKeyboard();
 
@@ -172,8 +175,7 @@ public partial class PlayerManager
     public void seatWhoeverPlays()
     {
         var (type, id) = InputManager.lastUsed;
-        var first = getFirstPlayer();
-        if (type.isNone() || !first.modelPlayerType.isLocal() || find(slot => slot.uses(type, id)) != null) return;
+        if (type.isNone() || GetFirstLocalPlayer() is not { } first || find(slot => slot.uses(type, id)) != null) return;
         if (hasDevice(first) && find(slot => slot != first && hasDevice(slot)) != null) return;
         if (type.isKey()) first.setKeyboard();
         else if (InputMapping.getJoystick(id) != null)

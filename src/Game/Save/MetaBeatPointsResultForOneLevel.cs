@@ -88,7 +88,7 @@ public partial class MetaBeatPointsResultForOneLevel
 
     static bool hasToIgnorePlayerResult(MetaPlayer slot) =>
         ActorNormalLevelLogic.getNormalLevelLogic() is ActorMultiplayerLevelLogic online
-        && online.onlineHeros.getFromPlayer(slot.modelPlayer) is null or { isInLobby: true };
+        && online.onlineHeros.getFromModel(slot.modelPlayer) is null or { isInLobby: true };
 
     /// <summary>Who sits where, without touching what was won.</summary>
     public void manageModelPlayerOnly()

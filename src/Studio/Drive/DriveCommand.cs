@@ -13,10 +13,11 @@ static class DriveCommand
         until screen UI_MainMenu02          waits; also: level TUTO_1, map MAP_PARADISE, text continue, music 40000, not screen ...
         confirm until screen UI_MainMenu02  presses again and again until it comes
         until node 5; until node nodeIntro0 the hero of a map stands there and may go on
-        expect hits 0; expect x > 400       also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all that "until" knows
+        expect hits 0; expect x > 400       or of one player: player2 x > 400; also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all that "until" knows
         play; play until music 20000        computer heroes take over: to the end of the level, or until something comes
         quit; start                         closes the program; starts it again with the same save
         until closed                        somebody has chosen the way out
+        type K7QM2R9XTB                     letters, as a keyboard writes them
         shot NAME                           a picture, where --shots tells
 
         Phrases stand on lines of their own or between commas; # begins a comment; lines with -- hold options.
@@ -25,6 +26,10 @@ static class DriveCommand
         --save FILE     goes on from this save, and leaves the new one there
         --players N               friends join in every level      --language L    de, fr, ja ...
         --seconds N               goes on for so long              --size WxH      of pictures
+        --machines 4 [--line "delay 75, jitter 30, loss 5"]      several machines at once, each closed until it starts:
+        machine1 start --room; machine2 start +connect_lobby machine1; machine2 confirm; all until screen UI_Lobby
+        machine1 cut; machine1 mend         its line breaks, and comes back      machine1 freeze 180  it stands still for so many steps
+        machine3 noise 2000                 it sends nonsense                    expect same results  of the run, on all that are open
         Anything that the game itself understands goes on to it: --hard, --invincible, --chapter NAME, --start NAME ...
         """;
 
@@ -48,11 +53,12 @@ static class DriveCommand
         string[] all = [.. args, .. lines.Where(isOptions).SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
         var phrases = lines.Where(line => !isOptions(line)).Append(all.option("--keys") ?? "")
             .SelectMany(line => line.Split('#')[0].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
+        if (all.Contains("--machines")) return new MachineRoom(all).Run(phrases, output);
         Driver? driver = null;
         var code = 0;
         try
         {
-            driver = new Driver(optionsOf(all));
+            driver = new Driver(OptionsOf(all));
             // also where the game itself counts hits: on maps and in the levels that they lead to
             VersionInfo.DEBUG_NoHitHero = all.Contains("--invincible");
             foreach (var phrase in phrases) driver.Do(phrase);
@@ -75,15 +81,15 @@ static class DriveCommand
 
     static bool isOptions(string line) => line.StartsWith("--", StringComparison.Ordinal);
 
-    static Driver.Options optionsOf(string[] args)
+    internal static Driver.Options OptionsOf(string[] args)
     {
         var (width, height) = args.size();
         return new(
-            args, startOf(args), args.option("--save"), args.number("--players", 1), args.option("--shots"),
+            args, StartOf(args), args.option("--save"), args.number("--players", 1), args.option("--shots"),
             args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height);
     }
 
-    static StartVariant startOf(string[] args)
+    internal static StartVariant StartOf(string[] args)
     {
         var start = StartVariants.choose(args);
         var open = start.open;

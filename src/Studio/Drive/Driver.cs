@@ -13,7 +13,11 @@ sealed class Driver : IDisposable
     const string SAVE = "QVXSave_SaveData";
     const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600;
 
-    public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height);
+    public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height)
+    {
+        /// <summary>One of several machines starts when the script says so, and lets the others take their step after each of its own.</summary>
+        public MachineLink? Link { get; init; }
+    }
 
     readonly Options options;
     readonly Storage storage = new(Directory.CreateTempSubdirectory("qvx").FullName);
@@ -24,8 +28,10 @@ sealed class Driver : IDisposable
     Host? host;
     SteadyGame? game;
     bool isPlaying;
+    int standsStillFor;
 
     public Witness Witness { get; } = new();
+    public bool IsOpen => host != null;
 
     public Driver(Options options)
     {
@@ -33,7 +39,7 @@ sealed class Driver : IDisposable
         album = options.Shots == null ? null : new Album(options.Shots);
         questions = new Questions(Witness);
         if (File.Exists(options.Save)) storage.Write(SAVE, File.ReadAllBytes(options.Save));
-        start();
+        if (options.Link == null) start();
     }
 
     /// <summary>One phrase of a script.</summary>
@@ -43,7 +49,10 @@ sealed class Driver : IDisposable
         switch (words)
         {
             case []: break;
-            case ["start"]: start(); break;
+            case ["start", .. var more]: start(more); break;
+            case ["type", .. var what]: type(string.Join(' ', what)); break;
+            case ["freeze", _]: standsStillFor = number(words[^1], phrase); break;
+            case ["noise", _]: options.Link?.MakeNoise(number(words[^1], phrase)); break;
             case ["quit"]: quit(); break;
             case ["shot", var name]: Shot(name); break;
             case ["wait", _]: Run(number(words[^1], phrase)); break;
@@ -74,14 +83,16 @@ sealed class Driver : IDisposable
         if (host?.Window is { } window) album?.Add(name, window.ReadPixels(host.Canvas));
     }
 
-    void start()
+    void start(params string[] more)
     {
         if (game != null) quit();
         host = new Host(new HostOptions
         {
-            Arguments = options.Arguments, HasWindow = options.Shots != null, IsOffscreen = true, Width = options.Width, Height = options.Height,
+            Arguments = [.. options.Arguments, .. more.Select(MachineLink.CodeFor)], HasWindow = options.Shots != null, IsOffscreen = true,
+            Width = options.Width, Height = options.Height,
         });
-        game = new SteadyGame(host, options.Start, storage);
+        game = new SteadyGame(host, more.Length == 0 ? options.Start : DriveCommand.StartOf([.. options.Arguments, .. more]), storage);
+        options.Link?.Plug();
         hands = new Hands();
     }
 
@@ -95,6 +106,13 @@ sealed class Driver : IDisposable
         (game, host) = (null, null);
     }
 
+    /// <summary>While the script has nothing for this machine.</summary>
+    public void Idle()
+    {
+        if (host == null) options.Link?.LetOthersStep();
+        else step();
+    }
+
     void step()
     {
         if (host == null) throw new DriveException("The program has been closed; \"start\" starts it again");
@@ -104,8 +122,10 @@ sealed class Driver : IDisposable
             if (Witness.Level is ActorPromoEventLevelLogic) stir();
         }
         if (options.Players > 1 && Witness.Level?.logicEnemyCreator != null) letFriendsJoin();
+        for (; standsStillFor > 0; standsStillFor--) options.Link?.LetOthersStep();
         host.RunSteps(1);
         Witness.Look();
+        options.Link?.LetOthersStep();
         if (options.EverySteps > 0 && Witness.Steps % options.EverySteps == 0)
             Shot(string.Create(CultureInfo.InvariantCulture, $"{Witness.Steps * 1000L / Host.STEPS_A_SECOND:000000}"));
     }
@@ -135,6 +155,15 @@ sealed class Driver : IDisposable
             if (!hands.Send(pad, words[^1], true)) throw new DriveException($"There is no key or word \"{words[^1]}\" in \"{phrase}\"");
             Run(steps);
             hands.Send(pad, words[^1], false);
+            Run(PRESS);
+        }
+    }
+
+    void type(string text)
+    {
+        foreach (var letter in text)
+        {
+            Input.SendText(letter.ToString());
             Run(PRESS);
         }
     }
@@ -184,7 +213,7 @@ sealed class Driver : IDisposable
         foreach (var hero in Witness.Heroes)
         {
             hero.destroyAndRemoveAllComponent<CarefulHand>();
-            hero.heroInputLocal.enabled = true;
+            hero.heroInputLocal.enabled = hero.metaPlayer.modelPlayerType.isLocal();
         }
     }
 
@@ -202,10 +231,10 @@ sealed class Driver : IDisposable
     {
         if (!Witness.Heroes.Any()) return;
         // where nobody has pressed a key yet, the game would ask for a controller
-        var first = PlayerManager.instance.getFirstPlayer();
-        if (!first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
+        if (PlayerManager.instance.GetFirstLocalPlayer() is { } first && !first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
+        // friends on other machines have hands of their own
         foreach (var hero in Witness.Heroes)
-            if (hero.getComponent<CarefulHand>() == null)
+            if (hero.metaPlayer.modelPlayerType.isLocal() && hero.getComponent<CarefulHand>() == null)
                 hero.addComponent(new CarefulHand(foresight));
         foresight.Look();
     }

@@ -6,7 +6,7 @@ namespace Qvx.Studio;
 sealed class Questions(Witness witness)
 {
     /// <summary>A number without a sign means exactly this one; the music moves on, so there it means at least.</summary>
-    Func<double>? number(string name) => name switch
+    Func<double>? number(string name, ModelPlayer? whose) => name switch
     {
         "music" => () => Witness.MusicMs,
         "hits" => () => witness.Hits,
@@ -15,11 +15,13 @@ sealed class Questions(Witness witness)
         "players" => () => PlayerManager.instance.getNumActivePlayers(),
         "heroes" => () => Witness.Heroes.Count(),
         "scene" => () => ActorTutorialLevelLogic.getInstance()?.getSceneIndex() ?? -2,
-        "lives" => () => Witness.Heroes.FirstOrDefault()?.lifeComponent.hp ?? 0,
-        "x" => () => Witness.PlaceOf(Witness.Heroes.FirstOrDefault()).X,
-        "y" => () => Witness.PlaceOf(Witness.Heroes.FirstOrDefault()).Y,
+        "lives" => () => hero(whose)?.lifeComponent.hp ?? 0,
+        "x" => () => Witness.PlaceOf(hero(whose)).X,
+        "y" => () => Witness.PlaceOf(hero(whose)).Y,
         _ => null,
     };
+
+    static Hero? hero(ModelPlayer? whose) => Witness.Heroes.FirstOrDefault(hero => whose == null || whose.isEquals(hero.modelPlayer));
 
     static Func<bool>? fact(string name, string value) => name switch
     {
@@ -38,8 +40,10 @@ sealed class Questions(Witness witness)
     public Func<bool>? Read(string[] words)
     {
         if (words is ["not", .. var rest]) return Read(rest) is { } opposite ? () => !opposite() : null;
+        var whose = words.Length > 0 && ModelPlayerEnum.getFromId(words[0]) is { isNull: false } player ? player : null;
+        if (whose != null) words = words[1..];
         if (words.Length < 2) return null;
-        if (number(words[0]) is not { } read) return fact(words[0], string.Join(' ', words[1..]));
+        if (number(words[0], whose) is not { } read) return fact(words[0], string.Join(' ', words[1..]));
         var sign = words.Length > 2 ? words[1] : words[0] == "music" ? ">=" : "=";
         if (!double.TryParse(words[^1], CultureInfo.InvariantCulture, out var wanted)) return null;
         return sign switch

@@ -71,6 +71,16 @@ sealed class Witness : IDisposable
         ["checksum"] = checksum.ToString("x16"),
     };
 
+    /// <summary>What everybody in a room must agree on: the songs of the run, and who has won what.</summary>
+    public static string Results()
+    {
+        var run = MetaGameProgress.instance.metaBeatPointResult;
+        var songs = (Level as ActorChallengeLevelLogic)?.ChallengeSongCompleted.Select(song => song.id) ?? [];
+        var won = run.list.Select(level => string.Join(" ", level.listAll.Where(row => !row.isNull())
+            .Select(row => $"{row.modelPlayer.id}:{row.modelRank.id}:{string.Join('+', row.listRibbons.Select(ribbon => ribbon.modelRibbon.id).Order())}")));
+        return $"songs {string.Join(' ', songs)}; {string.Join("; ", won)}";
+    }
+
     public void Dispose()
     {
         RegisterManager.instance.HitCallback -= countHit;

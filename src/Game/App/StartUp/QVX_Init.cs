@@ -45,7 +45,7 @@ public class QVX_Init
         host.Step = update;
         MainGame.quit = host.Quit;
         host.MayQuit = () => !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
-        host.MayStandStill = () => !MetaGameProgress.instance.modelTypeOfGame.isOnline();
+        host.MayStandStill = () => !SocketMatchmaker.Instance.isBusy;
         MetaScreenInfo.window = host.Window;
         MetaGameProgress.instance.metaOptions.metaOptionsSettings.metaScreenInfo.copyFromCurrentScreen();
         PreLoadAssetBundles();
@@ -82,6 +82,7 @@ public class QVX_Init
         host.Step = update;
         game.mainGame.SetControllerTypeByPlatform();
         CommandLine.read(arguments);
+        SocketMatchmaker.playerName = OnlineStart.nameIn(arguments) ?? SocketMatchmaker.playerName;
         InputManager.Init();
         PlayerManager.instance.Clear();
         SaveGameManager.instance.Load(new Callback(() => loadCommonFla(new Callback(OnSaveLoadComplete))), false);
@@ -125,6 +126,7 @@ public class QVX_Init
     {
         if (m_Init)
         {
+            SocketMatchmaker.Instance.update();
             game!.step();
             variant.everyStep?.Invoke();
         }

@@ -92,6 +92,7 @@ public static class StartVariants
     {
         var isDirect = DirectStart.read(arguments);
         var i = Array.IndexOf(arguments, "--start");
+        if (OnlineStart.read(arguments)) return OnlineStart.variant;
         if (i < 0 || i + 1 == arguments.Length) return isDirect ? DirectStart.variant : ALL[0];
         if (find(arguments[i + 1]) is { } variant) return variant;
         Log.Error($"There is no start variant \"{arguments[i + 1]}\". There are: {string.Join(", ", ALL.Select(variant => variant.name))}");

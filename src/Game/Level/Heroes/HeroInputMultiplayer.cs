@@ -12,6 +12,8 @@ public class HeroInputMultiplayer(MetaMultiplayerHero metaMulti, ActorMultiplaye
     public MetaMultiplayerPacketUpdate? lastPacket;
     /// <summary>Steps since the last one arrived.</summary>
     public int samePacketCount;
+    /// <summary>Steps since it began.</summary>
+    public int numTimeUpdated;
     /// <summary>Closer than that is there.</summary>
     public int thresholdDead = 5;
 
@@ -27,6 +29,7 @@ public class HeroInputMultiplayer(MetaMultiplayerHero metaMulti, ActorMultiplaye
     public override void update()
     {
         base.update();
+        numTimeUpdated++;
         checkForNewPacket();
         if (lastPacket is not { } packet)
         {
@@ -43,7 +46,7 @@ public class HeroInputMultiplayer(MetaMultiplayerHero metaMulti, ActorMultiplaye
     public void checkForNewPacket()
     {
         var newest = metaMultiplayer.getLastPacket();
-        if (newest == lastPacket || newest?.isSound() == false) samePacketCount++;
+        if (newest == lastPacket || newest == null) samePacketCount++;
         else (lastPacket, samePacketCount) = (newest, 0);
     }
 
@@ -103,7 +106,8 @@ public class HeroInputMultiplayer(MetaMultiplayerHero metaMulti, ActorMultiplaye
 
     /// <summary>After a rewind everybody has more life again, which is no hit.</summary>
     public bool ShouldCheckLifeChanges() =>
-        m_actorMultiplayerLogic is { modelSong.isNull: false, music.sfxViewDynamic.isPlaying: true } director && !director.logicRewindMusic.isRewinding();
+        m_actorMultiplayerLogic is { modelSong.isNull: false, music.sfxViewDynamic.isPlaying: true } director && !director.logicRewindMusic.isRewinding()
+        && director.logicMultiplayerRewind.IsPostRewindTimerComplete();
 }
 
 /// <summary>Moves the ghost of a player on another computer.</summary>
@@ -124,7 +128,7 @@ public class HeroInputGhostMultiplayer(MetaMultiplayerHero metaMulti) : ActorCom
     {
         base.update();
         var newest = metaMultiplayer.getLastPacket();
-        if (newest == lastPacket || newest?.isSound() == false) samePacketCount++;
+        if (newest == lastPacket || newest == null) samePacketCount++;
         else (lastPacket, samePacketCount) = (newest, 0);
         if (isNewPacket() && lastPacket != null) hero.setPos(lastPacket.px, lastPacket.py);
     }

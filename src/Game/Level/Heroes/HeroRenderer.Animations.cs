@@ -5,8 +5,11 @@ public partial class HeroRenderer
     static CameraFlashContainers layers => CameraFlashContainers.instance;
 
     /// <summary>A little settling when the hero stops.</summary>
+    public bool canSquashWhenIdle = true;
+
     public void animIdleSquash()
     {
+        if (!canSquashWhenIdle) return;
         if (isFullPower || !squashIdleAnimEnabled) return;
         hero!.destroyAndRemoveAllComponent<EffectSquash>();
         EffectSquash.addToActor(hero).numRevolution = 2;

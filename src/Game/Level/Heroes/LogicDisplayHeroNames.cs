@@ -14,7 +14,7 @@ public class LogicDisplayHeroNames : ActorComponent
     {
         m_LevelLogic = multiplayerLevelLogic;
         m_UI_OnlinePlayersInfo = new UI_OnlinePlayersInfo();
-        multiplayerLevelLogic.roomState.MemberDataChanged += m_RoomMemberDataChangeCallback = OnRoomMemberDataChange;
+        multiplayerLevelLogic.multiplayerRoom.roomState?.RegisterRoomMemberDataChangeCallback(m_RoomMemberDataChangeCallback = OnRoomMemberDataChange);
     }
 
     public override void start()
@@ -34,7 +34,7 @@ public class LogicDisplayHeroNames : ActorComponent
         timer.enabled = true;
     }
 
-    public void OnRoomMemberDataChange(ModelPlayer modelPlayer) => m_UI_OnlinePlayersInfo?.refreshPlayer(modelPlayer);
+    public void OnRoomMemberDataChange(ModelPlayer modelPlayer) => m_UI_OnlinePlayersInfo?.RefreshPlayerView(modelPlayer);
 
     public override void refresh()
     {
@@ -49,15 +49,16 @@ public class LogicDisplayHeroNames : ActorComponent
         var isAskedFor = m_targetLocalPlayer?.isDisplayTagsInputDown() == true;
         if (isAskedFor || m_DisplayTimer is { enabled: true }) Hero.ShowPlayersNames();
         else Hero.HidePlayersNames();
-        m_UI_OnlinePlayersInfo?.Show(isAskedFor && m_LevelLogic is { isInLobby: false, isOnlinePause: false } director
-            && !director.logicRewindMusic.isRewinding() && !director.logicEndLevel.isGameOver);
+        if (isAskedFor && m_LevelLogic is { isInLobby: false } director && !director.logicRewindMusic.isRewinding() && !director.logicEndLevel.isGameOver)
+            m_UI_OnlinePlayersInfo?.Show();
+        else m_UI_OnlinePlayersInfo?.Hide();
     }
 
     public override void destroy()
     {
         if (destroyed) return;
         base.destroy();
-        if (m_LevelLogic != null) m_LevelLogic.roomState.MemberDataChanged -= m_RoomMemberDataChangeCallback;
+        m_LevelLogic?.multiplayerRoom.roomState?.UnregisterRoomMemberDataChangeCallback(m_RoomMemberDataChangeCallback!);
         m_UI_OnlinePlayersInfo?.destroy();
         (m_LevelLogic, m_targetLocalPlayer, m_DisplayTimer, m_UI_OnlinePlayersInfo, m_RoomMemberDataChangeCallback) = (null, null, null, null, null);
     }

@@ -48,7 +48,7 @@ public class LogicChallengeEndLevel(ActorChallengeLevelLogic director) : LogicRu
 
     public void HideResultsUI() => m_EndResultsUI?.triggerCallbackAndClose();
 
-    public void AfterResult()
+    public virtual void AfterResult()
     {
         m_EndResultsUI = null;
         isGameOver = false;

@@ -63,6 +63,13 @@ public class LogicChallengeStartLevel(ActorChallengeLevelLogic director) : Logic
     public virtual void StartBossLevel() => load(director.challengeBossSong, () => OnBossLevelLoaded());
     public virtual void OnBossLevelLoaded() => begin(director.challengeBossSong);
 
+    /// <summary>Somebody else has decided to go on.</summary>
+    public void closeIntroduction()
+    {
+        m_ChallengeStartUI?.destroy();
+        m_ChallengeStartUI = null;
+    }
+
     public override void initLevel(ModelStoryCheckpoint level)
     {
         base.initLevel(level);
@@ -79,7 +86,6 @@ public class LogicChallengeStartLevel(ActorChallengeLevelLogic director) : Logic
     {
         if (destroyed) return;
         base.destroy();
-        m_ChallengeStartUI?.destroy();
-        m_ChallengeStartUI = null;
+        closeIntroduction();
     }
 }

@@ -41,7 +41,7 @@ public class LogicChallengeVote(ActorChallengeLevelLogic director) : ActorCompon
         }
     }
 
-    ModelStoryCheckpoint[] songs => [CurrentSongVote1, CurrentSongVote2, CurrentSongVote3];
+    public ModelStoryCheckpoint[] songs => [CurrentSongVote1, CurrentSongVote2, CurrentSongVote3];
 
     /// <summary>1 to 3 from the top, 0 for any other.</summary>
     public int GetSongIndex(ModelStoryCheckpoint song) => Array.FindIndex(songs, song.isEquals) + 1;
@@ -52,7 +52,7 @@ public class LogicChallengeVote(ActorChallengeLevelLogic director) : ActorCompon
     public virtual bool isHeroInSpot(Hero? hero, ModelStoryCheckpoint song) =>
         hero is { destroyed: false } && MathF.Abs(getYOfModelSong(song) - (hero.py - CameraFlash.mainCamera.boundsFOV.y)) <= SPOT;
 
-    public int getNumVoteInSpot(ModelStoryCheckpoint song)
+    public virtual int getNumVoteInSpot(ModelStoryCheckpoint song)
     {
         var votes = 0;
         foreach (var hero in heroes)
@@ -64,7 +64,7 @@ public class LogicChallengeVote(ActorChallengeLevelLogic director) : ActorCompon
     public virtual bool isAtLeastOneHeroInSpot(ModelStoryCheckpoint song) => getNumVoteInSpot(song) > 0;
     public virtual bool isMajorityInSpot(ModelStoryCheckpoint song) => getNumVoteInSpot(song) >= heroes.Count / 2 + 1;
     public bool isFirstLocalPlayerInSpot(ModelStoryCheckpoint song) =>
-        isHeroInSpot(Hero.getHeroFromModelPlayer(PlayerManager.instance.getFirstPlayer().modelPlayer), song);
+        isHeroInSpot(Hero.getHeroFromModelPlayer(PlayerManager.instance.GetFirstLocalPlayer()?.modelPlayer ?? ModelPlayerEnum.NULL), song);
 
     public List<string> getArrayOfVote() => [.. songs.SelectMany(song => Enumerable.Repeat(song.id!, getNumVoteInSpot(song)))];
     public static Dictionary<string, int> ConsolidateVotes(List<string> votes) => votes.CountBy(id => id).ToDictionary();

@@ -5,6 +5,8 @@ public abstract class LogicRunStartLevel(ActorRunLevelLogic director) : LogicSta
 {
     LoadAllAssetsOfModelSongSimul? m_levelLoading;
 
+    public bool isLoading => m_levelLoading != null;
+
     public override void start()
     {
         base.start();

@@ -1,0 +1,135 @@
+using System.Net;
+using Mono.Nat;
+
+namespace Qvx.Engine;
+
+/// <summary>A port of the router that leads to this machine, so that friends in another town can come in. Many routers say yes, some no.</summary>
+sealed class RouterPort : IDisposable
+{
+    const int LIFETIME_S = 3600, RENEW_S = 1800, ONLY_FOR_EVER = 725;
+
+    readonly int port;
+    readonly Timer renewal;
+    readonly Lock gate = new();
+    (INatDevice Device, Mapping Mapping)? open;
+    bool isOver;
+
+    public RouterPort(int port)
+    {
+        this.port = port;
+        NatUtility.DeviceFound += found;
+        // looking again renews the port, and finds a router that was restarted
+        renewal = new Timer(_ => look(), null, TimeSpan.Zero, TimeSpan.FromSeconds(RENEW_S));
+    }
+
+    /// <summary>None until the router has answered, and when what it says leads nowhere.</summary>
+    public LineAddress Outside { get; private set; }
+
+    static void look()
+    {
+        try
+        {
+            NatUtility.StopDiscovery();
+            NatUtility.StartDiscovery();
+        }
+        catch (Exception e)
+        {
+            // no network, then no friends elsewhere
+            Log.Debug("No router was asked: " + e.Message);
+        }
+    }
+
+    // on a thread of the library, once for each protocol; an exception here would end the game
+    async void found(object? sender, DeviceEventArgs args)
+    {
+        try
+        {
+            var mapping = await map(args.Device);
+            if (mapping == null) return;
+            var address = LineAddress.From(new IPEndPoint(await args.Device.GetExternalIPAsync(), mapping.PublicPort));
+            lock (gate)
+            {
+                if (!isOver)
+                {
+                    open = (args.Device, mapping);
+                    if (IsPublic(address)) Outside = address;
+                    return;
+                }
+            }
+            await args.Device.DeletePortMapAsync(mapping);
+        }
+        catch (Exception e)
+        {
+            Log.Debug("The router keeps its ports closed: " + e.Message);
+        }
+    }
+
+    // another machine of the house may have the port already
+    async Task<Mapping?> map(INatDevice device)
+    {
+        for (var i = 0; i < LineAddress.PORTS; i++)
+        {
+            var outside = LineAddress.FIRST_PORT + (port - LineAddress.FIRST_PORT + i) % LineAddress.PORTS;
+            try
+            {
+                var mapping = await create(device, outside);
+                if (mapping.PublicPort is >= LineAddress.FIRST_PORT and < LineAddress.FIRST_PORT + LineAddress.PORTS) return mapping;
+                await device.DeletePortMapAsync(mapping);
+            }
+            catch (MappingException e)
+            {
+                Log.Debug($"The router does not give port {outside}: {e.Message}");
+            }
+        }
+        return null;
+    }
+
+    async Task<Mapping> create(INatDevice device, int outside)
+    {
+        try
+        {
+            return await device.CreatePortMapAsync(new Mapping(Protocol.Udp, port, outside, LIFETIME_S, "QVX"));
+        }
+        catch (MappingException e) when ((int)e.ErrorCode == ONLY_FOR_EVER)
+        {
+            return await device.CreatePortMapAsync(new Mapping(Protocol.Udp, port, outside, 0, "QVX"));
+        }
+    }
+
+    /// <summary>Behind a second router the address is one of these, and nobody gets through.</summary>
+    internal static bool IsPublic(LineAddress address)
+    {
+        uint ip = address.Ip, first = ip >> 24;
+        return first is not (0 or 10 or 127 or >= 224) && ip >> 16 is not (0xC0A8 or 0xA9FE) && ip >> 20 != 0xAC1 && ip >> 22 != 0x191;
+    }
+
+    public void Dispose()
+    {
+        renewal.Dispose();
+        NatUtility.DeviceFound -= found;
+        (INatDevice Device, Mapping Mapping)? last;
+        lock (gate) (isOver, last) = (true, open);
+        try
+        {
+            NatUtility.StopDiscovery();
+        }
+        catch (Exception e)
+        {
+            Log.Debug("The search for routers does not end: " + e.Message);
+        }
+        if (last is { } mine) _ = close(mine.Device, mine.Mapping);
+    }
+
+    static async Task close(INatDevice device, Mapping mapping)
+    {
+        try
+        {
+            await device.DeletePortMapAsync(mapping);
+        }
+        catch (Exception e)
+        {
+            // it ends by itself within the hour
+            Log.Debug("The router keeps the port open: " + e.Message);
+        }
+    }
+}

@@ -1,0 +1,281 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using LiteNetLib;
+
+namespace Qvx.Engine;
+
+/// <summary>The line of the real network.</summary>
+public sealed class SocketLine : ILine, INetEventListener
+{
+    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 2048, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000;
+
+    /// <summary>What the socket's thread has received for the game.</summary>
+    sealed class Letter
+    {
+        public readonly byte[] Bytes = new byte[LONGEST];
+        public int Length, Seat;
+        public LineAddress From;
+    }
+
+    readonly bool isLoopback;
+    readonly NetManager net;
+    readonly byte[] secret = RandomNumberGenerator.GetBytes(16);
+    readonly byte[] outgoing = new byte[LONGEST];
+    readonly Queue<Letter> waiting = new();
+    readonly Stack<Letter> spare = new();
+    /// <summary>Written by the game's thread, read by the socket's.</summary>
+    readonly NetPeer?[] guests = new NetPeer?[GUESTS];
+    NetPeer? host;
+    RouterPort? router;
+    ILineListener? listener;
+
+    /// <summary>A line that never leaves this machine is for tests.</summary>
+    public SocketLine(bool isLoopback = false)
+    {
+        this.isLoopback = isLoopback;
+        // without a logger of ours the library prints a line for every bad datagram
+        NetDebug.Logger = new Silence();
+        net = new NetManager(this)
+        {
+            AutoRecycle = true, UnsyncedReceiveEvent = true, UpdateTime = TICK_MS, DisconnectTimeout = SILENCE_MS, UnconnectedMessagesEnabled = true,
+            BroadcastReceiveEnabled = true, ChannelsCount = GUESTS, MaxFragmentsCount = 4, IPv6Enabled = false,
+        };
+    }
+
+    sealed class Silence : INetLogger
+    {
+        public void WriteNet(NetLogLevel level, string str, params object[] args) { }
+    }
+
+    public double Now => Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
+    public ReadOnlyMemory<byte> Secret => secret;
+    public LineAddress Inside { get; private set; }
+    public LineAddress Outside => router?.Outside ?? default;
+
+    public bool Open(bool isForHost)
+    {
+        if (net.IsRunning && (!isForHost || isKnownPort(net.LocalPort))) return true;
+        net.Stop();
+        var address = isLoopback ? IPAddress.Loopback : IPAddress.Any;
+        try
+        {
+            for (var i = 0; i < LineAddress.PORTS; i++)
+                if (net.Start(address, IPAddress.IPv6Any, LineAddress.FIRST_PORT + i))
+                    return found();
+            return !isForHost && net.Start(address, IPAddress.IPv6Any, 0) && found();
+        }
+        catch (SocketException e)
+        {
+            Log.Warn("No port for online play: " + e.Message);
+            return false;
+        }
+    }
+
+    static bool isKnownPort(int port) => port is >= LineAddress.FIRST_PORT and < LineAddress.FIRST_PORT + LineAddress.PORTS;
+
+    bool found()
+    {
+        Inside = LineAddress.From(new IPEndPoint(isLoopback ? IPAddress.Loopback : ownAddress(), net.LocalPort));
+        return true;
+    }
+
+    // connecting a datagram socket sends nothing, but tells which way would be taken
+    static IPAddress ownAddress()
+    {
+        try
+        {
+            using var way = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
+            way.Connect(new IPAddress([192, 0, 2, 1]), 9);
+            return ((IPEndPoint)way.LocalEndPoint!).Address;
+        }
+        catch (SocketException)
+        {
+            return IPAddress.Loopback;
+        }
+    }
+
+    public void OpenToOutside()
+    {
+        if (!isLoopback) router ??= new RouterPort(net.LocalPort);
+    }
+
+    public void Ask(LineAddress to, ReadOnlySpan<byte> question)
+    {
+        if (!net.IsRunning) return;
+        if (!to.IsNone)
+        {
+            net.SendUnconnectedMessage(question, to.ToEndPoint());
+            return;
+        }
+        for (var i = 0; i < LineAddress.PORTS; i++)
+        {
+            var port = LineAddress.FIRST_PORT + i;
+            // two copies on one machine do not hear each other's broadcast everywhere
+            if (port != net.LocalPort) net.SendUnconnectedMessage(question, new IPEndPoint(IPAddress.Loopback, port));
+            if (!isLoopback) net.SendBroadcast(question.ToArray(), port);
+        }
+    }
+
+    public void Knock(LineAddress at, ReadOnlySpan<byte> ticket)
+    {
+        var old = host;
+        host = null;
+        if (old != null) net.DisconnectPeer(old);
+        host = net.Connect(at.ToEndPoint(), ticket);
+    }
+
+    public void Send(int to, int ownSeat, ReadOnlySpan<byte> message, bool isReliable)
+    {
+        if (message.Length + HEADER > LONGEST) throw new ArgumentException("A message is too long for the line");
+        (outgoing[0], outgoing[1]) = ((byte)to, (byte)ownSeat);
+        message.CopyTo(outgoing.AsSpan(HEADER));
+        ReadOnlySpan<byte> all = outgoing.AsSpan(0, HEADER + message.Length);
+        if (host != null) send(host, all, ownSeat, isReliable);
+        else if (to == ILine.EVERYBODY) pass(all, ownSeat, isReliable);
+        else if ((uint)to < GUESTS && Volatile.Read(ref guests[to]) is { } guest) send(guest, all, ownSeat, isReliable);
+        net.TriggerUpdate();
+    }
+
+    // a channel for each speaker: late news of one must not silence another
+    static void send(NetPeer to, ReadOnlySpan<byte> all, int speaker, bool isReliable)
+    {
+        if (isReliable) to.Send(all, 0, DeliveryMethod.ReliableOrdered);
+        else to.Send(all, (byte)(speaker % GUESTS), DeliveryMethod.Sequenced);
+    }
+
+    void pass(ReadOnlySpan<byte> all, int speaker, bool isReliable)
+    {
+        for (var seat = 0; seat < GUESTS; seat++)
+            if (seat != speaker && Volatile.Read(ref guests[seat]) is { } guest)
+                send(guest, all, speaker, isReliable);
+    }
+
+    public void Drop(int seat, int reason)
+    {
+        ReadOnlySpan<byte> why = [(byte)reason];
+        for (var i = 0; i < GUESTS; i++)
+        {
+            if (seat != i && seat != ILine.EVERYBODY || guests[i] is not { } guest) continue;
+            Volatile.Write(ref guests[i], null);
+            net.DisconnectPeer(guest, why);
+        }
+        if (seat is not (ILine.HOST or ILine.EVERYBODY) || host is not { } old) return;
+        host = null;
+        net.DisconnectPeer(old, why);
+    }
+
+    public void Poll(ILineListener toWhom)
+    {
+        listener = toWhom;
+        net.PollEvents();
+        while (true)
+        {
+            Letter? letter;
+            lock (waiting)
+                if (!waiting.TryDequeue(out letter)) return;
+            var bytes = letter.Bytes.AsSpan(0, letter.Length);
+            if (letter.Seat < 0) toWhom.Asked(letter.From, bytes);
+            else toWhom.Heard(letter.Seat, bytes);
+            lock (waiting) spare.Push(letter);
+        }
+    }
+
+    /// <summary>On the socket's thread.</summary>
+    void INetEventListener.OnNetworkReceive(NetPeer peer, NetPacketReader reader, byte channel, DeliveryMethod method)
+    {
+        var bytes = reader.GetRemainingBytesSegment().AsSpan();
+        if (bytes.Length is < HEADER or > LONGEST) return;
+        if (peer == host)
+        {
+            keep(bytes[HEADER..], bytes[1] % GUESTS, default);
+            return;
+        }
+        var seat = seatOf(peer);
+        if (seat < 0) return;
+        // who speaks is told by the connection
+        bytes[1] = (byte)seat;
+        if (bytes[0] == ILine.EVERYBODY)
+        {
+            pass(bytes, seat, method == DeliveryMethod.ReliableOrdered);
+            net.TriggerUpdate();
+        }
+        keep(bytes[HEADER..], seat, default);
+    }
+
+    void INetEventListener.OnNetworkReceiveUnconnected(IPEndPoint from, NetPacketReader reader, UnconnectedMessageType type)
+    {
+        if (reader.AvailableBytes <= LONGEST) keep(reader.GetRemainingBytesSpan(), -1, LineAddress.From(from));
+    }
+
+    void keep(ReadOnlySpan<byte> bytes, int seat, LineAddress from)
+    {
+        lock (waiting)
+        {
+            if (waiting.Count >= MOST_WAITING) return;
+            if (!spare.TryPop(out var letter)) letter = new Letter();
+            bytes.CopyTo(letter.Bytes);
+            (letter.Length, letter.Seat, letter.From) = (bytes.Length, seat, from);
+            waiting.Enqueue(letter);
+        }
+    }
+
+    int seatOf(NetPeer peer)
+    {
+        for (var seat = 0; seat < GUESTS; seat++)
+            if (Volatile.Read(ref guests[seat]) == peer)
+                return seat;
+        return -1;
+    }
+
+    void INetEventListener.OnConnectionRequest(ConnectionRequest request)
+    {
+        var answer = listener!.Knocked(LineAddress.From(request.RemoteEndPoint), request.Data.GetRemainingBytesSpan());
+        if (answer < 0)
+        {
+            request.Reject([(byte)-answer]);
+            return;
+        }
+        // whoever comes back is faster than the end of the old connection
+        if (guests[answer] is { } old)
+        {
+            Volatile.Write(ref guests[answer], null);
+            net.DisconnectPeerForce(old);
+        }
+        Volatile.Write(ref guests[answer], request.Accept());
+    }
+
+    void INetEventListener.OnPeerConnected(NetPeer peer)
+    {
+        if (peer == host) listener!.Came(ILine.HOST);
+        else if (seatOf(peer) is >= 0 and var seat) listener!.Came(seat);
+    }
+
+    void INetEventListener.OnPeerDisconnected(NetPeer peer, DisconnectInfo info)
+    {
+        var reason = info.AdditionalData is { AvailableBytes: > 0 } why ? why.GetByte() : 0;
+        if (peer == host)
+        {
+            host = null;
+            listener!.Went(ILine.HOST, reason);
+        }
+        else if (seatOf(peer) is >= 0 and var seat)
+        {
+            Volatile.Write(ref guests[seat], null);
+            listener!.Went(seat, reason);
+        }
+    }
+
+    void INetEventListener.OnNetworkError(IPEndPoint from, SocketError error) { }
+    void INetEventListener.OnNetworkLatencyUpdate(NetPeer peer, int latency) { }
+    void INetEventListener.OnMessageDelivered(NetPeer peer, object userData) { }
+    void INetEventListener.OnNtpResponse(LiteNetLib.Utils.NtpPacket packet) { }
+    void INetEventListener.OnPeerAddressChanged(NetPeer peer, IPEndPoint before) { }
+
+    public void Dispose()
+    {
+        router?.Dispose();
+        net.Stop(true);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// The way into a room without menus: --room opens one for friends, with --hard for a hard run; +connect_lobby CODE enters one.
+/// With --name NAME friends read that. With --loopback nothing leaves this machine.
+/// </summary>
+public static class OnlineStart
+{
+    static bool isHard;
+
+    public static bool isLoopback { get; private set; }
+
+    public static readonly StartVariant variant = new("Room", VersionInfo.VersionType.Normal, game => MainGame.dummyActor.addComponent(
+        new LogicOpenRoom(isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL, new Callback(game.OnErrorJoiningInvitedLobby))));
+
+    /// <summary>Whether the arguments ask for a room.</summary>
+    public static bool read(string[] arguments)
+    {
+        isHard = arguments.Contains("--hard");
+        isLoopback = arguments.Contains("--loopback");
+        return arguments.Contains("--room");
+    }
+
+    public static string? nameIn(string[] arguments) =>
+        Array.IndexOf(arguments, "--name") is >= 0 and var i && i + 1 < arguments.Length ? arguments[i + 1] : null;
+}

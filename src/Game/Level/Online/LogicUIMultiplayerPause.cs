@@ -1,0 +1,81 @@
+namespace Qvx.Game;
+
+/// <summary>Nobody can stop a song for all: the pause key asks whether to quit, and the song goes on meanwhile.</summary>
+public class LogicUIMultiplayerPause(ActorMultiplayerLevelLogic director) : ActorComponent
+{
+    const int TO_BLACK = 30;
+
+    UI_PopUpNew? m_QuitPopup;
+    bool isPressed;
+
+    public bool IsQuitPopupDisplayed => m_QuitPopup != null;
+
+    public override void update()
+    {
+        base.update();
+        if (inputPause() && canPause()) pause();
+    }
+
+    /// <summary>Where a long press of the same key starts the run, only a short one asks.</summary>
+    public bool inputPause()
+    {
+        var isDone = InputManager.inputPause() || InputManager.inputOptions();
+        var isHeld = director.isInLobby && director.IsHost() && PlayerManager.instance.isActionDownByAnyPlayer(ModelControlActionEnum.UI_START_ONLINE_GAME);
+        if (isHeld)
+        {
+            isPressed |= isDone;
+            return false;
+        }
+        isDone |= isPressed;
+        isPressed = false;
+        return isDone;
+    }
+
+    public bool canPause() => !UIBase.manager.hasInstanceOf<UI_PopUpNew>()
+        && (director.isInLobby ? director.logicMultiplayerLobby!.IsInLobbyIdle : !director.logicPlayers.isAllHeroDead());
+
+    public void pause()
+    {
+        m_QuitPopup = UI_PopUpNew.createQuitMultiplayer(new Callback(onYes), new Callback(onCancel), true);
+        HeroControl.PAUSE_CONTROL = true;
+    }
+
+    void onYes()
+    {
+        onCancel();
+        EffectFlashColorFadeIn.create(0, TO_BLACK, new Callback(toTitleScreen));
+    }
+
+    void onCancel()
+    {
+        m_QuitPopup = null;
+        HeroControl.PAUSE_CONTROL = false;
+    }
+
+    public void HideQuitPopup()
+    {
+        m_QuitPopup?.destroy();
+        if (m_QuitPopup != null) onCancel();
+    }
+
+    void toTitleScreen()
+    {
+        if (!director.destroyed) director.LeaveToMainMenu();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        // whoever is called away while the question is open must be able to move in the next scene
+        HideQuitPopup();
+    }
+}
+
+/// <summary>Friends come through the lobby, never into a song through a button here.</summary>
+public class LogicListenForMultiplayerJoin(ActorMultiplayerLevelLogic director) : ActorComponent
+{
+    public readonly ActorMultiplayerLevelLogic actorMultiplayerLevelLogic = director;
+
+    public void onPlayerJoinedRoom(MetaMultiplayerPacket packet) { }
+}

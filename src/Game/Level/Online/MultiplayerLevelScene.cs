@@ -1,0 +1,35 @@
+namespace Qvx.Game;
+
+/// <summary>The scene of everybody in a room: the lobby and the run after it.</summary>
+public class MultiplayerLevelScene(MultiplayerRoom room, int mode, int diff) : GameplayScene
+{
+    const int TILES = 500;
+
+    public readonly MultiplayerRoom multiplayerRoom = room;
+    public ActorMultiplayerLevelLogic? actorMultiplayerLogic;
+
+    public static void StartOnlineMultiplayerGame(MultiplayerRoom room, int mode, int diff)
+    {
+        GameSpeed.speed = 1;
+        MetaGameProgress.instance.modelTypeOfGame = ModelTypeOfGameEnum.ONLINE;
+        MainGame.instance.gameSceneManager.loadScene(new MultiplayerLevelScene(room, mode, diff));
+    }
+
+    public override void start()
+    {
+        base.start();
+        actorMultiplayerLogic = new ActorMultiplayerLevelLogic(mode, diff, multiplayerRoom);
+        AnimationManager.preloadAnimationBunch(ModelFlashAnimationEnum.FX_SQUARE_CONSTRUCTION_ANIM_ANIM, TILES);
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        actorMultiplayerLogic = null;
+        MainGame.m_singlePlayerMode = false;
+    }
+
+    /// <summary>Every machine would pick another one.</summary>
+    public override Actor? getRandomHero() => null;
+}

@@ -1,0 +1,89 @@
+namespace Qvx.Game;
+
+/// <summary>One machine of a circle.</summary>
+public sealed class CircleMember
+{
+    const int LONGEST_NAME = 16;
+
+    /// <summary>0 to 3, for as long as it is in.</summary>
+    public int seat;
+    public ulong id;
+    public string name = "";
+    public int numPlayers = 1;
+    public uint bp;
+    public bool isReady, isLevelLoaded;
+    public LineAddress inside, outside;
+
+    /// <summary>Of the host: when its game was last heard, and whether its line stands.</summary>
+    internal double heardAt;
+    internal bool isAway;
+    internal readonly Toll toll = new();
+
+    internal void write(PacketWriter writer)
+    {
+        writer.writeByte(seat);
+        writer.writeUInt64(id);
+        writer.writeText(name);
+        writer.writeByte(numPlayers);
+        writer.writeInt32((int)bp);
+        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0));
+        writeAddress(writer, inside);
+        writeAddress(writer, outside);
+    }
+
+    internal static CircleMember read(PacketReader reader)
+    {
+        var member = new CircleMember { seat = reader.readByte(), id = reader.readUInt64(), name = readName(reader), numPlayers = reader.readByte() };
+        member.bp = (uint)reader.readInt32();
+        var flags = reader.readByte();
+        (member.isReady, member.isLevelLoaded) = ((flags & 1) != 0, (flags & 2) != 0);
+        (member.inside, member.outside) = (readAddress(reader), readAddress(reader));
+        if (member.seat >= RoomCircle.SEATS || member.numPlayers is < 1 or > RoomCircle.SEATS) reader.fail();
+        return member;
+    }
+
+    internal static void writeAddress(PacketWriter writer, LineAddress address)
+    {
+        writer.writeInt32((int)address.Ip);
+        writer.writeUInt16(address.Port);
+    }
+
+    internal static LineAddress readAddress(PacketReader reader) => new((uint)reader.readInt32(), reader.readUInt16());
+
+    /// <summary>Any script, but nothing that would draw outside of its line, and nothing that nobody wants to read.</summary>
+    internal static string readName(PacketReader reader) => clean(reader.readText(LONGEST_NAME));
+
+    internal static string clean(string name)
+    {
+        var text = string.Concat(name.Where(letter => !char.IsControl(letter) && char.GetUnicodeCategory(letter) != System.Globalization.UnicodeCategory.Format));
+        if (text.Length > LONGEST_NAME) text = text[..LONGEST_NAME];
+        return text.Trim() == "" || ProfanityCheck.CheckForProfanity(text) ? "Player" : text;
+    }
+
+    internal bool tellsTheSame(CircleMember other) =>
+        (name, numPlayers, bp, isReady, isLevelLoaded) == (other.name, other.numPlayers, other.bp, other.isReady, other.isLevelLoaded);
+}
+
+/// <summary>Counts what a guest sends. A line that hung for a moment delivers all at once, so the limits are generous.</summary>
+sealed class Toll
+{
+    const int MOST_MESSAGES = 300, MOST_BYTES = 128 * 1024, MOST_WRONG = 20;
+    const double WINDOW_MS = 1000, WRONG_WINDOW_MS = 60_000;
+
+    double from, wrongFrom;
+    int messages, bytes, wrong;
+
+    /// <summary>False when it is too much.</summary>
+    public bool pay(double now, int length)
+    {
+        if (now - from > WINDOW_MS) (from, messages, bytes) = (now, 0, 0);
+        bytes += length;
+        return ++messages <= MOST_MESSAGES && bytes <= MOST_BYTES;
+    }
+
+    public bool payForWrong(double now)
+    {
+        if (now - wrongFrom > WRONG_WINDOW_MS) (wrongFrom, wrong) = (now, 0);
+        return ++wrong < MOST_WRONG;
+    }
+}

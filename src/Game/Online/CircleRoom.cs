@@ -1,0 +1,58 @@
+using System.Security.Cryptography;
+
+namespace Qvx.Game;
+
+/// <summary>What a circle is about. Every member knows it, so any of them can go on as host.</summary>
+public sealed class CircleRoom
+{
+    const int SALT = 8, LONGEST_NAME = 10, ROUNDS = 200_000, KEY = 32;
+
+    /// <summary>Stays when the host changes.</summary>
+    public ulong id;
+    public string name = "";
+    public MultiplayerModeEnum mode;
+    public int diff;
+    public bool isLocked, isPrivate;
+    internal byte[] salt = new byte[SALT];
+    /// <summary>Made from the password, which never leaves a machine.</summary>
+    internal Task<byte[]>? key;
+
+    public int numPlayers { get; internal set; }
+    /// <summary>Where it answered, and where it says that friends from elsewhere find it.</summary>
+    internal LineAddress address, outside;
+    internal ulong cookie;
+    internal ushort version;
+
+    internal void write(PacketWriter writer)
+    {
+        writer.writeUInt64(id);
+        writer.writeByte((int)mode);
+        writer.writeByte(diff);
+        writer.writeBool(isLocked);
+        writer.writeBytes(salt);
+        writer.writeText(name);
+    }
+
+    internal void read(PacketReader reader)
+    {
+        id = reader.readUInt64();
+        mode = (MultiplayerModeEnum)reader.readByte();
+        diff = reader.readByte();
+        isLocked = reader.readBool();
+        salt = reader.readBytes(SALT).ToArray();
+        name = reader.readText(LONGEST_NAME);
+        if (!Enum.IsDefined(mode) || diff > (int)MultiplayerDiffEnum.Hard || name.Length > LONGEST_NAME) reader.fail();
+    }
+
+    /// <summary>It takes a tenth of a second, on purpose: not on the game's thread, unless every run must be the same.</summary>
+    internal void setPassword(string password)
+    {
+        var bytes = salt;
+        key = Task.Run(() => Rfc2898DeriveBytes.Pbkdf2(password, bytes, ROUNDS, HashAlgorithmName.SHA256, KEY));
+        if (AssetManager.isSteady) key.Wait();
+    }
+
+    internal byte[] prove(ulong withCookie) =>
+        isLocked && key is { IsCompletedSuccessfully: true } done
+            ? HMACSHA256.HashData(done.Result, (byte[])[.. BitConverter.GetBytes(withCookie), .. BitConverter.GetBytes(id)]) : new byte[KEY];
+}

@@ -1,0 +1,416 @@
+using System.Security.Cryptography;
+using static Qvx.Game.ModelSteamErrorEnum;
+
+namespace Qvx.Game;
+
+// How one gets in: by asking, knocking, and being let in or not; and how all find together again when the host is gone.
+public sealed partial class RoomCircle
+{
+    public const ushort NETCODE_VERSION = 12;
+
+    const uint QUESTION = 0x3F585651, ANSWER = 0x21585651;
+    /// <summary>Questions are as long as answers: nobody can be flooded through a room.</summary>
+    const int QUESTION_LENGTH = 64, PROOF = 32, SECRET = 16;
+    const double ASK_EVERY = 250, ANSWER_WITHIN = 5000, FOLLOW_WITHIN = 3000, ALONE_ASKS_EVERY = 2000;
+    const int MOST_ANSWERS = 20, MOST_PASSWORDS = 5;
+
+    CircleRoom room = new();
+    /// <summary>What answered since the last search began.</summary>
+    public readonly List<CircleRoom> found = [];
+
+    TaskCompletionSource<int>? entry;
+    CircleRoom? wanted;
+    LineAddress wantedAt;
+    string password = "";
+    bool isKnocking, isExpected, isLooking;
+    double askAt, until;
+    readonly List<CircleMember> lost = [];
+    readonly Dictionary<int, CircleMember> atTheDoor = [];
+    readonly byte[] seal = SHA256.HashData(BitConverter.GetBytes(0));
+    double answersFrom, passwordsFrom;
+    int answers, wrongPasswords;
+
+    public CircleRoom currentRoom => room;
+    public bool isEntering => entry != null;
+
+    /// <summary>A room of its own; false when this machine has no port for it.</summary>
+    public bool open(CircleRoom newRoom, string withPassword, CircleMember self)
+    {
+        leave();
+        if (!line.Open(isForHost: true)) return false;
+        line.OpenToOutside();
+        room = newRoom;
+        SHA256.HashData([.. line.Secret.Span, .. BitConverter.GetBytes(++opened)], seal);
+        room.id = BitConverter.ToUInt64(seal);
+        seal.AsSpan(8, room.salt.Length).CopyTo(room.salt);
+        room.isLocked = withPassword != "";
+        if (room.isLocked) room.setPassword(withPassword);
+        (self.id, self.seat, self.inside, self.outside) = (ownId, 0, line.Inside, line.Outside);
+        me = host = self;
+        members.Add(self);
+        return true;
+    }
+
+    int opened;
+
+    /// <summary>Asks everybody near by; the rooms come into <see cref="found"/>.</summary>
+    public void search()
+    {
+        found.Clear();
+        if (line.Open(isForHost: false)) ask(default, 0);
+    }
+
+    /// <summary>Not every question arrives.</summary>
+    public void searchOn() => ask(default, 0);
+
+    /// <summary>0 once it is in, or why not: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
+    public Task<int> join(CircleRoom? known, LineAddress address, string withPassword, CircleMember self)
+    {
+        leave();
+        if (!line.Open(isForHost: false)) return Task.FromResult(ERROR_CODE_ERROR_CREATING_LOBBY);
+        (wanted, wantedAt, password, applicant) = (known, known?.address ?? address, withPassword, self);
+        (askAt, until) = (0, line.Now + ANSWER_WITHIN);
+        entry = new TaskCompletionSource<int>();
+        return entry.Task;
+    }
+
+    CircleMember applicant = new();
+
+    void ask(LineAddress to, ulong id)
+    {
+        writer.clear().writeInt32((int)QUESTION);
+        writer.writeUInt16(NETCODE_VERSION);
+        writer.writeUInt64(id);
+        while (writer.length < QUESTION_LENGTH) writer.writeByte(0);
+        line.Ask(to, writer.written);
+    }
+
+    void updateDoor(double time)
+    {
+        if (isHost && lost.Count > 0 && members.Count == 1) askForLostFriends(time);
+        // friends have gone on without a host that stood still; it goes after them
+        if (isHost && members.Count > 1 && time - lastUpdate > HOST_SILENT) stepDown();
+        if (entry == null && !isLooking) return;
+        if (time >= until)
+        {
+            if (isLooking) follow();
+            else enter(ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST);
+        }
+        else if (!isKnocking && !isExpected && time >= askAt)
+        {
+            askAt = time + ASK_EVERY;
+            if (isLooking) askMember(host!);
+            else
+            {
+                ask(wantedAt, wanted?.id ?? 0);
+                // routers do not lead back inside
+                ask(default, wanted?.id ?? 0);
+            }
+        }
+    }
+
+    void askMember(CircleMember member)
+    {
+        ask(member.inside, room.id);
+        if (!member.outside.IsNone && member.outside != member.inside) ask(member.outside, room.id);
+    }
+
+    void enter(int result)
+    {
+        var waiting = entry;
+        entry = null;
+        isKnocking = isExpected = false;
+        if (result != 0) line.Drop(ILine.HOST, GOODBYE);
+        waiting?.SetResult(result);
+    }
+
+    void giveUpLooking()
+    {
+        isLooking = isKnocking = isExpected = false;
+        lost.Clear();
+        atTheDoor.Clear();
+        var waiting = entry;
+        entry = null;
+        waiting?.SetResult(ERROR_CODE_ERROR_JOINING_LOBBY);
+    }
+
+    void ILineListener.Asked(LineAddress from, ReadOnlySpan<byte> question)
+    {
+        reader.open(question);
+        switch ((uint)reader.readInt32())
+        {
+            case QUESTION when isHost && question.Length >= QUESTION_LENGTH: answer(from); break;
+            case ANSWER: takeAnswer(from); break;
+        }
+    }
+
+    void answer(LineAddress to)
+    {
+        _ = reader.readUInt16();
+        var id = reader.readUInt64();
+        if (id != 0 && id != room.id || room.key is { IsCompleted: false }) return;
+        if (line.Now - answersFrom > 1000) (answersFrom, answers) = (line.Now, 0);
+        if (++answers > MOST_ANSWERS) return;
+        writer.clear().writeInt32((int)ANSWER);
+        writer.writeUInt16(NETCODE_VERSION);
+        writer.writeByte(members.Sum(member => member.numPlayers));
+        writer.writeUInt64(cookieFor(to));
+        CircleMember.writeAddress(writer, line.Outside);
+        room.write(writer);
+        line.Ask(to, writer.written);
+    }
+
+    /// <summary>Proves that somebody can be reached where he says, without remembering him.</summary>
+    ulong cookieFor(LineAddress address)
+    {
+        Span<byte> hash = stackalloc byte[32];
+        HMACSHA256.HashData(seal, [.. BitConverter.GetBytes(address.Ip), .. BitConverter.GetBytes(address.Port)], hash);
+        return BitConverter.ToUInt64(hash);
+    }
+
+    void takeAnswer(LineAddress from)
+    {
+        var answering = new CircleRoom { version = reader.readUInt16(), numPlayers = reader.readByte(), cookie = reader.readUInt64(), address = from };
+        answering.outside = CircleMember.readAddress(reader);
+        answering.read(reader);
+        if (reader.isBroken || answering.id == room.id && isHost && members.Count > 1) return;
+        if (isHost && answering.id == room.id) comeBackTo(answering);
+        else if (isLooking && answering.id == room.id) knock(answering);
+        else if (entry != null && isWanted(answering)) knock(answering);
+        else if (!found.Exists(known => known.id == answering.id)) found.Add(answering);
+    }
+
+    // a room answers two or three times, and perhaps from another address than the one in its code
+    bool isWanted(CircleRoom answering) =>
+        wanted != null ? wanted.id == answering.id : answering.address == wantedAt || !answering.outside.IsNone && answering.outside == wantedAt;
+
+    async void knock(CircleRoom at)
+    {
+        if (isKnocking) return;
+        isKnocking = true;
+        if (at.version != NETCODE_VERSION)
+        {
+            enter(ERROR_CODE_INVALID_NETCODE_VERSION);
+            return;
+        }
+        if (isLooking) at.key = room.key;
+        else if (at.isLocked)
+        {
+            at.setPassword(password);
+            var mine = entry;
+            // the answer comes back into a step of the game
+            while (!at.key!.IsCompleted) await nextUpdate();
+            if (entry != mine) return;
+        }
+        if (!isLooking) room = at;
+        var self = isLooking ? me! : applicant;
+        writer.clear().writeUInt16(NETCODE_VERSION);
+        writer.writeUInt64(at.id);
+        writer.writeUInt64(at.cookie);
+        writer.writeBytes(line.Secret.Span);
+        writer.writeBytes(at.prove(at.cookie));
+        writer.writeByte(self.numPlayers);
+        writer.writeInt32((int)self.bp);
+        writer.writeText(self.name);
+        CircleMember.writeAddress(writer, line.Inside);
+        line.Knock(at.address, writer.written);
+    }
+
+    TaskCompletionSource? turn;
+
+    Task nextUpdate() => (turn ??= new TaskCompletionSource()).Task;
+
+    void endTurn()
+    {
+        var waiting = turn;
+        turn = null;
+        waiting?.SetResult();
+    }
+
+    int ILineListener.Knocked(LineAddress from, ReadOnlySpan<byte> ticket)
+    {
+        reader.open(ticket);
+        if (reader.readUInt16() != NETCODE_VERSION) return -ERROR_CODE_INVALID_NETCODE_VERSION;
+        if (!isHost || reader.readUInt64() != room.id) return -ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST;
+        var cookie = reader.readUInt64();
+        var secret = reader.readBytes(SECRET).ToArray();
+        var proof = reader.readBytes(PROOF).ToArray();
+        var guest = new CircleMember { numPlayers = reader.readByte(), bp = (uint)reader.readInt32(), name = CircleMember.readName(reader) };
+        guest.inside = CircleMember.readAddress(reader);
+        guest.outside = from == guest.inside ? default : from;
+        if (reader.isBroken || cookie != cookieFor(from) || guest.numPlayers is < 1 or > SEATS) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
+        if (room.isLocked && !isRightPassword(cookie, proof, out var refusal)) return -refusal;
+        guest.id = BitConverter.ToUInt64(SHA256.HashData(secret));
+        if (find(guest.id) is { } known && known != me) guest.seat = known.seat;
+        else if (members.Sum(member => member.numPlayers) + guest.numPlayers > SEATS || freeSeat() is var seat && seat < 0)
+            return -ERROR_CODE_ERROR_JOINING_LOBBY_FULL;
+        else guest.seat = seat;
+        guest.heardAt = line.Now;
+        atTheDoor[guest.seat] = guest;
+        return guest.seat;
+    }
+
+    bool isRightPassword(ulong cookie, byte[] proof, out int refusal)
+    {
+        if (line.Now - passwordsFrom > 60_000) (passwordsFrom, wrongPasswords) = (line.Now, 0);
+        refusal = wrongPasswords >= MOST_PASSWORDS ? ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS : ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED;
+        if (wrongPasswords < MOST_PASSWORDS && CryptographicOperations.FixedTimeEquals(room.prove(cookie), proof)) return true;
+        wrongPasswords++;
+        return false;
+    }
+
+    int freeSeat()
+    {
+        for (var seat = 0; seat < SEATS; seat++)
+            if (!members.Exists(member => member.seat == seat))
+                return seat;
+        return -1;
+    }
+
+    void ILineListener.Came(int seat)
+    {
+        if (seat == ILine.HOST)
+        {
+            isExpected = true;
+            hostHeardAt = line.Now;
+            return;
+        }
+        if (!atTheDoor.Remove(seat, out var guest)) return;
+        if (find(guest.id) is { } known)
+        {
+            (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
+            tellMembers(seat);
+        }
+        else
+        {
+            lost.RemoveAll(member => member.id == guest.id);
+            members.Add(guest);
+            tellMembers(ILine.EVERYBODY);
+            onJoined?.Invoke(guest);
+        }
+        areMembersNew = true;
+        tellSong(seat);
+    }
+
+    void ILineListener.Went(int seat, int reason)
+    {
+        if (seat != ILine.HOST)
+        {
+            if (members.Find(member => member.seat == seat) is not { } guest || guest == me) return;
+            if (reason == 0) lost.Add(guest);
+            remove(guest);
+        }
+        else if (entry != null) enter(reason is 0 or GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
+        else if (isLooking) isKnocking = isExpected = false;
+        else if (!isIn) { }
+        else if (reason == NONSENSE) lose(ERROR_CODE_LOST_CONNECTION_WITH_HOST);
+        // the others went on; the host is still there
+        else if (reason == STOOD_STILL) look(host!);
+        else
+        {
+            if (reason == 0) lost.Add(host!);
+            loseHost();
+        }
+    }
+
+    void lose(int code)
+    {
+        leave();
+        onLost?.Invoke(code);
+    }
+
+    void loseHost()
+    {
+        var gone = host!;
+        host = null;
+        remove(gone);
+        goTo(members[0]);
+    }
+
+    /// <summary>Whoever should be host now does not answer either.</summary>
+    void follow()
+    {
+        var silent = host!;
+        lost.Add(silent);
+        host = null;
+        remove(silent);
+        goTo(members[0]);
+    }
+
+    void goTo(CircleMember next)
+    {
+        if (next == me) takeOver();
+        else
+        {
+            look(next);
+            onHostChanged?.Invoke(next);
+        }
+    }
+
+    void look(CircleMember at)
+    {
+        host = at;
+        isLooking = true;
+        isKnocking = isExpected = false;
+        (askAt, until) = (0, line.Now + FOLLOW_WITHIN);
+    }
+
+    void takeOver()
+    {
+        isLooking = isKnocking = isExpected = false;
+        line.Drop(ILine.HOST, GOODBYE);
+        host = me;
+        clock.forgetAnswers();
+        SHA256.HashData([.. line.Secret.Span, .. BitConverter.GetBytes(++opened)], seal);
+        line.Open(isForHost: true);
+        line.OpenToOutside();
+        foreach (var guest in members)
+        {
+            if (guest == me) continue;
+            (guest.isAway, guest.heardAt) = (true, line.Now);
+            // their routers let in only whom they have heard of, and mine does the same
+            askMember(guest);
+        }
+        areMembersNew = true;
+        onHostChanged?.Invoke(me!);
+    }
+
+    void stepDown()
+    {
+        line.Drop(ILine.EVERYBODY, GOODBYE);
+        members.Remove(me!);
+        members.Add(me!);
+        goTo(members[0]);
+    }
+
+    void askForLostFriends(double time)
+    {
+        if (time < askAt) return;
+        askAt = time + ALONE_ASKS_EVERY;
+        foreach (var friend in lost) askMember(friend);
+    }
+
+    /// <summary>Alone, with friends who play on without this machine: its line was broken, not theirs.</summary>
+    void comeBackTo(CircleRoom answering)
+    {
+        var mine = line.Inside;
+        if (answering.numPlayers < me!.numPlayers) return;
+        // two who are alone must not change places for ever
+        if (answering.numPlayers == me.numPlayers && (answering.address.Ip, answering.address.Port).CompareTo((mine.Ip, mine.Port)) > 0) return;
+        if (lost.Find(friend => friend.inside == answering.address || friend.outside == answering.address) is not { } friend) return;
+        members.Insert(0, friend);
+        lost.Clear();
+        look(friend);
+        onJoined?.Invoke(friend);
+        onHostChanged?.Invoke(friend);
+        knock(answering);
+    }
+
+    void arrive()
+    {
+        isLooking = isKnocking = isExpected = false;
+        lost.Clear();
+        if (entry != null) enter(0);
+        else tellMyData();
+    }
+}

@@ -1,0 +1,309 @@
+using System.Security.Cryptography;
+
+namespace Qvx.Game;
+
+/// <summary>
+/// The machines that play together: who is in and who is host, the clock that they share, and who may come in.
+/// Below it is only the line, which knows nothing of rooms; above it everything speaks of members.
+/// </summary>
+public sealed partial class RoomCircle : ILineListener
+{
+    public const int SEATS = 4;
+    /// <summary>Kinds of its own, above those of the game's packets.</summary>
+    public const ushort FIRST_KIND = 100;
+    enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace }
+
+    /// <summary>Reasons on the line: codes of <see cref="ModelSteamErrorEnum"/>, and these.</summary>
+    const int GOODBYE = 100, STOOD_STILL = 101, NONSENSE = 102;
+    const double CLOCK_EVERY = 1000, HOST_SILENT = 8000, GUEST_SILENT = 10_000, COMES_BACK_WITHIN = 5000;
+
+    readonly ILine line;
+    readonly PacketReader reader = new();
+    readonly PacketWriter writer = new();
+    readonly SharedClock clock = new();
+    double clockAskedAt, hostHeardAt, lastUpdate;
+    bool areMembersNew;
+
+    /// <summary>In the order in which they came: the first one left is the next host.</summary>
+    public readonly List<CircleMember> members = [];
+    public CircleMember? me { get; private set; }
+    public CircleMember? host { get; private set; }
+    public ulong ownId { get; }
+    public bool isHost => host != null && host == me;
+    /// <summary>Let in, or host.</summary>
+    public bool isIn => me != null;
+
+    public Action<CircleMember>? onJoined, onLeft, onChanged, onHostChanged;
+    /// <summary>It cannot go on: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
+    public Action<int>? onLost;
+    /// <summary>False when it was no sound packet.</summary>
+    public Func<CircleMember, PacketReader, bool>? onHeard;
+
+    public RoomCircle(ILine line)
+    {
+        this.line = line;
+        ownId = BitConverter.ToUInt64(SHA256.HashData(line.Secret.Span));
+    }
+
+    /// <summary>Milliseconds that all members agree on; they go on while a game stands still.</summary>
+    public double now => line.Now + clock.offset;
+
+    /// <summary>For friends; empty as long as this machine has no address.</summary>
+    public string code => RoomCode.Write(host == null ? default : host.outside.IsNone ? host.inside : host.outside);
+    /// <summary>Otherwise the code is for friends in the same network.</summary>
+    public bool isOpenToOutside => host is { outside.IsNone: false };
+
+    public void update()
+    {
+        line.Poll(this);
+        endTurn();
+        var time = line.Now;
+        updateDoor(time);
+        if (isHost) updateAsHost(time);
+        else if (isIn && !isLooking) updateAsGuest(time);
+        lastUpdate = time;
+    }
+
+    void updateAsHost(double time)
+    {
+        if (me!.outside != line.Outside || me.inside != line.Inside)
+        {
+            (me.inside, me.outside) = (line.Inside, line.Outside);
+            areMembersNew = true;
+        }
+        for (var i = members.Count - 1; i >= 0; i--)
+        {
+            var guest = members[i];
+            if (guest == me || time - guest.heardAt < (guest.isAway ? COMES_BACK_WITHIN : GUEST_SILENT)) continue;
+            line.Drop(guest.seat, STOOD_STILL);
+            remove(guest);
+        }
+        if (areMembersNew) tellMembers(ILine.EVERYBODY);
+        areMembersNew = false;
+    }
+
+    void updateAsGuest(double time)
+    {
+        if (time - clockAskedAt >= CLOCK_EVERY)
+        {
+            clockAskedAt = time;
+            begin(Kind.ClockAsked).writeDouble(time);
+            line.Send(ILine.HOST, me!.seat, writer.written, false);
+        }
+        if (time - hostHeardAt < HOST_SILENT) return;
+        // its line may answer for a game that hangs, but friends cannot wait for that
+        line.Drop(ILine.HOST, GOODBYE);
+        loseHost();
+    }
+
+    PacketWriter begin(Kind kind)
+    {
+        writer.clear().writeUInt16((int)kind);
+        return writer;
+    }
+
+    /// <summary>A packet of the game, to all others.</summary>
+    public void send(ReadOnlySpan<byte> packet, bool isReliable)
+    {
+        if (isIn && !isLooking) line.Send(ILine.EVERYBODY, me!.seat, packet, isReliable);
+    }
+
+    /// <summary>To one member, by its host.</summary>
+    public void sendTo(ulong id, ReadOnlySpan<byte> packet)
+    {
+        if (isHost && find(id) is { } guest && guest != me) line.Send(guest.seat, me!.seat, packet, true);
+    }
+
+    public CircleMember? find(ulong id) => members.Find(member => member.id == id);
+
+    /// <summary>What friends see of this machine.</summary>
+    public void tell(Action<CircleMember> change)
+    {
+        if (me == null) return;
+        change(me);
+        if (isHost) areMembersNew = true;
+        else tellMyData();
+    }
+
+    void tellMyData()
+    {
+        me!.write(begin(Kind.MyData));
+        if (!isLooking) line.Send(ILine.HOST, me.seat, writer.written, true);
+    }
+
+    void tellMembers(int to)
+    {
+        begin(Kind.Members);
+        room.write(writer);
+        writer.writeByte(me!.seat);
+        writer.writeByte(members.Count);
+        foreach (var member in members) member.write(writer);
+        line.Send(to, me.seat, writer.written, true);
+    }
+
+    void ILineListener.Heard(int seat, ReadOnlySpan<byte> message)
+    {
+        if (!isIn && !isExpected) return;
+        var speaker = members.Find(member => member.seat == seat);
+        if (isHost && speaker != null)
+        {
+            speaker.heardAt = line.Now;
+            if (!speaker.toll.pay(line.Now, message.Length))
+            {
+                throwOut(speaker);
+                return;
+            }
+        }
+        if (!isHost && (speaker == null || speaker == host)) hostHeardAt = line.Now;
+        reader.open(message);
+        var kind = reader.readUInt16();
+        if (reader.isBroken || !(kind >= FIRST_KIND ? take((Kind)kind, speaker, seat) : speaker == null || onHeard?.Invoke(speaker, reader) != false))
+            complain(speaker, kind);
+    }
+
+    /// <summary>One line a minute: whoever sends nonsense must not fill the log as well.</summary>
+    void complain(CircleMember? speaker, int kind)
+    {
+        const double EVERY = 60_000;
+        wrongMessages++;
+        if (line.Now >= complainAt)
+        {
+            complainAt = line.Now + EVERY;
+            Log.Warn($"Packets of {speaker?.name ?? "a stranger"} are dropped, the last of kind {kind}; {wrongMessages} so far");
+        }
+        // the host has more to say than all guests together, and nobody else to say it
+        if (isHost && speaker != null && !speaker.toll.payForWrong(line.Now)) throwOut(speaker);
+    }
+
+    double complainAt;
+    int wrongMessages;
+
+    void throwOut(CircleMember guest)
+    {
+        line.Drop(guest.seat, NONSENSE);
+        remove(guest);
+    }
+
+    bool take(Kind kind, CircleMember? speaker, int seat)
+    {
+        switch (kind)
+        {
+            case Kind.ClockAsked when isHost:
+                var asked = reader.readTime();
+                begin(Kind.ClockTold).writeDouble(asked);
+                writer.writeDouble(now);
+                line.Send(seat, me!.seat, writer.written, false);
+                break;
+            case Kind.ClockTold when speaker == host: clock.learn(reader.readTime(), reader.readTime(), line.Now); break;
+            case Kind.Members when !isHost && (speaker == null || speaker == host || isExpected): takeMembers(seat); break;
+            case Kind.MyData when isHost && speaker != null: takeData(speaker); break;
+            case Kind.SongStarts when speaker == host: (startOf, startAt) = (reader.readUInt16(), reader.readTime()); break;
+            case Kind.SongPlace when speaker == host: (placeOf, zeroAt) = (reader.readUInt16(), reader.readTime()); break;
+            // a guest that has not heard yet who is host now
+            case Kind.ClockAsked or Kind.MyData: break;
+            default: return false;
+        }
+        return !reader.isBroken;
+    }
+
+    void takeData(CircleMember speaker)
+    {
+        var told = CircleMember.read(reader);
+        if (reader.isBroken) return;
+        var changed = speaker.tellsTheSame(told) ? null : speaker;
+        (speaker.bp, speaker.isReady, speaker.isLevelLoaded) = (told.bp, told.isReady, told.isLevelLoaded);
+        areMembersNew = true;
+        if (changed != null) onChanged?.Invoke(speaker);
+    }
+
+    void takeMembers(int hostSeat)
+    {
+        var told = new CircleRoom();
+        told.read(reader);
+        var named = reader.readByte();
+        var list = new List<CircleMember>();
+        for (var i = reader.readByte(); i > 0 && !reader.isBroken; i--) list.Add(CircleMember.read(reader));
+        if (list.Count > SEATS || named != hostSeat || !list.Exists(member => member.id == ownId) || list.DistinctBy(member => member.seat).Count() < list.Count)
+            reader.fail();
+        if (reader.isBroken) return;
+        (told.key, told.isPrivate) = (room.key, room.isPrivate);
+        room = told;
+        var isFirst = !isIn;
+        var formerHost = host?.id;
+        foreach (var gone in members.Where(member => !list.Exists(other => other.id == member.id)).ToArray()) remove(gone);
+        foreach (var (i, news) in list.Index())
+        {
+            if (find(news.id) is { } known)
+            {
+                var isSame = known.tellsTheSame(news);
+                known.seat = news.seat;
+                (known.name, known.numPlayers, known.inside, known.outside) = (news.name, news.numPlayers, news.inside, news.outside);
+                // of this machine nobody knows better
+                if (known != me) (known.bp, known.isReady, known.isLevelLoaded) = (news.bp, news.isReady, news.isLevelLoaded);
+                // the order of the host counts
+                members.Remove(known);
+                members.Insert(Math.Min(i, members.Count), known);
+                if (!isSame && known != me) onChanged?.Invoke(known);
+                continue;
+            }
+            members.Insert(Math.Min(i, members.Count), news);
+            if (news.id == ownId) me = news;
+            else if (!isFirst) onJoined?.Invoke(news);
+        }
+        host = members.Find(member => member.seat == hostSeat);
+        hostHeardAt = line.Now;
+        if (!isFirst && host!.id != formerHost) onHostChanged?.Invoke(host);
+        arrive();
+    }
+
+    void remove(CircleMember member)
+    {
+        members.Remove(member);
+        areMembersNew = true;
+        onLeft?.Invoke(member);
+    }
+
+    public void leave()
+    {
+        line.Drop(ILine.EVERYBODY, GOODBYE);
+        giveUpLooking();
+        members.Clear();
+        me = host = null;
+        clock.reset();
+        (startOf, placeOf) = (0, 0);
+    }
+
+    public void destroy()
+    {
+        leave();
+        line.Dispose();
+    }
+}
+
+/// <summary>Believes the quickest of the last answers: the others waited somewhere.</summary>
+sealed class SharedClock
+{
+    const int KEPT = 8;
+
+    readonly Queue<(double Trip, double Offset)> answers = new();
+
+    public double offset { get; private set; }
+
+    public void learn(double askedAt, double told, double now)
+    {
+        var trip = now - askedAt;
+        if (trip is < 0 or > 5000) return;
+        if (answers.Count == KEPT) answers.Dequeue();
+        answers.Enqueue((trip, told + trip / 2 - now));
+        offset = answers.MinBy(answer => answer.Trip).Offset;
+    }
+
+    /// <summary>The next host goes on with the clock that all have; its guests ask it anew.</summary>
+    public void forgetAnswers() => answers.Clear();
+
+    public void reset()
+    {
+        answers.Clear();
+        offset = 0;
+    }
+}

@@ -1,0 +1,197 @@
+using static Qvx.Game.ModelSteamErrorEnum;
+
+namespace Qvx.Game;
+
+/// <summary>Rooms without a service behind them: friends find each other by a code, or in their own network.</summary>
+public sealed class SocketMatchmaker : IMatchMaker
+{
+    /// <summary>Answers from the same network are there long before.</summary>
+    const int SEARCH_STEPS = 30, ASK_AGAIN_EVERY = 10;
+
+    public static readonly SocketMatchmaker Instance = new();
+    /// <summary>The studio lays lines of its own.</summary>
+    public static Func<ILine> openLine = openSocket;
+    /// <summary>What friends read. The account of the machine is nobody's business.</summary>
+    public static string playerName = "Player";
+
+    RoomCircle? _circle;
+    Action<bool, int>? m_ErrorCallback;
+    Action<MultiplayerClient>? m_RoomMemberDataUpdateClientCallback, m_RoomMemberJoinedClientCallback;
+    Action<ulong>? m_RoomMemberLeftClientCallback, m_HostMigrationCallback;
+    TaskCompletionSource? search;
+    int searchSteps;
+
+    static ILine openSocket() => new SocketLine(OnlineStart.isLoopback);
+
+    /// <summary>Nothing is opened before somebody plays online.</summary>
+    public RoomCircle circle
+    {
+        get
+        {
+            if (_circle != null) return _circle;
+            _circle = new RoomCircle(openLine())
+            {
+                onJoined = member => m_RoomMemberJoinedClientCallback?.Invoke(describe(member)),
+                onLeft = member => m_RoomMemberLeftClientCallback?.Invoke(member.id),
+                onChanged = member => m_RoomMemberDataUpdateClientCallback?.Invoke(describe(member)),
+                onHostChanged = member => m_HostMigrationCallback?.Invoke(member.id),
+                onLost = code => m_ErrorCallback?.Invoke(true, code),
+                onHeard = SocketNetwork.Instance.receive,
+            };
+            return _circle;
+        }
+    }
+
+    /// <summary>Whoever plays online, or is about to, must not stand still when another window is in front.</summary>
+    public bool isBusy => _circle is { isIn: true } or { isEntering: true } || search != null;
+
+    /// <summary>Every step, also in menus and while a scene loads.</summary>
+    public void update()
+    {
+        if (_circle == null) return;
+        _circle.update();
+        if (search == null) return;
+        if (++searchSteps < SEARCH_STEPS)
+        {
+            if (searchSteps % ASK_AGAIN_EVERY == 0) _circle.searchOn();
+            return;
+        }
+        endSearch();
+    }
+
+    void endSearch()
+    {
+        var waiting = search;
+        search = null;
+        waiting?.SetResult();
+    }
+
+    Task lookAround()
+    {
+        circle.search();
+        searchSteps = 0;
+        return (search ??= new TaskCompletionSource()).Task;
+    }
+
+    public Task<bool> Initialize() => Task.FromResult(true);
+    public bool IsInitialized() => true;
+
+    public void Dispose()
+    {
+        m_ErrorCallback = null;
+        m_RoomMemberDataUpdateClientCallback = m_RoomMemberJoinedClientCallback = null;
+        m_RoomMemberLeftClientCallback = m_HostMigrationCallback = null;
+    }
+
+    internal void reset()
+    {
+        Dispose();
+        search = null;
+        var old = _circle;
+        _circle = null;
+        old?.destroy();
+        openLine = openSocket;
+        playerName = "Player";
+        SocketNetwork.Instance.Dispose();
+    }
+
+    public void RegisterErrorCallback(Action<bool, int> cb) => m_ErrorCallback += cb;
+    public void UnregisterErrorCallback(Action<bool, int> cb) => m_ErrorCallback -= cb;
+    public void RegisterRoomMemberDataUpdateCallback(Action<MultiplayerClient> cb) => m_RoomMemberDataUpdateClientCallback += cb;
+    public void UnregisterRoomMemberDataUpdateCallback(Action<MultiplayerClient> cb) => m_RoomMemberDataUpdateClientCallback -= cb;
+    public void RegisterRoomMemberJoinedCallback(Action<MultiplayerClient> cb) => m_RoomMemberJoinedClientCallback += cb;
+    public void UnregisterRoomMemberJoinedCallback(Action<MultiplayerClient> cb) => m_RoomMemberJoinedClientCallback -= cb;
+    public void RegisterRoomMemberLeftCallback(Action<ulong> cb) => m_RoomMemberLeftClientCallback += cb;
+    public void UnregisterRoomMemberLeftCallback(Action<ulong> cb) => m_RoomMemberLeftClientCallback -= cb;
+    public void RegisterHostMigrationCallback(Action<ulong> cb) => m_HostMigrationCallback += cb;
+    public void UnregisterHostMigrationCallback(Action<ulong> cb) => m_HostMigrationCallback -= cb;
+
+    static CircleMember describeSelf() => new()
+    {
+        name = CircleMember.clean(playerName), bp = MetaGameProgress.instance.metaPlayerProfile.bp,
+        numPlayers = Math.Clamp(PlayerManager.instance.getNumLocalPlayers(), 1, RoomCircle.SEATS),
+    };
+
+    static int valueOf(ModelGameDifficulty diff) =>
+        (int)(diff.isEquals(ModelGameDifficultyEnum.HARD) ? MultiplayerDiffEnum.Hard : MultiplayerDiffEnum.Normal);
+
+    static string write(ulong id) => id.ToString(System.Globalization.CultureInfo.InvariantCulture);
+
+    public Task<BaseRoomData?> CreateRoom(int numActivePlayers, ModelGameDifficulty diff, bool privateRoom) => Task.FromResult<BaseRoomData?>(create(
+        new() { mode = privateRoom ? MultiplayerModeEnum.OnlineWithFriends : MultiplayerModeEnum.OnlineGlobalMatchmaking, isPrivate = privateRoom }, "", diff));
+
+    public Task<CommunityRoomData?> CreateCommunityRoom(int numActivePlayers, string roomName, string password, ModelGameDifficulty diff) =>
+        Task.FromResult(create(new() { mode = MultiplayerModeEnum.OnlineWithCommunity, name = roomName }, password, diff));
+
+    CommunityRoomData? create(CircleRoom room, string password, ModelGameDifficulty diff)
+    {
+        room.diff = valueOf(diff);
+        if (!circle.open(room, password, describeSelf()))
+        {
+            m_ErrorCallback?.Invoke(true, ERROR_CODE_ERROR_CREATING_LOBBY);
+            return null;
+        }
+        Log.Info($"A room is open: {circle.code}");
+        return new() { roomId = write(room.id), roomName = room.name, password = password, isLocked = room.isLocked, diff = room.diff, numPlayers = 1 };
+    }
+
+    public async Task<BaseRoomData?> JoinRoom(string roomId, string password)
+    {
+        var known = circle.found.Find(room => write(room.id) == roomId);
+        var address = RoomCode.Read(roomId);
+        var result = known == null && address.IsNone
+            ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : await circle.join(known, address, password, describeSelf());
+        if (result == 0) return new BaseRoomData { roomId = write(circle.currentRoom.id), roomName = circle.currentRoom.name, diff = circle.currentRoom.diff };
+        // a refusal is an answer, nothing has broken
+        m_ErrorCallback?.Invoke(false, result);
+        return null;
+    }
+
+    public async Task<BaseRoomData?> JoinRandomRoom(int numActivePlayers, ModelGameDifficulty diff)
+    {
+        await lookAround();
+        var rooms = circle.found.FindAll(room => room.mode == MultiplayerModeEnum.OnlineGlobalMatchmaking && room.diff == valueOf(diff)
+            && room.numPlayers < RoomCircle.SEATS);
+        return rooms.Count == 0 ? await CreateRoom(0, diff, false) : await JoinRoom(write(rooms[0].id), "");
+    }
+
+    public async void GetRoomList(ModelGameDifficulty diff, Action<List<BaseRoomData>?> successCallback)
+    {
+        await lookAround();
+        successCallback([.. circle.found.Where(room => diff.isNull || room.diff == valueOf(diff)).Select(describe)]);
+    }
+
+    public async Task<List<CommunityRoomData>> GetCommunityRoomList(string searchString)
+    {
+        await lookAround();
+        return [.. circle.found.Where(room => room.mode == MultiplayerModeEnum.OnlineWithCommunity && room.numPlayers < RoomCircle.SEATS
+            && (searchString == "" || room.name == searchString)).Select(describe)];
+    }
+
+    static CommunityRoomData describe(CircleRoom room) =>
+        new() { roomId = write(room.id), roomName = room.name, diff = room.diff, isLocked = room.isLocked, numPlayers = room.numPlayers };
+
+    public void LeaveRoom()
+    {
+        endSearch();
+        _circle?.leave();
+    }
+
+    public void GetRoomMembers(Action<List<MultiplayerClient>> callback) => callback([.. circle.members.Select(describe)]);
+
+    MultiplayerClient describe(CircleMember member) => new()
+    {
+        clientId = member.id, numPlayers = member.numPlayers, playerName = member.name, isReady = member.isReady, isMe = member.id == circle.ownId,
+        isHost = member == circle.host, bp = member.bp, isLevelLoaded = member.isLevelLoaded,
+    };
+
+    public void SetPlayerBP(uint xp) => _circle?.tell(me => me.bp = xp);
+    public void SetLevelIsLoaded(bool isLoaded) => _circle?.tell(me => me.isLevelLoaded = isLoaded);
+    public void SetPlayerReady() => _circle?.tell(me => me.isReady = true);
+
+    /// <summary>There is no list of friends: the code can be pasted wherever they talk.</summary>
+    public void OpenFriendsInviteUI()
+    {
+        if (MetaScreenInfo.window != null && _circle is { code: { Length: > 0 } code }) Window.CopyText(code);
+    }
+}

@@ -1,8 +1,0 @@
-namespace Qvx.Game;
-
-public interface IMatchMaker;
-
-public class SteamMatchmaker : IMatchMaker
-{
-    public static readonly SteamMatchmaker Instance = new();
-}

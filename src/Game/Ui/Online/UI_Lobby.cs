@@ -1,0 +1,133 @@
+namespace Qvx.Game;
+
+/// <summary>Who is here, what comes next, and how friends find in.</summary>
+public class UI_Lobby : UIBase
+{
+    public const int IDLE_FRAME = 70;
+    const int CLOSING_FRAME = 127;
+    const float COUNTDOWN = 30, DANCE = 5;
+    const int KICK = 10;
+
+    readonly ActorMultiplayerLevelLogic m_actorLevelLogic;
+    readonly LogicGotoFrame logicGoto;
+    readonly ViewPlayerStatus[] cards;
+    readonly ViewFakeDelay viewFakeDelay;
+    public float m_waitTimeLeft;
+
+    public UI_Lobby(ActorMultiplayerLevelLogic actorMultiplayerLevelLogic) : base(ModelFlashAnimationEnum.UI_MAINMENU_LOBBY)
+    {
+        m_actorLevelLogic = actorMultiplayerLevelLogic;
+        logicGoto = addComponent(new LogicGotoFrame(IDLE_FRAME, visual));
+        renderComponent!.animView.stop();
+        cards = ViewPlayerStatus.createAll(this);
+        viewFakeDelay = new ViewFakeDelay(this, child("nextStepDelay")) { timeInSec = COUNTDOWN };
+        actorMultiplayerLevelLogic.logicChallengeMusicLoop.callbackOnBeat = new Callback(onBeat);
+        _ = new ViewButtonTuto(this, child("menuBtn>hostMc>okMc"));
+        _ = new ViewButtonTuto(this, child("menuBtn>inviteMc>okMc"));
+        registerClick(child("menuBtn>inviteMc"), () => lobby?.CheckInviteFriends());
+        registerClick(child("menuBtn>hostMc"), () => lobby?.CheckStartGame());
+        menuBtn?.gotoAndStop(1);
+        var isHard = MetaGameProgress.instance.modelGameDifficulty.isHard();
+        child("headerMc")?.gotoAndStop(isHard ? 2 : 1);
+        show("headerMc>diffTxtMc", isHard);
+        refresh();
+    }
+
+    LogicMultiplayerLobby? lobby => m_actorLevelLogic.logicMultiplayerLobby;
+    MovieClip? menuBtn => child("menuBtn");
+    MultiplayerModeEnum mode => (MultiplayerModeEnum)m_actorLevelLogic.mode;
+
+    void show(string part, bool isVisible)
+    {
+        if (child(part) is { } clip && clip.visible != isVisible) clip.visible = isVisible;
+    }
+
+    public bool IsInLobbyIdle() => logicGoto.frame == IDLE_FRAME;
+    public bool isHost() => m_actorLevelLogic.IsHost();
+    public bool hasToShowStartGameBtn() => mode != MultiplayerModeEnum.OnlineGlobalMatchmaking && isHost();
+
+    public override void refresh()
+    {
+        base.refresh();
+        // the actor refreshes before its parts are there
+        if (m_actorLevelLogic == null || viewFakeDelay == null || destroyed) return;
+        show("profileBtn", false);
+        refreshAllButBanks();
+    }
+
+    public void refreshAllButBanks()
+    {
+        show("menuBtn>hostMc", hasToShowStartGameBtn());
+        var invites = lobby?.CanInviteFriends() == true;
+        if (menuBtn is { } menu && menu.currentFrame != (invites ? 1 : 2)) menu.gotoAndStop(invites ? 1 : 2);
+        writeOnce("menuBtn>inviteMc>okMc>cKeyMc>cKeyTxt", InputManager.GetKeyForCurrentLayout(Keyboard.C));
+        if (getHeader() is { } header) writeOnce("headerMc>headerTxtMc>txt", header.getText());
+        refreshCode();
+        var isStarted = m_actorLevelLogic.multiplayerRoom.roomData.isGameStarted;
+        if (isStarted) setText(isSongOn ? TextFactory.LOBBY_WAITING_NEXT_SONG : TextFactory.LOBBY_STARTING_SOON);
+        else if (mode == MultiplayerModeEnum.OnlineGlobalMatchmaking)
+        {
+            show("lobbyStatusMc", false);
+            show("nextStepDelay", true);
+            viewFakeDelay.timeInSec = MathFlash.ceilInt(m_waitTimeLeft);
+            viewFakeDelay.refresh();
+        }
+        else setText(isHost() ? TextFactory.NULL : TextFactory.LOBBY_STARTING_SOON);
+        if (hasToShowStartGameBtn()) show("lobbyStatusMc", false);
+    }
+
+    bool isSongOn => m_actorLevelLogic.multiplayerRoom.roomData.modelSongPlaying != ModelStoryCheckpointEnum.NULL.nId;
+
+    TextInstance? getHeader() => mode switch
+    {
+        MultiplayerModeEnum.OnlineGlobalMatchmaking => TextFactory.AUTO_ONLINE_GLOBAL_MATCHMAKING,
+        MultiplayerModeEnum.OnlineWithFriends => TextFactory.ONLINE_WITH_FRIENDS,
+        MultiplayerModeEnum.OnlineWithCommunity => TextFactory.ONLINE_WITH_COMMUNITY,
+        MultiplayerModeEnum.LocalWireless => TextFactory.LOCAL_WIRELESS,
+        _ => null,
+    };
+
+    /// <summary>Ten letters in ten holes.</summary>
+    void refreshCode()
+    {
+        var code = mode == MultiplayerModeEnum.OnlineGlobalMatchmaking ? "" : ActorMultiplayerLevelLogic.circle.code;
+        show("codeMc", code != "");
+        for (var i = 0; i < code.Length; i++) writeOnce($"codeMc>char{i}Mc>txt", code[i].ToString());
+    }
+
+    /// <summary>Fields are asked every step; laying out the same letters again would cost.</summary>
+    void writeOnce(string path, string text)
+    {
+        if (visual?.getChildByPath(path) is TextField field && field.text != text) field.text = text;
+    }
+
+    public void setText(TextInstance txt)
+    {
+        writeOnce("lobbyStatusMc>status_txt", txt.getText());
+        show("lobbyStatusMc", true);
+        show("nextStepDelay", false);
+    }
+
+    public void RefreshPlayerView(ModelPlayer modelPlayer) => ViewPlayerStatus.refresh(cards, modelPlayer);
+
+    public ViewBeatPointsBank getBankOfLocalPlayer() =>
+        (Array.Find(cards, card => card.getMetaPlayer()?.isLocalMainPlayer() == true) ?? cards[0]).viewBank;
+
+    void onBeat()
+    {
+        if (destroyed) return;
+        foreach (var part in new[] { child("nextStepDelay"), child("lobbyStatusMc") })
+            if (part != null)
+                EffectKickBackUI.addToActor(this, part, 0, -DANCE);
+        foreach (var card in cards) card.animDance();
+        CameraFlash.mainCamera?.kickbackIfNoOtherKickback(90, KICK);
+    }
+
+    public void Close()
+    {
+        enableInput(false);
+        visual?.gotoAndStop(CLOSING_FRAME);
+        logicGoto.setFrameToLast();
+        logicGoto.callbackOnReach = new Callback(() => destroy());
+    }
+}

@@ -1,0 +1,88 @@
+namespace Qvx.Game;
+
+/// <summary>The card of one slot: who plays there, and what they own.</summary>
+public class ViewPlayerStatus : ViewBase
+{
+    const float DANCE = 3;
+
+    readonly ModelPlayer m_modelPlayer;
+    readonly ViewPlayerName viewName;
+    public readonly ViewBeatPointsBank viewBank;
+
+    public ViewPlayerStatus(Actor pActor, DisplayObject? pVisual, ModelPlayer pModelPlayer) : base(pActor, pVisual)
+    {
+        m_modelPlayer = pModelPlayer;
+        viewName = new ViewPlayerName(pActor, child("playerNameMc")) { modelPlayer = pModelPlayer };
+        viewBank = new ViewBeatPointsBank(pActor, child("bpBankPlayerMc"));
+        setValueOfBank();
+        viewBank.refresh();
+        viewBank.quickShow();
+        visualMc?.gotoAndStop(1);
+    }
+
+    /// <summary>On the clips "Player1StatusView" to "Player4StatusView" of a screen.</summary>
+    internal static ViewPlayerStatus[] createAll(UIBase screen) =>
+        [.. ModelPlayerEnum.ALL.toArray().Select(player => new ViewPlayerStatus(screen, screen.child($"Player{player.playerId}StatusView"), player))];
+
+    internal static void refresh(ViewPlayerStatus[] cards, ModelPlayer modelPlayer) =>
+        Array.Find(cards, card => card.m_modelPlayer.isEquals(modelPlayer))?.refresh();
+
+    public MetaPlayer? getMetaPlayer() => PlayerManager.instance.getFromModel(m_modelPlayer);
+
+    public static int getValueBankFromPlayer(MetaPlayer? player) => player switch
+    {
+        { modelPlayerType: var type } when type.isOnline() => (int)player.onlinePlayerBp,
+        not null when player.isLocalMainPlayer() => (int)MetaGameProgress.instance.metaPlayerProfile.bp,
+        _ => 0,
+    };
+
+    public bool setValueOfBank()
+    {
+        var value = getValueBankFromPlayer(getMetaPlayer());
+        if (viewBank.value == value) return false;
+        viewBank.value = value;
+        return true;
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        // the actor refreshes before the parts are there
+        if (viewBank == null || getMetaPlayer() is not { } player) return;
+        var isEmpty = player.modelPlayerType.isNone();
+        viewName.name = isEmpty ? TextFactory.AUTO_WAITING_PLAYER.getText() : player.playerName;
+        visualMc?.gotoAndStop(isEmpty ? 2 : 1);
+        if (!isEmpty && setValueOfBank())
+        {
+            viewBank.refresh();
+            viewBank.quickShow();
+        }
+        (child("lookingMc") as MovieClip)?.gotoAndStop(m_modelPlayer.playerId);
+        viewName.refresh();
+    }
+
+    public void animDance()
+    {
+        if (visual != null) EffectShakeRotateUI.addToActor(actor!, visual, DANCE);
+    }
+}
+
+/// <summary>The four cards over a song, as long as a player asks for them.</summary>
+public class UI_OnlinePlayersInfo : UIBase
+{
+    readonly LogicGotoFrame logicGoto;
+    readonly ViewPlayerStatus[] cards;
+
+    public UI_OnlinePlayersInfo() : base(ModelFlashAnimationEnum.UI_PLAYERSVIEW)
+    {
+        visual?.gotoAndStop(1);
+        renderComponent!.animView.stop();
+        logicGoto = addComponent(new LogicGotoFrame(1, visual) { invisibleOnFirstFrame = true });
+        cards = ViewPlayerStatus.createAll(this);
+        if (visual != null) DefaultMainGame.UI_CONTAINER_ABOVE.addChild(visual);
+    }
+
+    public void RefreshPlayerView(ModelPlayer modelPlayer) => ViewPlayerStatus.refresh(cards, modelPlayer);
+    public void Show() => logicGoto.setFrameToLast();
+    public void Hide() => logicGoto.frame = 1;
+}

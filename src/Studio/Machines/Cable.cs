@@ -1,0 +1,68 @@
+namespace Qvx.Studio;
+
+/// <summary>Carries letters between the machines as late, as unevenly and as carelessly as the script says, the same way in every run.</summary>
+sealed class Cable
+{
+    const double STEP_MS = 1000.0 / Host.STEPS_A_SECOND;
+
+    readonly record struct Letter(int From, int To, byte[] Bytes, bool MustArrive);
+
+    readonly int delay, jitter, loss;
+    readonly Random random = new(1);
+    /// <summary>Each machine writes into its own.</summary>
+    readonly List<Letter>[] posted;
+    readonly PriorityQueue<Letter, (double At, long Order)> onTheWay = new();
+    readonly Dictionary<(int, int, bool), double> lastArrival = [];
+    readonly HashSet<int> cut = [];
+    long order;
+
+    /// <summary>"delay 75, jitter 30, loss 5": milliseconds, and of a hundred letters</summary>
+    public Cable(int machines, string quality)
+    {
+        posted = [.. Enumerable.Range(0, machines + 1).Select(_ => new List<Letter>())];
+        var words = quality.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        (delay, jitter, loss) = (words.number("delay", 0), words.number("jitter", 0), words.number("loss", 0));
+    }
+
+    public double Now { get; private set; }
+
+    public Action<int, byte[], bool> SenderOf(int machine) => (to, bytes, mustArrive) => posted[machine].Add(new(machine, to, bytes, mustArrive));
+
+    public void Cut(int machine) => cut.Add(machine);
+    public void Mend(int machine) => cut.Remove(machine);
+
+    /// <summary>Between two steps, while every machine waits.</summary>
+    public void Carry(Machine[] machines)
+    {
+        Now += STEP_MS;
+        foreach (var letters in posted)
+        {
+            foreach (var letter in letters)
+                for (var to = 1; to <= machines.Length; to++)
+                    if (to != letter.From && (letter.To == 0 || letter.To == to))
+                        send(letter with { To = to });
+            letters.Clear();
+        }
+        foreach (var machine in machines) machine.Tick(Now);
+        while (onTheWay.TryPeek(out var letter, out var due) && due.At <= Now)
+        {
+            onTheWay.Dequeue();
+            if (!cut.Contains(letter.From) && !cut.Contains(letter.To)) machines[letter.To - 1].Receive(letter.From, letter.Bytes);
+        }
+    }
+
+    void send(Letter letter)
+    {
+        if (cut.Contains(letter.From) || cut.Contains(letter.To)) return;
+        var at = Now + delay + random.NextDouble() * jitter;
+        while (random.Next(100) < loss)
+        {
+            if (!letter.MustArrive) return;
+            // it is missed, and sent again
+            at += 2 * delay + jitter;
+        }
+        var way = (letter.From, letter.To, letter.MustArrive);
+        lastArrival[way] = at = Math.Max(at, lastArrival.GetValueOrDefault(way));
+        onTheWay.Enqueue(letter, (at, order++));
+    }
+}

@@ -1,0 +1,43 @@
+namespace Qvx.Studio;
+
+/// <summary>
+/// The only way into a machine. It has assemblies of its own, and so statics of its own; nothing but the types of .NET can cross.
+/// </summary>
+static class MachineDoor
+{
+    public static Dictionary<string, Delegate> Open(int number, string[] arguments, Action takeTurns, Action<int, byte[], bool> send)
+    {
+        Log.Threshold = LogLevel.Error;
+        var link = new MachineLink(number, takeTurns, send);
+        var options = DriveCommand.OptionsOf(arguments);
+        var driver = new Driver(options with { Link = link, Shots = options.Shots == null ? null : Path.Combine(options.Shots, "machine" + number) });
+        VersionInfo.DEBUG_NoHitHero = arguments.Contains("--invincible");
+        return new()
+        {
+            ["do"] = new Func<string, string?>(phrase => attempt(() => driver.Do(phrase))),
+            ["idle"] = new Func<string?>(() => attempt(driver.Idle)),
+            ["tick"] = new Action<double>(link.Tick),
+            ["receive"] = new Action<int, byte[]>(link.Receive),
+            ["results"] = new Func<string?>(() => driver.IsOpen ? Witness.Results() : null),
+            ["report"] = new Func<string>(() => driver.IsOpen ? Json.Write(driver.Witness.Report(), indented: true) : "closed"),
+            ["close"] = new Action(() =>
+            {
+                driver.Shot("end");
+                driver.Dispose();
+            }),
+        };
+    }
+
+    static string? attempt(Action action)
+    {
+        try
+        {
+            action();
+            return null;
+        }
+        catch (Exception e)
+        {
+            return e is DriveException ? e.Message : e.ToString();
+        }
+    }
+}

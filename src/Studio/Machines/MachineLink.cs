@@ -1,0 +1,45 @@
+namespace Qvx.Studio;
+
+/// <summary>What ties one machine to the others: its line, and taking turns.</summary>
+sealed class MachineLink(int number, Action takeTurns, Action<int, byte[], bool> send)
+{
+    const int LONGEST_NOISE = 300, KINDS = 120;
+
+    TestLine? line;
+    double now;
+
+    /// <summary>A program that starts finds this line when it wants to play online.</summary>
+    public void Plug()
+    {
+        line = null;
+        SocketMatchmaker.openLine = () => line = new TestLine(number, now, send);
+    }
+
+    public void LetOthersStep() => takeTurns();
+
+    public void Tick(double now)
+    {
+        this.now = now;
+        line?.Tick(now);
+    }
+
+    public void Receive(int from, byte[] letter) => line?.Receive(from, letter);
+
+    /// <summary>Half of it looks like packets at first sight.</summary>
+    public void MakeNoise(int packets)
+    {
+        var random = new Random(number);
+        for (var i = 0; i < packets; i++)
+        {
+            var noise = new byte[random.Next(LONGEST_NOISE)];
+            random.NextBytes(noise);
+            if (i % 2 == 0 && noise.Length > 1) (noise[0], noise[1]) = ((byte)random.Next(KINDS), 0);
+            line?.Send(ILine.EVERYBODY, 0, noise, isReliable: true);
+        }
+    }
+
+    /// <summary>"machine1" in a command line stands for the code that its player would read out.</summary>
+    public static string CodeFor(string word) =>
+        word.Length == 8 && word.StartsWith("machine", StringComparison.Ordinal) && char.IsDigit(word[7])
+            ? RoomCode.Write(TestLine.AddressOf(word[7] - '0')) : word;
+}

@@ -1,0 +1,71 @@
+namespace Qvx.Studio;
+
+/// <summary>Steers several machines from one script. After every step they wait for each other, so every run is the same.</summary>
+sealed class MachineRoom(string[] arguments)
+{
+    const int MOST = 4;
+
+    readonly Cable cable = new(MOST, arguments.option("--line") ?? "");
+    // the graphics library does not draw for two at once
+    readonly bool takesTurns = arguments.option("--shots") != null;
+    Machine[] machines = [];
+
+    public int Run(IEnumerable<string> phrases, TextWriter output)
+    {
+        string? error = null;
+        try
+        {
+            var number = Math.Clamp(arguments.number("--machines", MOST), 1, MOST);
+            machines = [.. Enumerable.Range(1, number).Select(i => new Machine(i, arguments, cable.SenderOf(i)))];
+            foreach (var phrase in phrases)
+                if ((error = run(phrase)) != null)
+                    break;
+            for (var i = arguments.number("--seconds", 0) * Host.STEPS_A_SECOND; i > 0 && error == null; i--) step();
+        }
+        catch (DriveException e)
+        {
+            error = e.Message;
+        }
+        if (error != null) output.WriteLine(error);
+        foreach (var machine in machines) output.WriteLine($"machine{machine.Number}: {machine.Report()}");
+        foreach (var machine in machines) machine.Dispose();
+        return error == null ? 0 : 1;
+    }
+
+    string? run(string phrase)
+    {
+        var words = phrase.Split(' ', 2);
+        if (phrase == "expect same results") return compare();
+        var who = words[0] == "all" ? machines : machines.Where(machine => "machine" + machine.Number == words[0]).ToArray();
+        if (who.Length == 0) who = machines;
+        else phrase = words.Length > 1 ? words[1] : "";
+        foreach (var machine in who)
+            switch (phrase)
+            {
+                case "cut": cable.Cut(machine.Number); break;
+                case "mend": cable.Mend(machine.Number); break;
+                default: machine.Begin(phrase); break;
+            }
+        while (who.Any(machine => machine.IsBusy)) step();
+        return machines.FirstOrDefault(machine => machine.Error != null) is { } stuck ? $"machine{stuck.Number}: {stuck.Error}" : null;
+    }
+
+    void step()
+    {
+        foreach (var machine in machines)
+        {
+            machine.Go();
+            if (takesTurns) machine.WaitForStep();
+        }
+        if (!takesTurns)
+            foreach (var machine in machines)
+                machine.WaitForStep();
+        cable.Carry(machines);
+    }
+
+    string? compare()
+    {
+        var results = machines.Select(machine => machine.Results()).OfType<string>().Distinct().ToArray();
+        return results.Length == 1 ? null : "The results differ:\n" + string.Join('\n', results);
+    }
+}

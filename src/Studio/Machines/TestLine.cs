@@ -1,0 +1,166 @@
+using System.Buffers.Binary;
+
+namespace Qvx.Studio;
+
+/// <summary>
+/// A line within one process, which counts steps instead of time. It keeps to the rules of the real one: guests reach the host alone,
+/// and what they tell everybody goes on while the host's game stands still.
+/// </summary>
+sealed class TestLine : ILine
+{
+    const int HEADER = 4, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500;
+    const uint FIRST_IP = 0x0A000000;
+
+    enum Kind : byte { Question, Ticket, Welcome, Refusal, Farewell, Pulse, Message }
+
+    readonly int machine;
+    readonly Action<int, byte[], bool> send;
+    readonly byte[] secret = new byte[16];
+    readonly Queue<Action<ILineListener>> waiting = new();
+    /// <summary>Machines by seat, and the host's; 0 for nobody.</summary>
+    readonly int[] guests = new int[GUESTS];
+    readonly double[] heardAt = new double[64];
+    int host, asked;
+    bool isOpen;
+    double pulseAt;
+
+    /// <summary>The first argument is the receiver, 0 for all; the last tells whether it must arrive.</summary>
+    public TestLine(int machine, double now, Action<int, byte[], bool> send)
+    {
+        (this.machine, this.send, Now) = (machine, send, now);
+        BinaryPrimitives.WriteInt32LittleEndian(secret, machine);
+    }
+
+    public static LineAddress AddressOf(int machine) => new(FIRST_IP + (uint)machine, LineAddress.FIRST_PORT);
+
+    public double Now { get; private set; }
+    public ReadOnlyMemory<byte> Secret => secret;
+    public LineAddress Inside => AddressOf(machine);
+    public LineAddress Outside => default;
+
+    public bool Open(bool isForHost) => isOpen = true;
+    public void OpenToOutside() { }
+    public void Ask(LineAddress to, ReadOnlySpan<byte> question) => post(to.IsNone ? 0 : (int)(to.Ip - FIRST_IP), Kind.Question, 0, 0, question, false);
+
+    public void Knock(LineAddress at, ReadOnlySpan<byte> ticket)
+    {
+        if (host != 0) post(host, Kind.Farewell, 0, 0, [], true);
+        (host, asked) = (0, (int)(at.Ip - FIRST_IP));
+        heardAt[asked] = Now;
+        post(asked, Kind.Ticket, 0, 0, ticket, true);
+    }
+
+    public void Send(int to, int ownSeat, ReadOnlySpan<byte> message, bool isReliable)
+    {
+        if (host != 0) post(host, Kind.Message, to, ownSeat, message, isReliable);
+        else if (to == ILine.EVERYBODY) pass(ownSeat, message, isReliable);
+        else if ((uint)to < GUESTS && guests[to] != 0) post(guests[to], Kind.Message, to, ownSeat, message, isReliable);
+    }
+
+    void pass(int speaker, ReadOnlySpan<byte> message, bool isReliable)
+    {
+        for (var seat = 0; seat < GUESTS; seat++)
+            if (seat != speaker && guests[seat] != 0)
+                post(guests[seat], Kind.Message, ILine.EVERYBODY, speaker, message, isReliable);
+    }
+
+    public void Drop(int seat, int reason)
+    {
+        for (var i = 0; i < GUESTS; i++)
+        {
+            if (seat != i && seat != ILine.EVERYBODY || guests[i] == 0) continue;
+            post(guests[i], Kind.Farewell, reason, 0, [], true);
+            guests[i] = 0;
+        }
+        if (seat is not (ILine.HOST or ILine.EVERYBODY) || host == 0) return;
+        post(host, Kind.Farewell, reason, 0, [], true);
+        host = 0;
+    }
+
+    public void Poll(ILineListener listener)
+    {
+        while (waiting.TryDequeue(out var news)) news(listener);
+    }
+
+    /// <summary>Once a step, whether the game steps or not.</summary>
+    public void Tick(double now)
+    {
+        Now = now;
+        if (!isOpen) return;
+        if (now >= pulseAt)
+        {
+            pulseAt = now + PULSE_MS;
+            foreach (var guest in guests)
+                if (guest != 0)
+                    post(guest, Kind.Pulse, 0, 0, [], false);
+            if (host != 0) post(host, Kind.Pulse, 0, 0, [], false);
+        }
+        for (var seat = 0; seat < GUESTS; seat++)
+            if (guests[seat] != 0 && now - heardAt[guests[seat]] > SILENCE_MS)
+                lose(seat, 0);
+        if (host != 0 && now - heardAt[host] > SILENCE_MS || asked != 0 && now - heardAt[asked] > SILENCE_MS) loseHost(0);
+    }
+
+    /// <summary>What the cable brings.</summary>
+    public void Receive(int from, byte[] letter)
+    {
+        if (!isOpen || letter.Length < HEADER) return;
+        heardAt[from] = Now;
+        byte to = letter[1], speaker = letter[2];
+        var body = letter[HEADER..];
+        switch ((Kind)letter[0])
+        {
+            case Kind.Question: waiting.Enqueue(listener => listener.Asked(AddressOf(from), body)); break;
+            case Kind.Ticket: waiting.Enqueue(listener => admit(listener, from, body)); break;
+            case Kind.Welcome when from == asked:
+                (host, asked) = (from, 0);
+                waiting.Enqueue(listener => listener.Came(ILine.HOST));
+                break;
+            case Kind.Refusal when from == asked: loseHost(to); break;
+            case Kind.Farewell when from == host: loseHost(to); break;
+            case Kind.Farewell when seatOf(from) is >= 0 and var seat: lose(seat, to); break;
+            case Kind.Message when from == host: waiting.Enqueue(listener => listener.Heard(speaker % GUESTS, body)); break;
+            case Kind.Message when seatOf(from) is >= 0 and var seat:
+                if (to == ILine.EVERYBODY) pass(seat, body, letter[3] == 1);
+                waiting.Enqueue(listener => listener.Heard(seat, body));
+                break;
+        }
+    }
+
+    void admit(ILineListener listener, int from, byte[] ticket)
+    {
+        var answer = listener.Knocked(AddressOf(from), ticket);
+        if (answer < 0)
+        {
+            post(from, Kind.Refusal, -answer, 0, [], true);
+            return;
+        }
+        guests[answer] = from;
+        heardAt[from] = Now;
+        post(from, Kind.Welcome, 0, 0, [], true);
+        listener.Came(answer);
+    }
+
+    int seatOf(int guest) => Array.IndexOf(guests, guest);
+
+    void lose(int seat, int reason)
+    {
+        guests[seat] = 0;
+        waiting.Enqueue(listener => listener.Went(seat, reason));
+    }
+
+    void loseHost(int reason)
+    {
+        host = asked = 0;
+        waiting.Enqueue(listener => listener.Went(ILine.HOST, reason));
+    }
+
+    void post(int to, Kind kind, int first, int second, ReadOnlySpan<byte> body, bool mustArrive) =>
+        send(to, [(byte)kind, (byte)first, (byte)second, mustArrive ? (byte)1 : (byte)0, .. body], mustArrive);
+
+    public void Dispose()
+    {
+        Drop(ILine.EVERYBODY, 0);
+        isOpen = false;
+    }
+}
