@@ -59,8 +59,6 @@ static class DriveCommand
         try
         {
             driver = new Driver(OptionsOf(all));
-            // also where the game itself counts hits: on maps and in the levels that they lead to
-            VersionInfo.DEBUG_NoHitHero = all.Contains("--invincible");
             foreach (var phrase in phrases) driver.Do(phrase);
             driver.Run(all.number("--seconds", 0) * Host.STEPS_A_SECOND - driver.Witness.Steps);
         }

@@ -92,6 +92,8 @@ sealed class Driver : IDisposable
             Width = options.Width, Height = options.Height,
         });
         game = new SteadyGame(host, more.Length == 0 ? options.Start : DriveCommand.StartOf([.. options.Arguments, .. more]), storage);
+        // also where the game itself counts hits: on maps and in the levels that they lead to
+        VersionInfo.DEBUG_NoHitHero = options.Arguments.Contains("--invincible");
         options.Link?.Plug();
         hands = new Hands();
     }

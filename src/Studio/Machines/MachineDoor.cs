@@ -11,7 +11,6 @@ static class MachineDoor
         var link = new MachineLink(number, takeTurns, send);
         var options = DriveCommand.OptionsOf(arguments);
         var driver = new Driver(options with { Link = link, Shots = options.Shots == null ? null : Path.Combine(options.Shots, "machine" + number) });
-        VersionInfo.DEBUG_NoHitHero = arguments.Contains("--invincible");
         return new()
         {
             ["do"] = new Func<string, string?>(phrase => attempt(() => driver.Do(phrase))),
