@@ -8,7 +8,9 @@ namespace Qvx.Assets;
 static class PinwheelArt
 {
     const uint LEAF = 0xFF9FE3C8, LEAF_FOLD = 0xFF6FC4A6, LEAF_EDGE = 0xFF3F9A80, TONGUE = 0xFFE58A6B, STICK = 0xFFF4B988;
-    const float HUB = 32, GROUND = 75, HANGS = 52;
+    /// <summary>How far the ground is below its middle.</summary>
+    public const float GROUND = 75;
+    const float HUB = 32, HANGS = 52;
     /// <summary>Code turns the body frame by frame from the right to the left.</summary>
     const int TURN = 31;
     /// <summary>By how much code lifts it when its clip of taking off ends, and from where it lands.</summary>
@@ -34,6 +36,21 @@ static class PinwheelArt
             flip    smile 1 open 0.6 turn -360 y 0 wheel 1800
             falls   smile 1 open 0.8 y -80 wheel 720 looky 0.8
             lands   smile 0.4 open 0 squash 0.2 wheel 1080 lid 0.6
+            poke    smile -0.8 open 0 lid 0.4 tilt -22 looky 0.7 lookx -0.6 turn 5 y 2 wheel 90
+            poke2   smile -0.8 open 0 lid 0.5 tilt -22 looky 0.8 lookx -0.6 turn 8 y 4 wheel 104
+            lookdown smile -0.2 open 0.3 mouth -0.4 looky 1 turn 0 wheel 30
+            gust1   smile 0.2 open 0.2 looky 0.4 wheel 360 turn 3
+            gust2   smile 0.7 open 0.4 looky -0.2 wheel 1800 turn -3
+            gust3   smile 1 open 1 looky -0.5 wheel 4320 squash -0.06
+            panic1  smile -0.8 open 0.9 mouth -0.5 looky 1 wheel 5400 squash -0.1
+            panic2  smile -0.8 open 0.7 mouth -0.5 looky 0.8 lookx -0.8 wheel 6840
+            panic3  smile -0.8 open 0.9 mouth -0.5 looky 0.8 lookx 0.8 wheel 8280
+            panic4  smile -0.8 open 1 mouth -0.5 looky 1 wheel 9720 squash -0.08
+            bump    smile -0.3 open 0 lid 1 squash 0.3 wheel 9900
+            dazed   smile 0.2 open 0.2 lid 0.5 lookx 0.6 turn 10 wheel 10260
+            toe     smile 0.5 open 0.1 looky 1 squash 0.16 wheel 10440
+            glad    smile 0.9 open 0.3 looky -0.2 wheel 10800
+            cheer   smile 1 open 1 looky -0.4 wheel 11520 y -10 squash -0.06
             """)) { Edge = LEAF_EDGE, Thickness = 6 };
         wheel.Add("stick", Outline.Bar(-4, 10, 8, GROUND - 10), STICK);
         for (var i = 0; i < 4; i++)

@@ -46,6 +46,7 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAP_DARKHOLE, RimArt.DrawShadow),
         (ModelFlaEnum.QVX_MAPINDUSTRY_ENTRY, EntryArt.Draw),
         (ModelFlaEnum.QVX_MAPINDUSTRY_ENTRY, VehicleArt.Draw),
+        (ModelFlaEnum.QVX_MAPINDUSTRY_PART1, FloodArt.Draw),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART1, VehicleArt.Draw),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART3, VehicleArt.Draw),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART3, ClawHallArt.Draw),

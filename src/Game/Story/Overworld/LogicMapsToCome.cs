@@ -14,7 +14,6 @@ public class LogicMapCavern : LogicMapToCome;
 public class LogicMapCavern_Elevator : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
 public class LogicMapVolcan_Part1 : LogicMapToCome;
-public class LogicMapIndustry_Part1 : LogicMapToCome;
 
 public class LogicMapIndustry_Part2 : LogicMapToCome
 {
