@@ -74,6 +74,8 @@ public static class LevelBook
         ["MUSIC_STORY_AMBIANCE_VOLCAN_PART1_ENTER"] = "3210",
         ["MUSIC_ELEVATOR_VOLCAN"] = "3000",
         ["MUSIC_ELEVATOR_CAVERN"] = "3000",
+        // wheels and hammers work twice a bar
+        ["MUSIC_INDUSTRY"] = "3131",
         // the race rocks
         ["MUSIC_BOAT_GAMEPLAY"] = "320",
     };
