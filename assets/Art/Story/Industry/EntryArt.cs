@@ -25,7 +25,8 @@ static class EntryArt
         drawLedges(map);
         drawHall(book, map);
         drawNodes(book, map);
-        map.Put(book.JumpWheel("ENTRY_WHEEL", land, 180, 8), "anim_JumpWheel").At(WHEEL_X, WHEEL_Y);
+        // only those at its very side can be reached, and those on top can be left
+        map.Put(book.JumpWheel("ENTRY_WHEEL", land, 165, 8), "anim_JumpWheel").At(WHEEL_X, WHEEL_Y);
         foreach (var (i, x) in new[] { 3220f, 3680 }.Index()) map.Put(WorksArt.Hammer(book), "saw" + i).At(x, HIGH_Y);
         TunnelArt.Draw(book, map);
         SortingArt.Draw(book, map);
