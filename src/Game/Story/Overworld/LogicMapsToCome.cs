@@ -21,7 +21,6 @@ public class LogicMapIndustry_Part2 : LogicMapToCome
     public MovieClip mcTrailRef = new();
 }
 
-public class LogicMapIndustry_Part3 : LogicMapToCome;
 public class LogicMapIndustry_Part4 : LogicMapToCome;
 public class LogicMapIndustry_Part5 : LogicMapToCome;
 public class LogicMapParadise_Entry_End : LogicMapToCome;
