@@ -29,7 +29,8 @@ static class ClawHallArt
     public static void Draw(Document book)
     {
         var map = book.Symbol(MAP_INDUSTRY_PART3);
-        map.Put(new Sketch(Outline.Square(100), Ink), "WaterContainer").At(LEFT, WATER).Scale((RIGHT - LEFT) / 100, 1).Alpha(0);
+        var water = book.Once("CLAW_WATER", reach => reach.Put(new Sketch(Outline.Bar(0, 0, 100, 10), Ink)).Scale((RIGHT - LEFT) / 100, 1).Alpha(0));
+        map.Put(water, "WaterContainer").At(LEFT, WATER);
         drawWalls(map);
         map.Put(drawBelt(book), "convoyeurMc").At(BELT_X, BELT_Y);
         map.Put(drawDancers(book), "plantsDanceMc").At(4400, FLOOR);

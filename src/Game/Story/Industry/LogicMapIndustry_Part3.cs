@@ -45,7 +45,9 @@ public class LogicMapIndustry_Part3 : LogicMap
         camera.follow.CamBoundaries = new(LEFT, TOP, RIGHT, BOTTOM);
         buildGraph();
         buildAnimations();
-        buildWater();
+        // hardly a wave: it is thick with rust
+        fxWater = addSea("WaterContainer", FX_MAP_WATER_SLICE_INDUSTRY);
+        fxWater.revolutionWidth = fxWater.revolutionHeight = 0;
         FxBackground.setBackGroundColor(BGColor);
     }
 
@@ -87,19 +89,6 @@ public class LogicMapIndustry_Part3 : LogicMap
         logicRescueTrigger = add(new LogicMapIndustry_Part3_FriendRescueTrigger(this, get("Helipad_02_LandingPos"), nodeTop.getFirst()!));
     }
 
-    void buildWater()
-    {
-        var place = get("WaterContainer");
-        fxWater = new FxWaterMap(CameraFlashContainers.instance.backgroundVisual, false, 0, 0)
-        {
-            waterSliceId = FX_MAP_WATER_SLICE_INDUSTRY,
-            bounds = new Rectangle(place.x, 0, place.width * place.scaleX, 0),
-            revolutionWidth = 0,
-            revolutionHeight = 0,
-        };
-        fxWater.setPos(place.x, place.y);
-    }
-
     public override void update()
     {
         base.update();
@@ -128,7 +117,7 @@ public class LogicMapIndustry_Part3 : LogicMap
     {
         if (destroyed) return;
         base.destroy();
-        helico.destroy();
-        fxWater.destroy();
+        // it may have been left before it began
+        helico?.destroy();
     }
 }

@@ -216,7 +216,7 @@ public class LogicMapIndustry_Part3_HelicoPushCrane : LogicCompleteNode
         var force = (int)(music.getVolume() * 50);
         CameraFlash.mainCamera.kickback(90, force);
         EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, force, force);
-        EffectFadeOut.addToActorWithSpecificMc(actor!, clip, FLASH, 0xFFFFFF);
+        EffectFadeOut.addToActorWithSpecificMc(actor!, friendGlitch, FLASH, 0xFFFFFF);
         if (isStanding) goOn();
         if (logicMap.logicNavigateInMap.enabled) sob();
     }
@@ -243,6 +243,8 @@ public class LogicMapIndustry_Part3_HelicoPushCrane : LogicCompleteNode
         if (hasEnded) return;
         hasEnded = true;
         crane.giveBack();
+        // nobody flies any more
+        logicMap.release(logicMap.logicIntro);
         logicMap.camera.followHero();
     }
 

@@ -50,7 +50,7 @@ public class LogicMapIndustry_Part3_Intro : ActorComponent
             logicPlantGroup.enabled = false;
             return;
         }
-        map.hold(this);
+        map.carry(this);
         map.showHero(false);
         map.logicMusicSelect.setNormalMusic();
         arrival.playTo(1, () => { });
@@ -72,6 +72,7 @@ public class LogicMapIndustry_Part3_Intro : ActorComponent
 
     public void helicoStay()
     {
+        PlayerManager.instance.seatWhoeverPlays();
         control.enabled = control.isListeningToInput = control.resetInputIfNotListen = true;
         logicMap.helico.helicoCollisionsPhysic.enabled = true;
     }
