@@ -14,7 +14,7 @@ static class DriveCommand
         confirm until screen UI_MainMenu02  presses again and again until it comes
         until node 5; until node nodeIntro0 the hero of a map stands there and may go on
         expect hits 0; expect x > 400       or of one player: player2 x > 400; also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all that "until" knows
-        play; play until music 20000        computer heroes take over: to the end of the level, or until something comes
+        play; play until music 20000        computer heroes take over: to the end of the level, or until something comes; on maps they flee from marks
         quit; start                         closes the program; starts it again with the same save
         until closed                        somebody has chosen the way out
         type K7QM2R9XTB                     letters, as a keyboard writes them

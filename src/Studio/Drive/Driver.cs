@@ -29,7 +29,10 @@ sealed class Driver : IDisposable
     SteadyGame? game;
     bool isPlaying;
     int standsStillFor;
+    string? pressed;
 
+    /// <summary>Whoever plays where heroes walk from node to node.</summary>
+    public MapHand MapHand { get; set; } = new();
     public Witness Witness { get; } = new();
     public bool IsOpen => host != null;
 
@@ -121,6 +124,7 @@ sealed class Driver : IDisposable
         if (isPlaying)
         {
             giveHands();
+            playMap();
             if (Witness.Level is ActorPromoEventLevelLogic) stir();
         }
         if (options.Players > 1 && Witness.Level?.logicEnemyCreator != null) letFriendsJoin();
@@ -130,6 +134,14 @@ sealed class Driver : IDisposable
         options.Link?.LetOthersStep();
         if (options.EverySteps > 0 && Witness.Steps % options.EverySteps == 0)
             Shot(string.Create(CultureInfo.InvariantCulture, $"{Witness.Steps * 1000L / Host.STEPS_A_SECOND:000000}"));
+    }
+
+    void playMap()
+    {
+        var wanted = Witness.Level == null ? MapHand.Look() : null;
+        if (pressed != null) hands.Send(null, pressed, false);
+        pressed = pressed == null ? wanted : null;
+        if (pressed != null) hands.Send(null, pressed, true);
     }
 
     /// <summary>One after the other presses a button until all are in.</summary>

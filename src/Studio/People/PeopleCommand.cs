@@ -12,6 +12,12 @@ static class PeopleCommand
     {
         GameStatics.init();
         var people = args.number("--people", PEOPLE);
+        if (args.option("--map") is { } map)
+        {
+            Log.Threshold = LogLevel.Error;
+            Console.WriteLine(MapPeople.Report(map, people));
+            return 0;
+        }
         Console.WriteLine("hits a minute on the first go             newcomer regular master   wanted  worst five seconds of regulars   what hits them");
         foreach (var level in LevelNames.Pick(args.names()))
             foreach (var isHard in args.Contains("--hard") ? [true] : args.Contains("--normal") ? [false] : new[] { false, true })

@@ -86,7 +86,8 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
     /// <summary>Counts only while the hero can do something about it.</summary>
     public void Rewind()
     {
-        if (!logicNavigateInMap.enabled) return;
+        if (!logicNavigateInMap.enabled || VersionInfo.DEBUG_NoHitHero) return;
+        RegisterManager.instance.RegisterHit(hero.modelPlayer, hero.lifeComponent.hp);
         isFighting = false;
         hold(this);
         music.enableSpawnDetect(false);

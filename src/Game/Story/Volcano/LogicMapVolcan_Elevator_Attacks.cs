@@ -141,7 +141,8 @@ public abstract class LogicMapVolcan_Elevator_Leap(LogicMapVolcan_Elevator map, 
 public class LogicMapVolcan_Elevator_LavaVerticalAttack(LogicMapVolcan_Elevator map, MetaMapNode nodeBottom, Action endCallback)
     : LogicMapVolcan_Elevator_Leap(map, endCallback)
 {
-    const float BELOW_NODE = 190;
+    /// <summary>A slower wave would be so high that it reaches the lids below.</summary>
+    const float WAVE = 2.5f, BELOW_NODE = 190;
     const int RISES = 90, LANDS = 157;
 
     public override void start()
@@ -157,9 +158,9 @@ public class LogicMapVolcan_Elevator_LavaVerticalAttack(LogicMapVolcan_Elevator 
 
     protected override void splashes(int frame)
     {
-        if (frame == RISES) splash(nodeBottom.x, 1, 1);
+        if (frame == RISES) splash(nodeBottom.x, WAVE, 1);
         if (frame != LANDS) return;
-        splash(nodeBottom.x, 1, 2);
+        splash(nodeBottom.x, WAVE, 2);
         lift.shakeCam(50);
         EffectFlashColor.createWithAlpha(0xFFFFFF, 0.25f, 60);
     }
