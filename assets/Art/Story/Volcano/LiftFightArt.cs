@@ -39,7 +39,7 @@ static class LiftFightArt
             var tone = 5 - 2.2f * i / (FLOORS - 1);
             floors.Put(new Sketch(Outline.Box(wide, tall), land.Tone(tone))).During(i + 1, i + 1);
         }
-        floors.Text("txt", 300, 600, land.Tone(1.6f), "c").Alpha(0.5f).By(-380, -70);
+        floors.Text("txt", 250, 500, land.Accent, "c").Alpha(0.16f).By(-420, -90);
         wall.Put(floors, "floorMc");
         // beams of the shaft rush by
         var beam = book.Once("LIFT_BEAM", beam => beam.Put(new Sketch().Fill(Outline.Box(wide, 26), land.Tone(4.2f)).Fill(Outline.Box(wide, 5).At(0, -11), land.Tone(3))));
@@ -149,7 +149,7 @@ static class LiftFightArt
             .To(out_, Ease.Linear).At(0, wax - from).To(low, Ease.Linear).At(0, lower - from).To(top, Ease.EaseOutQuad).At(0, highest - from)
             .To(back, Ease.EaseInQuad).At(0, lower - from).To(lands, Ease.Linear).At(0, wax + 60 - from).To(lands + 8, Ease.Linear).At(0, wax + 260 - from);
         var ladle = leap.Act(LadleArt.Build(book), 30, lands + 8,
-            $"30 rest 74 rest 86 duck {out_} rest! {top - 8} rest {top} rockl~ {back} lashr~ {lands + 8} lashr");
+            $"30 rest 74 breath 86 duck {out_} rest! {top} breath {back} rest {lands + 8} duck");
         way(ladle.Scale(size), head);
         way(leap.Put(book.Place(), "headMc"), 0);
 
