@@ -32,6 +32,8 @@ static class CraterArt
         Plane rock = new(map, land, 3), behind = new(map, land, 2.5f), terrace = new(map, land, 2.2f);
         behind.Pipes(SHAFT_X, Y - 470, 560, 52, 9);
         rock.Put(rock.Blank().Fill(Outline.Bar(-330, -90, 660, 96).Soft(16), rock.Face).Fill(Outline.Bar(-330, -6, 660, 12), rock.Fold), SHAFT_X, Y - 470);
+        // a stage, for whoever needs one
+        shelf(terrace, 5240, 5640, UP[6].Y + 18, 900);
         shelf(terrace, 4950, 5290, UP[6].Y, 900);
         terrace.Crystal(5270, UP[6].Y + 10, 120, true);
         shelf(terrace, 4560, 5210, UP[3].Y, 760);
@@ -276,8 +278,8 @@ static class CraterArt
             var follows = JUMPS + 14 + i * 9;
             watcher.Hold(follows).To(follows + 12, Ease.EaseOutQuad).At(near / 2, -130).Turn(200).To(follows + 24, Ease.EaseInQuad).At(0, -6).Turn(360).Scale(0.3f).Until(follows + 24);
         }
-        scene.Put(book.Place(), "camFollowMc").At(0, -60).Scale(1).To(FLIP).At(-20, -110).Scale(0.8f).Hold(SHOWS - 10).To(SHOWS + 30, Ease.EaseOutQuad).At(130, -190).Scale(1.05f)
-            .Hold(SLIPS).To(ENTERS + 20).At(60, -130).Scale(0.9f).To(JUMPS + 10).At(0, -50).Scale(0.6f).To(BOW_FRAMES).At(0, -10).Scale(0.4f);
+        scene.Put(book.Place(), "camFollowMc").At(0, -60).Scale(1).To(FLIP).At(-20, -110).Scale(0.8f).Hold(SHOWS - 10).To(SHOWS + 30, Ease.EaseOutQuad).At(170, -260).Scale(1.2f)
+            .Hold(SLIPS).To(ENTERS + 20).At(140, -240).Scale(1.14f).To(JUMPS + 10).At(0, -50).Scale(0.6f).To(BOW_FRAMES).At(0, -10).Scale(0.4f);
         return scene.Stop(BOW_FRAMES);
     }
 }

@@ -54,8 +54,13 @@ static class EruptionArt
     }
 
     /// <summary>What the mountain spits now: round and cool.</summary>
-    static void drawStar(Document book) => book.Symbol(VOLCANO_BLUE_SPIKES).Put(new Sketch(Outline.Star(7, 32, 20).Soft(9), Cream)
-        .Fill(Outline.Star(7, 26, 16).Soft(8), Water).Fill(Outline.Circle(7).At(-5, -5), Cream));
+    static void drawStar(Document book)
+    {
+        book.Symbol(VOLCANO_BLUE_SPIKES).Put(new Sketch(Outline.Star(7, 32, 20).Soft(9), Cream).Fill(Outline.Star(7, 26, 16).Soft(8), Water)
+            .Fill(Outline.Circle(7).At(-5, -5), Cream));
+        book.Symbol("FX_VOLCANO_METEOR_PARTICLE").Put(new Sketch(Outline.Circle(17), Water).Fill(Outline.Circle(8), Land.Mix(Water, Cream, 0.6f)));
+        book.Symbol("FX_VOLCANO_METEOR_IMPACT", Puffs.FRAMES).Ripples(300, Water);
+    }
 
     /// <summary>It goes behind everything.</summary>
     static Symbol drawSky(Document book)
@@ -101,8 +106,10 @@ static class EruptionArt
         snow.Put(new Sketch(Outline.Ellipse(62, 9), Cream), 0, -330);
         // so that is where somebody plays the harp, alone
         var tower = new Plane(book.Symbol(FX_MOUNTAIN_BOSS), Land.Tower, 2.4f);
-        tower.Tower(0, 40, 460);
-        tower.Tier(0, -2, 330, 420, 120, 6, 0.13f);
+        tower.Tree(20, -296, 96);
+        tower.Tower(0, 24, 330);
+        tower.Put(new Sketch(Outline.Regular(4, 9), 0xFFFFE7B0), 0, -250);
+        tower.Tier(0, -2, 250, 330, 120, 6, 0.13f);
         var pipe = new Plane(book.Symbol(FX_TUYAU_ENTRANCE), Land.Industry, 2);
         pipe.Pipe(210, -20, 300, -20, 40, 420, 40);
         new Plane(book.Symbol(FX_TUNNEL_OVERLAY), Land.Industry, 4).Put(new Sketch(Outline.Box(900, 600), Alpha(Ink, 0.5f)).Cut(Outline.Ellipse(300, 200)), 0, 0);
@@ -152,7 +159,7 @@ static class EruptionArt
         for (var i = 0; i < 3; i++) rings(triangle, ring(i), 1.5f, i % 2 == 0 ? 9 : -9);
         triangle.Hold(ring(3) - 8).At(ABOVE, PLACES).Scale(0.62f).Turn(0);
         for (var i = 3; i < 6; i++) rings(triangle, ring(i), 0.62f, 60);
-        triangle.Hold(ring(6) - 8).At(0, 60).Scale(0.3f).Turn(0);
+        triangle.Hold(ring(6) - 8).At(0, -84).Scale(0.5f).Turn(0);
         triangle.Hold(ring(9) - 8).At(EDGE, PLACES + 190).Scale(0.34f);
         for (var i = 9; i < 13; i++) rings(triangle, ring(i), 0.34f, 9);
         triangle.Hold(at(54)).At(OUT + 330, PLACES - 40).Scale(0.5f).To(THROWN, Ease.EaseOutQuad).At(OUT + 560, PLACES - 300).Turn(200).To(FRAMES).Scale(0);
@@ -297,7 +304,7 @@ static class EruptionArt
         var view = scene.Put(book.Place(), "camFollowMc").At(NEAR, PLACES - 20).Scale(0.7f).To(ring(1)).At(NEAR, PLACES + 40).Scale(0.94f).Hold(ring(3) - 9);
         cut(ring(3) - 8, ABOVE, PLACES, 0.86f).To(ring(6) - 9, Ease.Linear).Scale(1.08f).Turn(0);
         cut(ring(6) - 8, 0, 420, 1.9f).To(ring(9) - 9, Ease.EaseInOutSine).At(90, 210).Scale(1.3f);
-        cut(ring(9) - 8, EDGE + 160, PLACES - 80, 0.8f).To(ring(11)).At(EDGE + 30, PLACES + 40).Scale(1).Hold(at(54) - 1);
+        cut(ring(9) - 8, EDGE + 180, PLACES - 130, 0.9f).To(ring(10) + 30).At(EDGE + 60, PLACES - 30).Scale(1.12f).Hold(at(54) - 1);
         cut(at(54), OUT, PLACES, 0.92f).To(FRAMES, Ease.Linear).Scale(1.1f);
 
         Piece cut(int frame, float x, float y, float size) => view.Hold(frame).At(x, y).Scale(size);

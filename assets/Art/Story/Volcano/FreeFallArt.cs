@@ -30,9 +30,9 @@ static class FreeFallArt
         edge.To(SWEPT, Ease.Linear).At(5400, SEA);
         scene.Put(book.Place(), "camFollowMc").At(RIM_X + 60, RIM_Y - 60).Scale(1.5f).To(DOWN - 1).At(RIM_X + 420, RIM_Y - 420).Scale(1.3f)
             .Hold(DOWN).At(0, PLACE).Scale(1.1f).To(SIDE - 1, Ease.EaseInQuad).Scale(0.7f)
-            .Hold(SIDE).At(60, -2560).Scale(0.9f).To(CATCH - 30, Ease.Linear).At(80, -420).Scale(0.86f).To(CATCH + 6, Ease.EaseOutQuad).At(60, -70).Scale(0.74f)
-            .Hold(STAR - 20).To(SWEEP).At(160, -170).Scale(1.1f).To(900).At(1000, -190).Scale(1.5f).To(EYES - 20).At(210, -50).Scale(0.72f)
-            .Hold(EYES + 60).To(1400).At(120, -70).Scale(0.86f).Hold(SAILS - 20).To(SAILED + 30).At(SAILS_TO + 60, -110).Scale(1.05f)
+            .Hold(SIDE).At(60, -2560).Scale(0.68f).To(CATCH - 30, Ease.Linear).At(70, -400).Scale(0.68f).To(CATCH + 6, Ease.EaseOutQuad).At(60, -70).Scale(0.74f)
+            .Hold(STAR - 20).To(SWEEP).At(160, -170).Scale(1.1f).To(900).At(1000, -190).Scale(1.5f).To(EYES - 20).At(190, -50).Scale(0.56f)
+            .Hold(EYES + 60).To(1400).At(80, -60).Scale(0.6f).Hold(SAILS - 20).To(SAILED + 30).At(SAILS_TO + 40, -90).Scale(0.8f)
             .Hold(DUSK).To(TOWER).At(2450, -170).Scale(1.3f).To(FRAMES).At(2960, -190).Scale(1.05f);
         return scene.Stop(FRAMES);
     }
@@ -96,7 +96,7 @@ static class FreeFallArt
     {
         // once round, slowly enough
         const int turns = 330, shows = 350, hides = 396, back = 416;
-        (float X, float Y) at(int frame) => (330 - 120 * MathF.Sin((frame - SIDE) / 70f), -2900 + (SEA + 2900) * (frame - SIDE) / (float)(LETTER_IN - SIDE));
+        (float X, float Y) at(int frame) => (330 - 120 * MathF.Sin((frame - SIDE) / 70f), -3060 + (SEA + 3060) * (frame - SIDE) / (float)(LETTER_IN - SIDE));
         void follow(Piece piece, int from, int to, Func<int, float> wide)
         {
             piece.During(from, to).At(at(from).X, at(from).Y).Scale(0.72f * wide(from), 0.72f).Turn((from - 340) * 0.4f);
@@ -117,11 +117,11 @@ static class FreeFallArt
         swims.Put(kicks).Until(SPLIT + 30).Hold(SPLIT).To(SPLIT + 20, Ease.EaseInQuad).At(0, 130);
         var letter = swims.Act(FriendArt.Letter(book), SPLIT + 1, SWIM_FRAMES,
                 $"{SPLIT + 1} emptyfloats {SPLIT + 34} emptyfloats {SPLIT + 48} emptyoh! {SPLIT + 90} emptyoh {SPLIT + 100} emptyhappy! "
-                + Acting.Round(SPLIT + 140, SWIM_FRAMES - 20, 24, "emptykind", "emptyhappy", "emptyear") + $"{SWIM_FRAMES} emptyhappy")
-            .Scale(0.6f).At(0, 190).Hold(SPLIT + 20).To(SPLIT + 44, Ease.EaseOutQuad).At(0, -64);
-        for (var frame = SPLIT + 60; frame < SWIM_FRAMES; frame += 20) letter.To(frame).At(0, frame % 40 == 0 ? -46 : -58).Turn(frame % 40 == 0 ? 5 : -5);
+                + Acting.Round(SPLIT + 140, SWIM_FRAMES - 20, 24, "emptykind", "emptyhappy") + $"{SWIM_FRAMES} emptyhappy")
+            .Scale(0.46f).At(0, 190).Hold(SPLIT + 20).To(SPLIT + 44, Ease.EaseOutQuad).At(0, -56);
+        for (var frame = SPLIT + 60; frame < SWIM_FRAMES; frame += 20) letter.To(frame).At(0, frame % 40 == 0 ? -36 : -48).Turn(frame % 40 == 0 ? 5 : -5);
         var friend = book.Once("FALL_FRIEND_PLACE", place => place.Put(swims, "friendAnimMc"));
-        scene.Put(friend, "friendMc").At(LETTER_X, SEA + 16).Scale(0).Hold(LETTER_IN + 8).Scale(1).Hold(EYES + 90).To(1340).At(150, SEA + 16).Hold(1440).To(1600).At(-150, SEA + 16)
+        scene.Put(friend, "friendMc").At(LETTER_X, SEA + 16).Scale(0).Hold(LETTER_IN + 8).Scale(1).Hold(EYES + 90).To(1340).At(160, SEA + 16).Hold(1440).To(1600).At(-150, SEA + 16)
             .Hold(SAILS).To(SAILED + 20).At(SAILS_TO - 180, SEA + 16);
     }
 
@@ -130,7 +130,7 @@ static class FreeFallArt
         // four heads over the rim; code lets them rock with the boat
         var riders = book.Symbol("FALL_RIDERS", 90);
         for (var i = 0; i < 4; i++)
-            riders.Put(book.Player(i + 1, 20)).At(-54 + i * 32, -42).Turn(i * 8 - 12).To(23 + i * 4, Ease.EaseOutQuad).At(-54 + i * 32, -52).To(46 + i * 4).At(-54 + i * 32, -42).Hold(90);
+            riders.Put(book.Player(i + 1, 17)).At(-44 + i * 27, -22).Turn(i * 8 - 12).To(23 + i * 4, Ease.EaseOutQuad).At(-44 + i * 27, -31).To(46 + i * 4).At(-44 + i * 27, -22).Hold(90);
         var boat = book.Once("FALL_BOAT", place => place.Put(riders, "ridersMc"));
         scene.Put(boat, "boatMc").Scale(0).At(0, SEA).Hold(CATCH + 4).Scale(1).Hold(SAILS).To(SAILED).At(SAILS_TO, SEA);
         scene.Put(book.Once("FALL_CROWN", crown => crown.Splash(460, 240, Land.Mix(EruptionArt.Water, Cream, 0.6f)), 44)).At(0, SEA).During(CATCH, CATCH + 43);

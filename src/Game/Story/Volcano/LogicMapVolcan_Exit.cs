@@ -10,7 +10,7 @@ namespace Qvx.Game;
 public class LogicMapVolcan_Exit : LogicMapFilm
 {
     const uint BGColor = 0x0A0F10;
-    const float BOAT_X = -7865, BOAT_TO = -3550, BOAT_Y = 100, SHELTERED = 500;
+    const float BOAT_X = -7865, BOAT_TO = -3550, BOAT_Y = 100, SWIMS = -34, SHELTERED = 500;
 
     /// <summary>For developers: near the end of the first act.</summary>
     public static bool DEBUG_FAST;
@@ -73,7 +73,7 @@ public class LogicMapVolcan_Exit : LogicMapFilm
     void buildBoat()
     {
         boat = new Boat(actorMapLogic);
-        var place = new MovieClip { name = "boat" };
+        var place = new MovieClip { name = "boat", y = SWIMS };
         layers.backgroundVisual.addChild(place);
         boat.boatRenderer.animView.addChildOnNewParent(place);
         boat.boatControl.enabled = false;
@@ -96,6 +96,9 @@ public class LogicMapVolcan_Exit : LogicMapFilm
         effectShakeConstant = null;
         logicThrowDebris.enabled = false;
     }
+
+    /// <summary>Where the boat is seen.</summary>
+    public float boatY => boat.py + SWIMS;
 
     /// <summary>It does not rain on the boat.</summary>
     public void putMinOnRain() => (logicRain.min, logicRain.hasMinimum) = (boat.px + SHELTERED, true);

@@ -101,13 +101,15 @@ public class LogicMapVolcan_Exit_PlayerFall : ActorComponent
         base.update();
         var edge = fall.clip.x + waterTransition.x;
         map.fxWater.xTransition = edge;
+        // also what nobody has looked at
+        if (map.fxWater.activated && edge > map.fxWater.getXMax()) map.fxWater.Finished();
         foreach (var plant in plants)
             if (plant.visualMc!.x <= edge)
                 plant.setFrameToLast();
         // the boat goes where the scene sails, and who sits in it rocks with it
         var boat = map.boat;
         boat.px = fall.clip.x + boatMc.x;
-        (ridersMc.y, ridersMc.rotation) = (boat.py - fall.clip.y - boatMc.y, boat.boatRenderer.animView.rotation);
+        (ridersMc.y, ridersMc.rotation) = (map.boatY - fall.clip.y - boatMc.y, boat.boatRenderer.animView.rotation);
     }
 
     // falling
