@@ -21,7 +21,8 @@ static class CraterArt
         new Plane(back, land, 1.5f).Glow(5200, -2260, 330).Scale(3.4f);
         new Plane(back, land, 0.4f).Sun(5560, -2420, 128);
         Plane far = new(back, land, 2.2f), low = new(back, land, 2.7f);
-        foreach (var (x, y, wide, tall) in new[] { (3560f, -1980f, 150f, 300f), (4050, -2130, 110, 330), (2300, -1700, 180, 260), (4520, -2300, 90, 330), (5900, -2020, 170, 340) })
+        foreach (var (x, y, wide, tall) in new[] { (3560f, -1980f, 150f, 300f), (4050, -2130, 110, 330), (2300, -1700, 180, 260), (4520, -2300, 90, 330),
+            (5900, -2020, 170, 340) })
             far.Tier(x, y, wide, wide * 1.2f, tall, 5, 0.15f).Scale(3);
         foreach (var (x, length, pipes) in new[] { (2240f, 420f, 6), (3420, 300, 5), (3800, 210, 6) }) low.Pipes(x, -2500, pipes * 60, length, pipes);
     }
@@ -109,7 +110,8 @@ static class CraterArt
                 .To(start + 48, Ease.EaseOutQuad).Scale(1.2f, 0.8f).To(start + 56).Scale(1);
             // the noodle has a hole at its end: somebody must try that
             if (i > 0)
-                rider.Hold(SPLASH + 40 + i * 10).To(SPLASH + 52 + i * 10, Ease.EaseOutQuad).At(home, -70).To(SPLASH + 64 + i * 10, Ease.EaseInQuad).At(X - SHAFT_X, -4)
+                rider.Hold(SPLASH + 40 + i * 10).To(SPLASH + 52 + i * 10, Ease.EaseOutQuad).At(home, -70)
+                    .To(SPLASH + 64 + i * 10, Ease.EaseInQuad).At(X - SHAFT_X, -4)
                     .To(SPLASH + 70 + i * 10, Ease.EaseInQuad).Scale(0.7f, 0).Until(SPLASH + 70 + i * 10);
         }
         drawToe(book, scene, toeX);
@@ -117,7 +119,8 @@ static class CraterArt
         foreach (var x in new[] { -130f, 0, 130 }) scene.Put(dust).At(x, high - 44).During(HITS, HITS + Puffs.FRAMES - 1);
         foreach (var x in new[] { -330f, -190 }) scene.Put(dust).At(x, 6).During(LANDS, LANDS + Puffs.FRAMES - 1);
         // the wax comes up with them
-        scene.Put(book.Place(), "lavaFollow").At(60, 1910).To(HITS, Ease.EaseInQuad).At(60, WAX + 90).To(HITS + 60, Ease.EaseOutQuad).At(60, WAX).Hold(CLIMB_FRAMES);
+        scene.Put(book.Place(), "lavaFollow").At(60, 1910).To(HITS, Ease.EaseInQuad).At(60, WAX + 90).To(HITS + 60, Ease.EaseOutQuad).At(60, WAX)
+            .Hold(CLIMB_FRAMES);
         scene.Put(book.Place(), "camFollowMc").At(0, 1620).Scale(0.9f).To(HITS - 6, Ease.EaseInQuad).At(0, high + 90).Scale(0.86f).Hold(HITS + 40)
             .To(LANDS).At(-40, -130).Scale(1).Hold(FLIPS - 10).To(FLIPS + 50).At(60, -120).Scale(1).To(TOE - 6).At(-40, -70).Scale(0.8f).Hold(SPLASH + 30)
             .To(CLIMB_FRAMES - 6).At(X - SHAFT_X, -30).Scale(1);
@@ -129,12 +132,14 @@ static class CraterArt
     {
         const float size = 0.62f, stands = -186 * size;
         scene.Act(LadleArt.Build(book), LANDS - 44, CLIMB_FRAMES,
-                $"{LANDS - 44} rise {LANDS - 10} rise {LANDS} duck! {LANDS + 22} peeks~ {FLIPS - 10} peeks {FLIPS + 20} proud~ {TOE - 30} proud {TOE - 8} peeks {TOE} oh! "
+                $"{LANDS - 44} rise {LANDS - 10} rise {LANDS} duck! {LANDS + 22} peeks~ {FLIPS - 10} peeks {FLIPS + 20} proud~ {TOE - 30} proud {TOE - 8} "
+                + $"peeks {TOE} oh! "
                 + $"{SLIDES + 14} oh {SPLASH + 2} ow! 924 ouch 929 ow 934 ouch 940 ow 950 ouch 960 ow 968 hangs~ 986 hangs 1000 dive {CLIMB_FRAMES} dive")
             .Scale(-size, size).At(-250, WAX + 260).To(LANDS - 18, Ease.EaseOutQuad).At(-300, -250 + stands).To(LANDS, Ease.EaseInQuad).At(-330, 14 + stands)
             // one foot over the edge
             .Hold(FLIPS + 16).To(FLIPS + 44).At(toeX - 116, 10 + stands).Hold(SPLASH + 1)
-            .To(921, Ease.EaseOutQuad).At(-290, -50 + stands).To(925, Ease.EaseInQuad).At(-300, 12 + stands).To(930, Ease.Linear).At(-312, -10 + stands).To(934, Ease.EaseInQuad).At(-318, 12 + stands)
+            .To(921, Ease.EaseOutQuad).At(-290, -50 + stands).To(925, Ease.EaseInQuad).At(-300, 12 + stands).To(930, Ease.Linear).At(-312, -10 + stands)
+            .To(934, Ease.EaseInQuad).At(-318, 12 + stands)
             .To(938, Ease.EaseOutQuad).At(-300, -40 + stands).To(944, Ease.EaseInQuad).At(-280, 12 + stands).To(954, Ease.EaseOutQuad).At(-230, -60 + stands)
             // and there the shelf ends
             .To(966).At(-160, -70 + stands).Hold(984).To(1004, Ease.EaseInQuad).At(-150, WAX + 260).Until(1006);
@@ -149,7 +154,8 @@ static class CraterArt
 
     /// <summary>How far it has eaten. It takes a piece on the first beat of each bar, and chews.</summary>
     static readonly (int Frame, float X)[] MOUTH =
-        [(RUNS, -250), (447, -130), (540, -120), (568, 110), (640, 130), (662, 330), (735, 350), (757, 600), (850, 630), (871, 800), (SNAPS, 860), (SLAP, 1180)];
+        [(RUNS, -250), (447, -130), (540, -120), (568, 110), (640, 130), (662, 330), (735, 350), (757, 600), (850, 630), (871, 800), (SNAPS, 860),
+            (SLAP, 1180)];
 
     static float mouthAt(int frame)
     {
@@ -204,7 +210,8 @@ static class CraterArt
                     // its last end lets go, and it is elastic
                     var (way, late) = ((x - 860) / (ENDS - 860), SLAP + i % 3);
                     piece.Hold(SNAPS).To(SNAPS + 14, Ease.EaseOutQuad).At(x - 60 * way, sags(x) - 150 * way).Turn(-50 * way)
-                        .To(late, Ease.EaseInQuad).At(650 + 40 * way, -130 - 130 * way).Turn(-100).To(late + 20).At(700, -20).Scale(0.6f).To(late + 34, Ease.EaseInQuad).Scale(0).Until(late + 34);
+                        .To(late, Ease.EaseInQuad).At(650 + 40 * way, -130 - 130 * way).Turn(-100).To(late + 20).At(700, -20).Scale(0.6f)
+                        .To(late + 34, Ease.EaseInQuad).Scale(0).Until(late + 34);
                 }
             }
         }
@@ -229,10 +236,13 @@ static class CraterArt
 
     static void drawLadle(Document book, Symbol scene, float size, float lip, float low)
     {
-        var bites = string.Join(' ', BITES.Select(bite => $"{bite - 26} gapes~ {bite} bites! {bite + 20} bites {bite + 34} sulks {bite + 46} bites {bite + 58} sulks"));
+        var bites = string.Join(' ', BITES.Select(bite =>
+            $"{bite - 26} gapes~ {bite} bites! {bite + 20} bites {bite + 34} sulks {bite + 46} bites {bite + 58} sulks"));
         var ladle = scene.Act(LadleArt.Build(book), 100, NOODLE_FRAMES,
-                $"100 peeks {RISES - 40} peeks {RISES} rise! {RISES + 34} rockl {RISES + 56} sulks~ {HOWLS - 16} sulks {HOWLS} gapes! {HOWLS + 24} gapes {bites} "
-                + $"{SLAP} slapped! {SLAP + 24} slapped {FULL} full~ {FULL + 30} full {FULL + 44} bites {FULL + 56} full {FULL + 80} full {FULL + 94} bites {FULL + 106} full "
+                $"100 peeks {RISES - 40} peeks {RISES} rise! {RISES + 34} rockl {RISES + 56} sulks~ {HOWLS - 16} sulks {HOWLS} gapes! {HOWLS + 24} gapes "
+                + $"{bites} "
+                + $"{SLAP} slapped! {SLAP + 24} slapped {FULL} full~ {FULL + 30} full {FULL + 44} bites {FULL + 56} full {FULL + 80} full {FULL + 94} bites "
+                + $"{FULL + 106} full "
                 + $"{NOODLE_FRAMES} full")
             .Scale(-size, size).At(-434, 620).To(130).At(-434, 470).Hold(RISES - 60).To(RISES - 40).At(-434, 620).Hold(RISES - 6)
             .To(RISES + 14, Ease.EaseOutQuad).At(-434, low - 80).To(RISES + 38).At(-434, low);
@@ -240,7 +250,8 @@ static class CraterArt
         foreach (var (frame, x) in MOUTH)
             if (frame < SNAPS)
                 ladle.To(frame, Ease.EaseInOutSine).At(x - lip, low);
-        ladle.Hold(SLAP).To(SLAP + 8, Ease.EaseOutQuad).At(540, low).Turn(-8).To(SLAP + 34).At(560, low).Turn(0).Hold(FULL + 110).To(NOODLE_FRAMES - 4, Ease.EaseInQuad).At(560, 700);
+        ladle.Hold(SLAP).To(SLAP + 8, Ease.EaseOutQuad).At(540, low).Turn(-8).To(SLAP + 34).At(560, low).Turn(0).Hold(FULL + 110)
+            .To(NOODLE_FRAMES - 4, Ease.EaseInQuad).At(560, 700);
         // each beat that it has eaten comes up again
         for (var i = 0; i < 9; i++)
         {
@@ -259,26 +270,34 @@ static class CraterArt
         var scene = book.Symbol("CRATER_BOW", BOW_FRAMES);
         const float size = 0.9f;
         scene.Act(LadleArt.Build(book), SHOWS - 20, JUMPS + 12,
-                $"{SHOWS - 20} rise {SHOWS} rise {SHOWS + 20} lashl! {SHOWS + 44} proud~ {BOWS - 10} proud {BOWS} bows! {BOWS + 34} bows {BOWS + 50} proud {SLIPS - 8} proud {SLIPS} whoar! "
+                $"{SHOWS - 20} rise {SHOWS} rise {SHOWS + 20} lashl! {SHOWS + 44} proud~ {BOWS - 10} proud {BOWS} bows! {BOWS + 34} bows {BOWS + 50} proud "
+                + $"{SLIPS - 8} proud {SLIPS} whoar! "
                 + $"{ENTERS} whoal {ENTERS + 14} oh~ {JUMPS - 30} sulks {JUMPS - 16} duck {JUMPS} rise {JUMPS + 12} dive")
             .Scale(size).At(330, 560).To(SHOWS + 14, Ease.EaseOutQuad).At(320, -230).To(SHOWS + 34, Ease.EaseInQuad).At(290, -130).Hold(SLIPS)
-            .To(SLIPS + 18).At(320, -110).To(ENTERS + 20).At(300, -130).Hold(JUMPS - 16).To(JUMPS - 4, Ease.EaseOutQuad).At(120, -420).Turn(-60).Scale(size * 0.8f)
+            .To(SLIPS + 18).At(320, -110).To(ENTERS + 20).At(300, -130).Hold(JUMPS - 16)
+            .To(JUMPS - 4, Ease.EaseOutQuad).At(120, -420).Turn(-60).Scale(size * 0.8f)
             .To(JUMPS + 12, Ease.EaseInQuad).At(0, -10).Turn(-180).Scale(0.1f);
-        var ring = scene.Put(Triangles.Card(62, 11)).Until(ENTERS + 4).At(0, -96).To(CREATES - 4, Ease.EaseOutQuad).At(0, -150).Turn(-16).To(CREATES, Ease.EaseInQuad).At(0, -84).Turn(0)
-            .To(CREATES + 14, Ease.EaseOutQuad).At(0, -130).Hold(FLIP).To(FLIP + 16, Ease.EaseOutQuad).At(-40, -270).Turn(180).To(FLIP + 34).At(-70, -170).Turn(360);
+        var ring = scene.Put(Triangles.Card(62, 11)).Until(ENTERS + 4).At(0, -96).To(CREATES - 4, Ease.EaseOutQuad).At(0, -150).Turn(-16)
+            .To(CREATES, Ease.EaseInQuad).At(0, -84).Turn(0)
+            .To(CREATES + 14, Ease.EaseOutQuad).At(0, -130).Hold(FLIP).To(FLIP + 16, Ease.EaseOutQuad).At(-40, -270).Turn(180)
+            .To(FLIP + 34).At(-70, -170).Turn(360);
         for (var frame = SHOWS; frame < SLIPS; frame += 24) ring.To(frame, Ease.EaseInOutSine).At(-76 + frame / 24 % 2 * 10, -170 + frame / 24 % 2 * 14);
-        ring.Hold(SLIPS).To(SLIPS + 14, Ease.EaseOutQuad).At(-30, -290).Turn(540).To(ENTERS, Ease.EaseInQuad).At(0, -10).Turn(720).Scale(0.5f).To(ENTERS + 4, Ease.Linear).Scale(0.1f);
+        ring.Hold(SLIPS).To(SLIPS + 14, Ease.EaseOutQuad).At(-30, -290).Turn(540).To(ENTERS, Ease.EaseInQuad).At(0, -10).Turn(720).Scale(0.5f)
+            .To(ENTERS + 4, Ease.Linear).Scale(0.1f);
         foreach (var frame in new[] { CREATES, CREATES + 16 }) scene.Put(Triangles.Sound(book)).At(0, -96).Scale(1.8f).During(frame, frame + 39);
         for (var i = 0; i < 4; i++)
         {
             // closer together than there is need
             float x = -150 - i * 46, near = -120 - i * 36;
             var watcher = scene.Put(book.Player(i + 1, 20)).From(2).At(i == 0 ? 0 : -190 - i * 60, 0);
-            watcher.HopsTo(4, 30 + i * 4, x, 0, 16, 50).Hold(SHOWS).To(SHOWS + 12 + i * 3, Ease.EaseOutQuad).At(near - 20, -50).To(SHOWS + 24 + i * 3, Ease.EaseInQuad).At(near - 30, 0);
+            watcher.HopsTo(4, 30 + i * 4, x, 0, 16, 50).Hold(SHOWS).To(SHOWS + 12 + i * 3, Ease.EaseOutQuad).At(near - 20, -50)
+                .To(SHOWS + 24 + i * 3, Ease.EaseInQuad).At(near - 30, 0);
             var follows = JUMPS + 14 + i * 9;
-            watcher.Hold(follows).To(follows + 12, Ease.EaseOutQuad).At(near / 2, -130).Turn(200).To(follows + 24, Ease.EaseInQuad).At(0, -6).Turn(360).Scale(0.3f).Until(follows + 24);
+            watcher.Hold(follows).To(follows + 12, Ease.EaseOutQuad).At(near / 2, -130).Turn(200)
+                .To(follows + 24, Ease.EaseInQuad).At(0, -6).Turn(360).Scale(0.3f).Until(follows + 24);
         }
-        scene.Put(book.Place(), "camFollowMc").At(0, -60).Scale(1).To(FLIP).At(-20, -110).Scale(0.8f).Hold(SHOWS - 10).To(SHOWS + 30, Ease.EaseOutQuad).At(170, -260).Scale(1.2f)
+        scene.Put(book.Place(), "camFollowMc").At(0, -60).Scale(1).To(FLIP).At(-20, -110).Scale(0.8f).Hold(SHOWS - 10)
+            .To(SHOWS + 30, Ease.EaseOutQuad).At(170, -260).Scale(1.2f)
             .Hold(SLIPS).To(ENTERS + 20).At(140, -240).Scale(1.14f).To(JUMPS + 10).At(0, -50).Scale(0.6f).To(BOW_FRAMES).At(0, -10).Scale(0.4f);
         return scene.Stop(BOW_FRAMES);
     }

@@ -112,7 +112,8 @@ static class EruptionArt
         tower.Tier(0, -2, 250, 330, 120, 6, 0.13f);
         var pipe = new Plane(book.Symbol(FX_TUYAU_ENTRANCE), Land.Industry, 2);
         pipe.Pipe(210, -20, 300, -20, 40, 420, 40);
-        new Plane(book.Symbol(FX_TUNNEL_OVERLAY), Land.Industry, 4).Put(new Sketch(Outline.Box(900, 600), Alpha(Ink, 0.5f)).Cut(Outline.Ellipse(300, 200)), 0, 0);
+        new Plane(book.Symbol(FX_TUNNEL_OVERLAY), Land.Industry, 4)
+            .Put(new Sketch(Outline.Box(900, 600), Alpha(Ink, 0.5f)).Cut(Outline.Ellipse(300, 200)), 0, 0);
     }
 
     /// <summary>A wax spoon by the shore. When the sea turns to water, it is a reed, and flowers.</summary>
@@ -164,7 +165,8 @@ static class EruptionArt
         for (var i = 9; i < 13; i++) rings(triangle, ring(i), 0.34f, 9);
         triangle.Hold(at(54)).At(OUT + 330, PLACES - 40).Scale(0.5f).To(THROWN, Ease.EaseOutQuad).At(OUT + 560, PLACES - 300).Turn(200).To(FRAMES).Scale(0);
 
-        static void rings(Piece triangle, int frame, float size, float turn) => triangle.Hold(frame).To(frame + 4, Ease.EaseOutQuad).Turn(turn).Scale(size * 1.14f)
+        static void rings(Piece triangle, int frame, float size, float turn) => triangle.Hold(frame)
+            .To(frame + 4, Ease.EaseOutQuad).Turn(turn).Scale(size * 1.14f)
             .To(frame + 14).Turn(-turn / 2).Scale(size * 0.97f).To(frame + 30).Turn(0).Scale(size);
     }
 
@@ -178,7 +180,8 @@ static class EruptionArt
         sound(book, scene, NEAR, PLACES - 90, 4.2f, 0, 3);
         scene.Put(new Sketch(Outline.Square(100), Body)).At(NEAR, PLACES + 460).Scale(22, 6).During(1, last);
         scene.Put(new Sketch(Outline.Square(100), Strike)).At(NEAR, PLACES + 250).Scale(22, 2.2f).During(1, last);
-        var pool = scene.Put(new Sketch().Fill(Outline.Ellipse(100, 22), Cream).Fill(Outline.Ellipse(95, 19).At(0, 2), Water)).At(NEAR, PLACES + 210).Scale(0).Until(last);
+        var pool = scene.Put(new Sketch().Fill(Outline.Ellipse(100, 22), Cream).Fill(Outline.Ellipse(95, 19).At(0, 2), Water)).At(NEAR, PLACES + 210).Scale(0)
+            .Until(last);
         for (var i = 0; i < 3; i++) pool.Hold(ring(i) + 4).To(ring(i) + 22, Ease.EaseOutQuad).Scale(1.7f + i * 1.5f).To(ring(i) + 40).Scale(1.55f + i * 1.5f);
         for (var i = 0; i < 4; i++)
         {
@@ -191,7 +194,8 @@ static class EruptionArt
     /// <summary>In hops, on every so many beats.</summary>
     static void beats(Piece piece, int first, int until, float height, int every = 1)
     {
-        for (var beat = first; at(beat) + 20 < until; beat += every) piece.Hold(Math.Max(2, at(beat) - 2)).To(at(beat) + 8, Ease.EaseOutQuad).By(0, -height).To(at(beat) + 19, Ease.EaseInQuad).By(0, height);
+        for (var beat = first; at(beat) + 20 < until; beat += every) piece.Hold(Math.Max(2, at(beat) - 2)).To(at(beat) + 8, Ease.EaseOutQuad).By(0, -height)
+            .To(at(beat) + 19, Ease.EaseInQuad).By(0, height);
     }
 
     static void sound(Document book, Symbol scene, float x, float y, float size, int from, int to)
@@ -213,17 +217,20 @@ static class EruptionArt
             scene.Put(new Sketch(Outline.Circle(radius), i % 2 == 0 ? Strike : Body)).At(ABOVE, PLACES).During(first, last);
             var turns = i >= 4 ? first : ring(3 + (4 - i) / 2) + 6 + i % 2 * 8;
             if (turns >= last) continue;
-            scene.Put(new Sketch(Outline.Circle(radius), i % 2 == 0 ? Water : Land.Mix(Water, DeepWater, 0.4f))).At(ABOVE, PLACES).During(turns, last).Scale(0.6f)
+            scene.Put(new Sketch(Outline.Circle(radius), i % 2 == 0 ? Water : Land.Mix(Water, DeepWater, 0.4f))).At(ABOVE, PLACES).During(turns, last)
+                .Scale(0.6f)
                 .To(turns + 16, Ease.EaseOutQuad).Scale(1.04f).To(turns + 26).Scale(1);
         }
         for (var i = 3; i < 6; i++)
-            scene.Put(new Sketch(Outline.Ring(100, 92), Cream)).At(ABOVE, PLACES).During(ring(i), ring(i) + 44).Scale(0.7f).To(ring(i) + 44, Ease.EaseOutQuad).Scale(3.5f).Alpha(0);
+            scene.Put(new Sketch(Outline.Ring(100, 92), Cream)).At(ABOVE, PLACES).During(ring(i), ring(i) + 44).Scale(0.7f)
+                .To(ring(i) + 44, Ease.EaseOutQuad).Scale(3.5f).Alpha(0);
         for (var i = 0; i < 4; i++)
         {
             float x = ABOVE + (i % 2 == 0 ? -1 : 1) * 184, y = PLACES + (i < 2 ? -1 : 1) * 184;
             scene.Put(new Sketch(Outline.Circle(52), land.Accent).Fill(Outline.Circle(44), Cream)).At(x, y).During(first, last);
             var piece = scene.Put(book.Player(i + 1, 26)).At(x, y).During(first, last);
-            for (var beat = 14 + i % 2; at(beat) < last - 12; beat += 2) piece.Hold(at(beat)).To(at(beat) + 6, Ease.EaseOutQuad).Scale(1.4f).To(at(beat) + 18).Scale(1);
+            for (var beat = 14 + i % 2; at(beat) < last - 12; beat += 2) piece.Hold(at(beat)).To(at(beat) + 6, Ease.EaseOutQuad).Scale(1.4f)
+                .To(at(beat) + 18).Scale(1);
         }
     }
 
@@ -235,7 +242,8 @@ static class EruptionArt
         var cap = top.Tier(0, 0, 170, 250, 52, 5, 0.16f).Scale(3);
         var crater = top.Put(new Sketch(Outline.Ellipse(66, 9), DeepWater).Fill(Outline.Ellipse(63, 7).At(0, 2), Water), 0, 0).Scale(3);
         var (first, last) = (ring(6) - 8, ring(9) - 9);
-        var letter = scene.Act(FriendArt.Letter(book), first, last, Acting.Round(first, last - 1, 58, "scared", "carry") + $"{last} scared").Scale(0.62f).At(470, 96).Turn(12);
+        var letter = scene.Act(FriendArt.Letter(book), first, last, Acting.Round(first, last - 1, 58, "scared", "carry") + $"{last} scared").Scale(0.62f)
+            .At(470, 96).Turn(12);
         for (var beat = 27; at(beat) < last - 16; beat++)
         {
             var (frame, high) = (at(beat), beat % 4 == 2 ? 92f : 40);
@@ -258,9 +266,11 @@ static class EruptionArt
         foreach (var side in new[] { -1, 1 })
         {
             stone.Put(new Sketch(Outline.Square(100), land.Tone(2.6f)), EDGE + side * 700, rim + 420).Scale(8, 8.4f).During(first, last);
-            stone.Put(new Sketch(Outline.Bar(-400, -16, 800, 26), land.Top).Fill(Outline.Bar(-400, 10, 800, 12), land.Edge), EDGE + side * 700, rim).During(first, last);
+            stone.Put(new Sketch(Outline.Bar(-400, -16, 800, 26), land.Top).Fill(Outline.Bar(-400, 10, 800, 12), land.Edge), EDGE + side * 700, rim)
+                .During(first, last);
         }
-        var water = scene.Put(new Sketch(Outline.Bar(-300, 0, 600, 500), Water).Fill(Outline.Bar(-300, 0, 600, 9), Cream)).At(EDGE, rim + 400).During(first, last);
+        var water = scene.Put(new Sketch(Outline.Bar(-300, 0, 600, 500), Water).Fill(Outline.Bar(-300, 0, 600, 9), Cream)).At(EDGE, rim + 400)
+            .During(first, last);
         // it climbs a bit each time
         for (var i = 9; i < 13; i++) water.Hold(ring(i)).To(ring(i) + 8, Ease.EaseOutQuad).By(0, -54).To(ring(i) + 22).By(0, 34);
         for (var i = 0; i < 4; i++)
@@ -270,7 +280,8 @@ static class EruptionArt
         }
         var silence = at(51);
         scene.Act(FriendArt.Letter(book), first, last,
-                $"{first} calm {first + 30} calm {first + 50} emptyear~ {ring(10)} happy! {ring(10) + 30} calm {ring(11)} scared! {ring(11) + 34} calm {ring(11) + 60} carry "
+                $"{first} calm {first + 30} calm {first + 50} emptyear~ {ring(10)} happy! {ring(10) + 30} calm {ring(11)} scared! {ring(11) + 34} calm "
+                + $"{ring(11) + 60} carry "
                 + $"{ring(12)} scared! {silence} scared {silence + 10} calm~ {last} calm")
             .Scale(0.94f).At(EDGE + 640, rim - 116).To(first + 50).At(EDGE + 400, rim - 120).To(first + 80).At(EDGE + 318, rim - 96).Turn(-24)
             .Hold(ring(11)).To(ring(11) + 8, Ease.EaseOutQuad).By(0, -90).To(ring(11) + 20, Ease.EaseInQuad).By(0, 90)
@@ -283,17 +294,22 @@ static class EruptionArt
         var first = at(54);
         lay(scene, OUT, 0.4f, first, FRAMES);
         var ray = book.Once("ERUPTION_RAY", light => light.Put(new Sketch(Outline.Polygon(0, 0, 1300, -110, 1300, 110), land.Tone(1))));
-        for (var i = 0; i < 14; i++) scene.Put(ray).At(OUT, PLACES + 260).Turn(i * 360f / 14).During(first, FRAMES).To(FRAMES, Ease.Linear).Turn(i * 360f / 14 + 30);
-        var jet = scene.Put(new Sketch(Cuts.Out("-150 700, -120 60, -160 -40, -96 -10, -70 -110, -34 -20, 0 -140, 34 -20, 70 -110, 96 -10, 160 -40, 120 60, 150 700"), Water)
+        for (var i = 0; i < 14; i++) scene.Put(ray).At(OUT, PLACES + 260).Turn(i * 360f / 14).During(first, FRAMES)
+            .To(FRAMES, Ease.Linear).Turn(i * 360f / 14 + 30);
+        var jet = scene.Put(new Sketch(Cuts.Out(
+            "-150 700, -120 60, -160 -40, -96 -10, -70 -110, -34 -20, 0 -140, 34 -20, 70 -110, 96 -10, 160 -40, 120 60, 150 700"), Water)
             .Fill(Cuts.Out("-60 700, -40 120, 0 60, 40 120, 60 700"), Land.Mix(Water, Cream, 0.4f))).At(OUT, PLACES + 700).During(first, FRAMES);
         jet.To(first + 16, Ease.EaseOutQuad).At(OUT, PLACES + 130);
-        for (var frame = first + 22; frame < FRAMES; frame += 8) jet.To(frame, Ease.Linear).At(OUT, PLACES + 130 + frame % 16 * 1.4f).Scale(frame % 16 < 8 ? 1.06f : 1, 1);
-        scene.Act(FriendArt.Letter(book), first, FRAMES, $"{first} emptywhee {FRAMES} emptywhee").Scale(1.05f).At(OUT, PLACES + 560).To(first + 16, Ease.EaseOutQuad).At(OUT, PLACES - 40)
+        for (var frame = first + 22; frame < FRAMES; frame += 8)
+            jet.To(frame, Ease.Linear).At(OUT, PLACES + 130 + frame % 16 * 1.4f).Scale(frame % 16 < 8 ? 1.06f : 1, 1);
+        scene.Act(FriendArt.Letter(book), first, FRAMES, $"{first} emptywhee {FRAMES} emptywhee").Scale(1.05f).At(OUT, PLACES + 560)
+            .To(first + 16, Ease.EaseOutQuad).At(OUT, PLACES - 40)
             .To(FRAMES).At(OUT, PLACES - 130).Turn(8);
         for (var i = 0; i < 4; i++)
         {
             float side = i < 2 ? -1 : 1, far = i % 2 == 0 ? 330 : 500;
-            scene.Put(book.Player(i + 1, 40)).At(OUT, PLACES + 560).During(first, FRAMES).To(first + 22, Ease.EaseOutQuad).At(OUT + side * far, PLACES - 60 + i % 2 * 150).Turn(side * 300)
+            scene.Put(book.Player(i + 1, 40)).At(OUT, PLACES + 560).During(first, FRAMES)
+                .To(first + 22, Ease.EaseOutQuad).At(OUT + side * far, PLACES - 60 + i % 2 * 150).Turn(side * 300)
                 .To(FRAMES, Ease.Linear).At(OUT + side * far * 1.3f, PLACES - 170 + i % 2 * 170).Turn(side * 520);
         }
     }

@@ -76,7 +76,8 @@ static class LakeArt
         new Plane(back, Land, 3).Glow(430, 250, 190).Scale(1.7f);
         new Plane(back, Land, 2.9f).Glow(LIFT_X, 160, 230).Scale(2);
         Plane far = new(back, Land, 3.4f), near = new(back, Land, 3.9f);
-        foreach (var (x, y, wide, tall) in new[] { (-260f, 250f, 130f, 190f), (240, 330, 90, 120), (1060, 210, 120, 200), (2260, 170, 170, 220), (2860, 300, 110, 130) })
+        foreach (var (x, y, wide, tall) in new[] { (-260f, 250f, 130f, 190f), (240, 330, 90, 120), (1060, 210, 120, 200), (2260, 170, 170, 220),
+            (2860, 300, 110, 130) })
             far.Tier(x, y, wide, wide * 1.14f, tall, 5, 0.17f).Scale(3);
         drawWalls(near, far);
         foreach (var (x, length, pipes) in new[] { (60f, 300f, 6), (760, 190, 5), (1130, 250, 4), (2290, 330, 7), (3010, 240, 5) })
@@ -166,7 +167,8 @@ static class LakeArt
         else side.MoveTo(to, 0).LineTo(to - 12, deep);
         var crack = isLeft ? to : from;
         for (var i = teeth.Length - 1; i >= 0; i--) side.LineTo(crack + teeth[i], deep * i / 4);
-        return new Sketch(side.Close(), Land.Tone(2.4f)).Fill(Cuts.Out($"{from} 0, {from + (isLeft ? 26 : 0)} -26, {to - (isLeft ? 0 : 26)} -26, {to} 0"), Land.Top)
+        return new Sketch(side.Close(), Land.Tone(2.4f))
+            .Fill(Cuts.Out($"{from} 0, {from + (isLeft ? 26 : 0)} -26, {to - (isLeft ? 0 : 26)} -26, {to} 0"), Land.Top)
             .Fill(Outline.Bar(from, -2, to - from, 9), Land.Edge);
     }
 
@@ -192,7 +194,8 @@ static class LakeArt
         foreach (var side in new[] { -1, 1 })
         {
             var half = scene.Put(side < 0 ? slab(-HALF, 0, true) : slab(0, HALF, false)).From(CRACKS).At(last, swims);
-            half.To(CRACKS + 6, Ease.EaseOutQuad).At(last + side * 16, swims - 16).Turn(side * 13).To(CRACKS + 30).At(last + side * 40, swims + 18).Turn(side * 22)
+            half.To(CRACKS + 6, Ease.EaseOutQuad).At(last + side * 16, swims - 16).Turn(side * 13)
+                .To(CRACKS + 30).At(last + side * 40, swims + 18).Turn(side * 22)
                 .To(CRACKS + 90, Ease.EaseInQuad).At(last + side * 70, swims + 130).Turn(side * 70).Until(CRACKS + 90);
         }
         var jet = Cuts.Out("-10 60, -3 -110, 0 -130, 3 -110, 10 60");
@@ -215,7 +218,8 @@ static class LakeArt
                 // the others have seen a drum
                 .HopsTo(lands + 12, lands + 58, WAY[1] - RAFT_X, SHORE - RAFT_Y - 4, 23, 90).To(lands + 66, Ease.EaseInQuad).Scale(0.7f, 0).Until(lands + 66);
         }
-        scene.Put(book.Place(), "camFollowMc").At(from + 330, -40).Scale(1.05f).To(150, Ease.Linear).At(-520, 10).Scale(0.8f).To(CRACKS - 90).At(last, 30).Scale(0.5f)
+        scene.Put(book.Place(), "camFollowMc").At(from + 330, -40).Scale(1.05f).To(150, Ease.Linear).At(-520, 10).Scale(0.8f)
+            .To(CRACKS - 90).At(last, 30).Scale(0.5f)
             .Hold(CRACKS + 6).To(STANDS).At(90, -30).Scale(0.8f).To(RAFT_FRAMES - 20).At(WAY[0] - RAFT_X, -RAFT_Y + 370).Scale(1);
         return scene.Stop(RAFT_FRAMES);
     }

@@ -51,7 +51,8 @@ static class LiftArt
     });
 
     static Symbol link(Document book) => book.Once("LIFT_LINK", link =>
-        link.Put(new Sketch(Outline.Bar(-2.5f, 0, 5, 100), land.Accent).Fill(Outline.Ellipse(6, 10).At(0, 25), land.Tone(1)).Fill(Outline.Ellipse(6, 10).At(0, 75), land.Tone(1))));
+        link.Put(new Sketch(Outline.Bar(-2.5f, 0, 5, 100), land.Accent).Fill(Outline.Ellipse(6, 10).At(0, 25), land.Tone(1))
+            .Fill(Outline.Ellipse(6, 10).At(0, 75), land.Tone(1))));
 
     static Symbol wheel(Document book) => book.Once("LIFT_WHEEL", wheel => new Plane(wheel, land, 1.4f).Gear(0, 0, 58, 12));
 
@@ -63,7 +64,8 @@ static class LiftArt
         var scene = book.Symbol("LIFT_PILLAR", PILLAR_FRAMES);
         var stone = new Plane(scene, land, 2);
         // a chain from its head to the wheel above
-        scene.Put(link(book)).At(0, WHEEL - 60).Scale(1, (-tall - WHEEL + 60) / 100).Hold(BREAKS).To(BREAKS + 12, Ease.EaseInQuad).Scale(1, 0.2f).Until(BREAKS + 12);
+        scene.Put(link(book)).At(0, WHEEL - 60).Scale(1, (-tall - WHEEL + 60) / 100).Hold(BREAKS)
+            .To(BREAKS + 12, Ease.EaseInQuad).Scale(1, 0.2f).Until(BREAKS + 12);
         var foot = stone.Put(stone.Blank().Fill(Outline.Polygon(-46, 6, -42, -52, -14, -66, 10, -46, 42, -60, 46, 6), stone.Face)
             .Fill(Outline.Polygon(10, 6, 10, -46, 42, -60, 46, 6), stone.Fold), 0, 0);
         foot.Hold(DOWN - 4).To(DOWN, Ease.EaseInQuad).Scale(1.2f, 0).Until(DOWN);
@@ -78,7 +80,8 @@ static class LiftArt
         foreach (var (knock, run) in new[] { (KNOCK, 20f), (KNOCK2, 40f), (BREAKS, 220f) })
         {
             small.Hold(Math.Max(24, knock - 22)).To(knock - 8, Ease.EaseOutQuad).At(-120 - run, -190 - run / 4).Turn(run / 4)
-                .To(knock, Ease.EaseInQuad).At(-66, -180).Turn(run > 100 ? -340 : -12).To(knock + 12, Ease.EaseOutQuad).At(-140, -200).Turn(run > 100 ? -360 : 0);
+                .To(knock, Ease.EaseInQuad).At(-66, -180).Turn(run > 100 ? -340 : -12)
+                .To(knock + 12, Ease.EaseOutQuad).At(-140, -200).Turn(run > 100 ? -360 : 0);
             scene.Put(Triangles.Sound(book)).At(-56, -180).Scale(run > 100 ? 2 : 0.9f).During(knock, knock + 39);
         }
         small.To(PILLAR_FRAMES - 8, Ease.EaseInQuad).At(-40, -620);
@@ -100,10 +103,12 @@ static class LiftArt
         scene.Put(link(book)).At(LIFT, top).Turn(90).Scale(1, (LIFT_PILLAR) / 100).Until(84);
         foreach (var x in new[] { LIFT, LIFT - LIFT_PILLAR })
         {
-            var turning = scene.Put(wheel(book)).At(x, top).Hold(16).To(24, Ease.EaseOutQuad).Turn(60).Hold(46).To(54, Ease.EaseOutQuad).Turn(130).Hold(84).To(100, Ease.EaseInQuad).Turn(400);
+            var turning = scene.Put(wheel(book)).At(x, top).Hold(16).To(24, Ease.EaseOutQuad).Turn(60).Hold(46).To(54, Ease.EaseOutQuad).Turn(130).Hold(84)
+                .To(100, Ease.EaseInQuad).Turn(400);
             if (x < LIFT) continue;
             // it always wanted to roll
-            turning.To(SPLASH2 - 14, Ease.Linear).At(LIFT + 190, top + 30).Turn(620).To(SPLASH2 + 6, Ease.EaseInQuad).At(WHEEL_LANDS, 110).Turn(760).Until(SPLASH2 + 6);
+            turning.To(SPLASH2 - 14, Ease.Linear).At(LIFT + 190, top + 30).Turn(620).To(SPLASH2 + 6, Ease.EaseInQuad).At(WHEEL_LANDS, 110).Turn(760)
+                .Until(SPLASH2 + 6);
         }
         foreach (var thing in new[] { Cords(book), Plate(book) })
         {
@@ -112,7 +117,8 @@ static class LiftArt
                 .Hold(46).To(52, Ease.EaseInQuad).At(LIFT, up + 84).Turn(-4).To(60).At(LIFT, up + 76).Turn(4).To(72).Turn(0)
                 .Hold(84).To(SPLASH, Ease.EaseInQuad).At(LIFT, 26).Turn(0);
             if (isPlate)
-                lift.To(SPLASH + 10, Ease.EaseOutQuad).At(LIFT, 70).Turn(-8).To(SPLASH + 30).At(LIFT, -26).Turn(6).To(SPLASH + 52).At(LIFT, 12).Turn(-3).To(SPLASH + 76).At(LIFT, 0).Turn(0);
+                lift.To(SPLASH + 10, Ease.EaseOutQuad).At(LIFT, 70).Turn(-8).To(SPLASH + 30).At(LIFT, -26).Turn(6).To(SPLASH + 52).At(LIFT, 12).Turn(-3)
+                    .To(SPLASH + 76).At(LIFT, 0).Turn(0);
             else lift.To(SPLASH + 18, Ease.EaseInQuad).At(LIFT, 60).Scale(1.1f, 0.1f).Until(SPLASH + 18);
         }
         scene.Put(book.Place(), "camFollowMc").At(PILLAR_X + 120 - LakeArt.LIFT_X + LIFT, -162).Scale(0.94f).To(30).At(LIFT - 90, -170).Scale(1).Hold(84)
@@ -127,7 +133,8 @@ static class LiftArt
 
     /// <summary>How far right of the lift its clip lies.</summary>
     const float LADLE = 400, SIZE = 0.56f;
-    const int TREADS = 59, PANICS = 146, WHOA = 174, GRABS = 230, SCREAMS = 316, FALLS = 350, IN = 389, BUBBLES = 489, OUT = 676, PUSHES = 679, AFTER = 793, LADLE_FRAMES = 1010;
+    const int TREADS = 59, PANICS = 146, WHOA = 174, GRABS = 230, SCREAMS = 316, FALLS = 350, IN = 389, BUBBLES = 489, OUT = 676, PUSHES = 679, AFTER =
+        793, LADLE_FRAMES = 1010;
     const float FALLS_AT = -149.4f, OUT_AT = -557.4f, AFTER_AT = -430, WAX = LakeArt.WAX - LakeArt.LIFT_Y;
 
     static Symbol drawLadle(Document book)
@@ -140,14 +147,18 @@ static class LiftArt
 
         // it comes as if it had an appointment, along the wall
         var comes = scene.Act(ladle, 2, IN + 2,
-                $"2 proud 20 proud {TREADS - 12} rise {TREADS} duck! {TREADS + 26} proud~ 100 proud 112 treads 124 treadsb 134 treads {PANICS} oh! {PANICS + 18} oh "
-                + $"{WHOA} whoal! {WHOA + 14} whoar {WHOA + 28} whoal {WHOA + 42} whoar {GRABS + 6} whoal {GRABS + 20} whoar {GRABS + 36} whoal {GRABS + 50} whoar "
+                $"2 proud 20 proud {TREADS - 12} rise {TREADS} duck! {TREADS + 26} proud~ 100 proud 112 treads 124 treadsb 134 treads {PANICS} oh! "
+                + $"{PANICS + 18} oh "
+                + $"{WHOA} whoal! {WHOA + 14} whoar {WHOA + 28} whoal {WHOA + 42} whoar {GRABS + 6} whoal {GRABS + 20} whoar {GRABS + 36} whoal "
+                + $"{GRABS + 50} whoar "
                 + $"{SCREAMS - 14} whoal {SCREAMS} hangs! {FALLS} hangs {FALLS + 12} dive~ {IN + 2} dive")
-            .Scale(SIZE).At(lift + 330, -620 + stands).To(20, Ease.Linear).At(lift + 300, -420 + stands).To(TREADS, Ease.EaseInQuad).At(lift + 96, deck + stands);
+            .Scale(SIZE).At(lift + 330, -620 + stands).To(20, Ease.Linear).At(lift + 300, -420 + stands)
+            .To(TREADS, Ease.EaseInQuad).At(lift + 96, deck + stands);
         // down a bit on its side, up on the other
         Piece plate = scene.Put(Plate(book)).At(lift, 0);
         tilts(plate, 0);
-        comes.Hold(PANICS).To(WHOA, Ease.EaseInQuad).At(lift + 108, 26 + stands).To(WHOA + 28).At(lift + 84, 4 + stands).To(WHOA + 56).At(lift + 122, 30 + stands)
+        comes.Hold(PANICS).To(WHOA, Ease.EaseInQuad).At(lift + 108, 26 + stands).To(WHOA + 28).At(lift + 84, 4 + stands)
+            .To(WHOA + 56).At(lift + 122, 30 + stands)
             .To(GRABS + 30).At(lift + 96, 6 + stands).To(SCREAMS - 14, Ease.EaseInQuad).At(lift + 150, 40 + stands)
             // for a whole beat nothing holds it, and it does not know yet
             .To(SCREAMS, Ease.EaseOutQuad).At(FALLS_AT - 4, -130 + stands).To(FALLS).At(FALLS_AT, -138 + stands)
@@ -161,20 +172,25 @@ static class LiftArt
             var chance = new Chance(BUBBLES, i);
             var frame = BUBBLES - 30 + i * 7;
             var x = FALLS_AT + (OUT_AT - FALLS_AT) * MathF.Max(0, i - 8) / 21 + chance.Between(-50, 50);
-            scene.Put(bubble).During(frame, frame + 26).At(x, WAX + 30).Scale(0.3f).To(frame + 20, Ease.EaseOutQuad).At(x, WAX - 4).Scale(chance.Between(0.7f, 1.6f))
+            scene.Put(bubble).During(frame, frame + 26).At(x, WAX + 30).Scale(0.3f)
+                .To(frame + 20, Ease.EaseOutQuad).At(x, WAX - 4).Scale(chance.Between(0.7f, 1.6f))
                 .To(frame + 26, Ease.EaseInQuad).Scale(0);
         }
         // hot, sealed all over and offended
         const float large = 1.25f;
         scene.Act(LadleArt.Build(book), OUT - 60, LADLE_FRAMES,
-                $"{OUT - 60} peeks {OUT - 12} peeks {OUT} rise! {OUT + 30} rockl {OUT + 50} sulks~ {OUT + 90} sulks {AFTER - 8} duck {AFTER} rise! {AFTER + 30} sulks "
+                $"{OUT - 60} peeks {OUT - 12} peeks {OUT} rise! {OUT + 30} rockl {OUT + 50} sulks~ {OUT + 90} sulks {AFTER - 8} duck {AFTER} rise! "
+                + $"{AFTER + 30} sulks "
                 + Acting.Round(AFTER + 40, LADLE_FRAMES, 24, "lashl", "lashr") + $"{LADLE_FRAMES} lashl")
-            .Scale(-large, large).At(OUT_AT - 120, WAX + 620).Hold(OUT - 46).To(OUT - 20).At(OUT_AT - 120, WAX + 560).To(OUT + 14, Ease.EaseOutQuad).At(OUT_AT - 130, WAX + 20)
-            .To(OUT + 40).At(OUT_AT - 130, WAX + 96).Hold(AFTER - 20).To(AFTER - 6).At(AFTER_AT - 160, WAX + 190).To(AFTER + 16, Ease.EaseOutQuad).At(AFTER_AT - 160, WAX - 60)
+            .Scale(-large, large).At(OUT_AT - 120, WAX + 620).Hold(OUT - 46).To(OUT - 20).At(OUT_AT - 120, WAX + 560)
+            .To(OUT + 14, Ease.EaseOutQuad).At(OUT_AT - 130, WAX + 20)
+            .To(OUT + 40).At(OUT_AT - 130, WAX + 96).Hold(AFTER - 20).To(AFTER - 6).At(AFTER_AT - 160, WAX + 190)
+            .To(AFTER + 16, Ease.EaseOutQuad).At(AFTER_AT - 160, WAX - 60)
             .To(AFTER + 46).At(AFTER_AT - 160, WAX + 50).To(LADLE_FRAMES, Ease.EaseInQuad).At(AFTER_AT - 160, WAX - 700);
 
         scene.Put(book.Place(), "camFollowMc").At(lift - 100, -90).Scale(0.96f).To(TREADS + 10).At(lift + 40, -130).Scale(0.84f).Hold(WHOA)
-            .To(GRABS + 30).At(lift + 70, -120).Scale(0.72f).To(SCREAMS).At(lift + 130, -130).Scale(0.72f).Hold(FALLS).To(IN + 20).At(lift + 150, -40).Scale(0.8f)
+            .To(GRABS + 30).At(lift + 70, -120).Scale(0.72f).To(SCREAMS).At(lift + 130, -130).Scale(0.72f).Hold(FALLS)
+            .To(IN + 20).At(lift + 150, -40).Scale(0.8f)
             .Hold(BUBBLES - 30).To(BUBBLES + 60).At(lift + 60, -50).Scale(0.6f).To(OUT - 20).At(lift - 40, -50).Scale(0.66f)
             .To(OUT + 30, Ease.EaseOutQuad).At(lift - 20, -250).Scale(1.18f).Hold(AFTER).To(LADLE_FRAMES, Ease.EaseInQuad).At(lift, -760).Scale(1.1f);
         return scene.Stop(LADLE_FRAMES);
@@ -192,10 +208,14 @@ static class LiftArt
         }
         foreach (var (frame, turn, y, ease) in new[]
         {
-            (TREADS, 0f, 0f, Ease.Linear), (TREADS + 4, 6f, 16f, Ease.EaseOutQuad), (TREADS + 22, -1f, -3f, Ease.EaseInOutSine), (TREADS + 40, 2f, 4f, Ease.EaseInOutSine),
-            (PANICS, 3f, 6f, Ease.EaseInOutSine), (WHOA, 13f, 10f, Ease.EaseInQuad), (WHOA + 28, -5f, 4f, Ease.EaseInOutSine), (WHOA + 56, 15f, 10f, Ease.EaseInOutSine),
-            (GRABS + 30, -4f, 4f, Ease.EaseInOutSine), (SCREAMS - 14, 20f, 12f, Ease.EaseInQuad), (SCREAMS, -10f, -4f, Ease.EaseOutQuad), (SCREAMS + 20, 6f, 2f, Ease.EaseInOutSine),
-            (FALLS, 0f, 0f, Ease.EaseInOutSine), (IN + 6, 0f, 0f, Ease.Linear), (IN + 22, -7f, -16f, Ease.EaseOutQuad), (IN + 44, 4f, 8f, Ease.EaseInOutSine), (IN + 70, 0f, 0f, Ease.EaseInOutSine),
+            (TREADS, 0f, 0f, Ease.Linear), (TREADS + 4, 6f, 16f, Ease.EaseOutQuad), (TREADS + 22, -1f, -3f, Ease.EaseInOutSine),
+                (TREADS + 40, 2f, 4f, Ease.EaseInOutSine),
+            (PANICS, 3f, 6f, Ease.EaseInOutSine), (WHOA, 13f, 10f, Ease.EaseInQuad), (WHOA + 28, -5f, 4f, Ease.EaseInOutSine),
+                (WHOA + 56, 15f, 10f, Ease.EaseInOutSine),
+            (GRABS + 30, -4f, 4f, Ease.EaseInOutSine), (SCREAMS - 14, 20f, 12f, Ease.EaseInQuad), (SCREAMS, -10f, -4f, Ease.EaseOutQuad),
+                (SCREAMS + 20, 6f, 2f, Ease.EaseInOutSine),
+            (FALLS, 0f, 0f, Ease.EaseInOutSine), (IN + 6, 0f, 0f, Ease.Linear), (IN + 22, -7f, -16f, Ease.EaseOutQuad), (IN + 44, 4f, 8f, Ease.EaseInOutSine),
+                (IN + 70, 0f, 0f, Ease.EaseInOutSine),
             (BUBBLES, 0f, 0f, Ease.Linear),
         })
         {

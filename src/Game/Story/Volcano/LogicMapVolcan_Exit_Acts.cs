@@ -26,7 +26,8 @@ public class LogicMapVolcan_Exit_TopVolcan : LogicCompleteNode
         map.lookWith(map.add(new LogicCamFollowMovieClip((MovieClip)clip.getChildByName("camFollowMc")!)));
     }
 
-    public override void checkNewlyComplete() => happy.play(() => CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(map.actor!, startAnim, WAIT, true));
+    public override void checkNewlyComplete() =>
+        happy.play(() => CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(map.actor!, startAnim, WAIT, true));
 
     void startAnim()
     {
