@@ -12,7 +12,7 @@ static class LanternArt
     const int DARK = 30, WAKES = 190, TAPS = 348, CLICK = 514, LIGHT = 758, ABOARD = 880, LEAVES = 905, FRAMES = 1000;
     // the lamps of the way: half a beat from each to the next
     const int STEP = 14;
-    const float SHROOM_X = -210, SHROOM_Y = 236, SHROOM = 1.9f, LAMP_X = 46, LAMP_Y = -300;
+    const float SHROOM_X = -256, SHROOM_Y = 236, SHROOM = 1.8f, LAMP_X = 40, LAMP_Y = -300;
     const uint NIGHT = 0xFF170A26, SHADE = 0xFF2A1742;
 
     static readonly Land land = InsideArt.Land;
@@ -23,9 +23,9 @@ static class LanternArt
     /// <summary>The lamps that show the way, from the lantern on.</summary>
     static readonly (float X, float Y, float Size)[] LAMPS =
     [
-        (-2400, LavaWayArt.LOW, 0.5f), (-2800, LavaWayArt.LOW, 0.62f), (-3010, LavaWayArt.LOW, 0.44f), (-3200, LavaWayArt.LOW, 0.54f),
-        (-2200, LavaWayArt.LOW, 0.48f), (-4220, LavaWayArt.LOW, 0.5f), (-4890, LavaWayArt.LOW, 0.5f), (-4870, -700, 0.42f), (-4900, LavaWayArt.HIGH, 0.5f),
-        (-7250, LavaWayArt.LAST, 0.5f), (-7600, LavaWayArt.LAST, 0.56f),
+        (-2385, LavaWayArt.LOW, 0.5f), (-2850, LavaWayArt.LOW - 6, 0.5f), (-3010, LavaWayArt.LOW, 0.44f), (-3200, LavaWayArt.LOW, 0.54f),
+        (-2200, LavaWayArt.LOW, 0.48f), (-4070, LavaWayArt.LOW, 0.5f), (-4890, LavaWayArt.LOW, 0.5f), (-4870, -700, 0.4f), (-4895, LavaWayArt.HIGH, 0.5f),
+        (-7405, LavaWayArt.LAST, 0.5f),
     ];
 
     public static void Draw(Document book, Symbol map)
@@ -75,10 +75,10 @@ static class LanternArt
             .At(SHROOM_X, SHROOM_Y).Scale(SHROOM);
         drawSurprise(book, scene);
         drawNight(book, scene, shroom);
-        scene.Put(book.Place(), "darkHoleFollow").At(0, 0).Scale(1.5f).To(DARK).Scale(7);
-        scene.Put(book.Place(), "camFollowMc").At(-60, 50).Scale(1.05f).To(DARK + 20).At(-20, -70).Scale(0.86f)
+        scene.Put(book.Place(), "darkHoleFollow").At(0, 0).Scale(1.5f).To(DARK).Scale(7).Hold(LIGHT).To(LIGHT + 90).Scale(16);
+        scene.Put(book.Place(), "camFollowMc").At(-60, 50).Scale(1.05f).To(DARK + 20).At(-60, -90).Scale(0.7f)
             // it stands still as long as it is dark
-            .Hold(LIGHT - 1).To(LIGHT, Ease.Linear).At(0, -150).Scale(0.62f).To(LIGHT + 60).Scale(0.7f).Hold(LIGHT + 76)
+            .Hold(LIGHT - 1).To(LIGHT, Ease.Linear).At(0, -170).Scale(0.66f).To(LIGHT + 60).Scale(0.72f).Hold(LIGHT + 76)
             .To(LEAVES + 10).At(-330, 10).Scale(1.34f).To(FRAMES).At(-380, 30).Scale(1.3f);
         return scene.Stop(FRAMES);
     }
@@ -89,6 +89,9 @@ static class LanternArt
         var cone = new Sketch { Detail = 0.5f }.Fill(Outline.Polygon(-34, 0, 34, 0, 250, 560, -250, 560), Alpha(InsideArt.Light, 0.16f))
             .Fill(Outline.Polygon(-24, 0, 24, 0, 150, 560, -150, 560), Alpha(InsideArt.Light, 0.16f));
         scene.Put(cone).From(LIGHT).At(LAMP_X, LAMP_Y + 34);
+        // for a moment there is nothing but light
+        var glare = new Sketch { Detail = 0.5f }.Fill(Outline.Polygon(-60, 0, 60, 0, 470, 700, -470, 700), InsideArt.Light);
+        scene.Put(glare).During(LIGHT, LIGHT + 100).At(LAMP_X - 40, LAMP_Y - 130).Hold(LIGHT + 56).To(LIGHT + 100).Alpha(0);
         scene.Put(lamp(book, false)).Until(LIGHT - 1).At(LAMP_X, LAMP_Y);
         scene.Put(lamp(book, true)).From(LIGHT).At(LAMP_X, LAMP_Y).Turn(-8).To(LIGHT + 30).Turn(7).To(LIGHT + 60).Turn(-4).To(LIGHT + 90).Turn(2)
             .To(LIGHT + 120).Turn(0);
@@ -113,6 +116,15 @@ static class LanternArt
             + $"{CLICK + 110} puzzled {CLICK + 150} finds {LIGHT - 14} finds {LIGHT - 1} pulls";
         scene.Put(shadow(book, scene, shroom, WAKES, LIGHT - 1, moves)).During(WAKES, LIGHT - 1).At(SHROOM_X, SHROOM_Y).Scale(SHROOM)
             .Alpha(0).To(WAKES + 40).Alpha(0.99f);
+        var sleepy = book.Once("LANTERN_SLEEPY", face =>
+        {
+            foreach (var x in new[] { -20, 20 })
+                face.Put(new Sketch(Cuts.Out($"{x - 12} -94, {x + 12} -94, {x + 12} -80 {x - 12} -80 {x - 12} -94"), Cream)
+                    .Fill(Outline.Circle(4.5f).At(x + 4, -90), NIGHT));
+        });
+        scene.Put(sleepy).During(WAKES + 56, LIGHT - 1).At(SHROOM_X, SHROOM_Y).Scale(SHROOM).Alpha(0).To(WAKES + 62).Alpha(0.9f)
+            .Hold(WAKES + 84).To(WAKES + 90).Alpha(0).Hold(WAKES + 108).To(WAKES + 114).Alpha(0.9f)
+            .To(TAPS).Turn(4).Hold(CLICK - 8).To(CLICK, Ease.EaseInQuad).Turn(7).To(CLICK + 24).Turn(0).Hold(CLICK + 110).To(CLICK + 150).Turn(4);
         var cord = book.Once("LANTERN_CORD", lamp => lamp.Put(new Sketch(Outline.Bar(-2, -700, 4, 680), SHADE)
             .Fill(Outline.Polygon(-14, -30, 14, -30, 46, 22, -46, 22).Soft(6), SHADE).Fill(Outline.Bar(27, 22, 3, 92), land.Tone(1))
             .Fill(Outline.Circle(8).At(28.5f, 118), land.Accent)));
@@ -181,7 +193,7 @@ static class LanternArt
     {
         const float boo = 1.06f, y = -136, walks = LavaWayArt.LOW - LavaWayArt.LANTERN_Y - 78;
         var letter = FriendArt.Letter(book, 2, 3, 4);
-        scene.Act(letter, LIGHT, FRAMES - 1, $"{LIGHT} emptywhee {LIGHT + 50} emptywhee {LIGHT + 70} emptyhappy {ABOARD - 14} emptykind {ABOARD} happy! "
+        scene.Act(letter, LIGHT, FRAMES - 1, $"{LIGHT} emptywhee {LIGHT + 8} emptyhappy {LIGHT + 70} emptyhappy {ABOARD - 14} emptykind {ABOARD} happy! "
                 + Acting.Round(LEAVES, FRAMES - 2, 6, "runl", "runr") + $"{FRAMES - 1} runl")
             .At(0, y).Scale(boo).To(LIGHT + 6, Ease.EaseOutQuad).Scale(boo * 1.12f).To(LIGHT + 16).Scale(boo)
             .Hold(LIGHT + 70).To(LIGHT + 96).At(0, -86).Scale(LetterArt.SIZE)

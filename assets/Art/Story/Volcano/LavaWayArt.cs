@@ -47,10 +47,12 @@ static class LavaWayArt
         RaftArt.Draw(book, map);
         drawNear(book, map);
 
-        var reach = book.Once("INSIDE_REACH", sea => sea.Put(new Sketch(Outline.Bar(0, 0, 100, 10), Ink)));
         // the first carries the raft, the last lies behind the chain
-        foreach (var (i, left, right, y) in new[] { (1, -9900f, -5400f, HIGH_WAX), (2, -5300, -3180, LOW_WAX), (3, -9900, -5400, HIGH_WAX - 34) })
-            map.Put(reach, "waterContainer0" + i).At(left, y + 150).Scale((right - left) / 100, 1).Alpha(0);
+        foreach (var (i, left, right, y) in new[] { (1, -9900f, -5400f, HIGH_WAX), (2, -5300, -3330, LOW_WAX), (3, -9900, -5400, HIGH_WAX - 34) })
+        {
+            var lake = book.Once($"INSIDE_LAKE{right - left}", reach => reach.Put(new Sketch(Outline.Bar(0, 0, right - left, 10), Ink)));
+            map.Put(lake, "waterContainer0" + i).At(left, y + 150).Alpha(0);
+        }
         var spot = book.Symbol("FX_CAM_SPOT_MAP_VOLCAN_PART1");
         foreach (var (i, x, y, size) in new[]
         {
@@ -73,21 +75,21 @@ static class LavaWayArt
                 var disc = book.Once("INSIDE_RING" + tone, glow => glow.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(250), land.Tone(tone))));
                 sky.Put(disc).At(at - x, high - y).Scale(3.6f * size * ring, 2.8f * size * ring);
             }
-    }
 
-    /// <summary>Other piles of drums, far behind, and the wax of the lower lake as it goes on there.</summary>
-    static void drawFar(Document book, Symbol map)
-    {
-        Plane far = new(map, land, 3.9f), near = new(map, land, 3.4f);
-        foreach (var (i, (x, y, wide)) in new[]
+        // other piles of drums. Their skins are dark: nobody walks there
+        var dim = land with { Top = land.Tone(2.4f), Edge = land.Tone(3.4f) };
+        Plane far = new(sky, dim, 3.9f), near = new(sky, dim, 3.4f);
+        foreach (var (i, (at, high, wide)) in new[]
         {
             (300f, -260f, 420f), (-760, -520, 520), (-1500, -760, 360), (-2050, -680, 560), (-3560, -640, 380), (-4440, -560, 300), (-5900, -1180, 420),
             (-6700, -1080, 560), (-7500, -1240, 380), (-8500, -1130, 620), (-9200, -1240, 400),
         }.Index())
-        {
-            var plane = i % 2 == 0 ? far : near;
-            plane.Tier(x, y, wide / 3, wide * 1.5f / 3, 300, 4, 0.1f).Scale(3);
-        }
+            (i % 2 == 0 ? far : near).Tier(at - x, high - y, wide / 3, wide * 1.5f / 3, 300, 4, 0.1f).Scale(3);
+    }
+
+    /// <summary>The wax of the lower lake, as it goes on behind the islands.</summary>
+    static void drawFar(Document book, Symbol map)
+    {
         var strip = book.Once("INSIDE_FAR_WAX", sea => new Plane(sea, InsideArt.Wax, 0.9f).Sea(0, 22, 0, 2100)
             .To(Diorama.LOOP / 2).At(22, 0).To(Diorama.LOOP).At(0, 0), Diorama.LOOP);
         map.Put(strip).At(-5280, LOW_WAX - 30);
@@ -100,7 +102,7 @@ static class LavaWayArt
         high.Shelf(-5330, -4670, HIGH + 30);
         high.Tier(-5720, HIGH + 8, 120, 150, 260, 4, 0.2f);
         high.Shelf(RAFT_X + 132, -7210, LAST + 30);
-        things.Cactus(-7400, LAST + 6, 150);
+        things.Cactus(-7240, LAST + 2, 130);
         things.Mushroom(-5130, HIGH + 4, 120, 130, 2);
         middle.Shelf(-5060, -4680, -670, 520);
         middle.Shelf(-2940, -2380, LOW + 30);
@@ -109,7 +111,7 @@ static class LavaWayArt
         things.Cactus(-1250, LOW + 4, 130, 3);
         middle.Shelf(-2560, -860, LOW + 30);
         middle.Shelf(-3400, -3010, LOW + 30);
-        things.Crystal(-4070, LOW + 4, 110, true, 1);
+        things.Crystal(-3920, LOW - 4, 110, true, 1);
         middle.Shelf(-4260, -3880, LOW + 30);
         middle.Shelf(-5070, -4700, LOW + 30);
         things.Mushroom(-660, -196, 120, 120, 1);
@@ -134,7 +136,8 @@ static class LavaWayArt
                 var isSpring = SPRINGS.Contains(name);
                 if (x == RAFT_X) continue;
                 if (!isSpring && !(trail == "nodePart4_")) ground.Drum(x, y + 8, DRUM, Trails.Look.Open(land));
-                if (i > 0 && nodes[i - 1].Y == y) ground.Trail(0, nodes[i - 1].X - 50, y + 10, (nodes[i - 1].X + x) / 2, y + 20, x + 50, y + 10);
+                if (i > 0 && nodes[i - 1] is var (last, floor) && floor == y)
+                    ground.Trail(0, last + 50 * MathF.Sign(x - last), y + 10, (last + x) / 2, y + 20, x - 50 * MathF.Sign(x - last), y + 10);
                 map.Put(isSpring ? spring : step, name).At(x, y);
             }
         map.Put(level, "nodeLantern").At(LANTERN_X, LANTERN_Y);
@@ -161,7 +164,7 @@ static class LavaWayArt
         const float swims = LOW_WAX - 20;
         platform("Lava_Platform_01", "lavaPlatform1", 0, (1, -3500, swims), (20, -3780, swims));
         platform("Lava_Platform_02", "lavaPlatform2", 0, (1, -4600, swims), (20, -4360, swims));
-        platform("Lava_Platform_03", "lavaPlatform3", 9, (1, -5170, swims), (20, -5170, -692));
+        platform("Lava_Platform_03", "lavaPlatform3", 10, (1, -5170, swims), (20, -5170, -692));
         platform("Lava_Platform_04", "lavaPlatform4", 5, (1, -5480, HIGH_WAX - 22), (20, -5480, HIGH + 8));
         foreach (var (name, x, y) in new[]
         {
@@ -185,8 +188,8 @@ static class LavaWayArt
     {
         foreach (var (which, x, y) in new (int, float, float)[]
         {
-            (1, 330, 300), (4, -620, 290), (2, -1240, 130), (3, -1900, 60), (1, -2330, 80), (5, -3170, 90), (3, -3700, 60), (2, -4500, 60), (6, -5470, 120),
-            (4, -5900, -590), (7, -6400, -580), (2, -7050, -570), (3, -7560, -560), (1, -8300, -540),
+            (1, 330, 300), (4, -620, 290), (2, -1240, 130), (3, -1900, 10), (1, -2330, 80), (5, -3330, 90), (1, -3760, 110), (2, -4500, 60), (6, -5525, 150),
+            (4, -5900, -440), (7, -6400, -440), (2, -7050, -430), (4, -7560, -440), (1, -8300, -450),
         })
             map.Put(book.Place(), $"FX_VOLCAN_PART1_BG_0{which}_{-x:0}").At(x, y);
     }
@@ -203,10 +206,25 @@ static class LavaWayArt
         near(FX_VOLCAN_PART1_BG_03).Crystal(0, 0, 160);
         near(FX_VOLCAN_PART1_BG_04).Rock(0, 0, 130, 5, 1);
         // the lakes end behind these two
-        near(FX_VOLCAN_PART1_BG_05).Shelf(-130, 130, -396);
-        near(FX_VOLCAN_PART1_BG_06).Shelf(-260, 260, -860, 1100);
+        wall(near(FX_VOLCAN_PART1_BG_05), 66, 390);
+        wall(near(FX_VOLCAN_PART1_BG_06), 275, 860);
         var few = near(FX_VOLCAN_PART1_BG_07);
         few.Rock(-80, 0, 110, 3);
         few.Cactus(70, 0, 120);
+    }
+
+    /// <summary>Columns side by side, all of them at least as high as that.</summary>
+    static void wall(Plane plane, float half, float high)
+    {
+        const float wide = 44;
+        var chance = new Chance(high);
+        var rock = plane.Blank();
+        for (var x = -half; x < half; x += wide)
+        {
+            float up = high + chance.Between(0, 70), slant = chance.Between(6, 16);
+            rock.Fill(Outline.Polygon(x, 0, x, -up + slant, x + wide + 0.5f, -up - slant, x + wide + 0.5f, 0), (int)((x + half) / wide) % 2 == 0 ? plane.Face : plane.Fold)
+                .Fill(Outline.Polygon(x, -up + slant, x + wide * 0.5f, -up - wide * 0.24f, x + wide, -up - slant), plane.Lit);
+        }
+        plane.Put(rock, 0, 0);
     }
 }

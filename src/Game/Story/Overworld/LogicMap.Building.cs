@@ -79,6 +79,15 @@ public abstract partial class LogicMap
         return node;
     }
 
+    /// <summary>A node that nobody sees, with a clip that may be called otherwise.</summary>
+    public MetaMapNode createHidden(string name, MovieClip? visual)
+    {
+        var node = metaMapGraph.createAndAddNode(name);
+        node.setVisualNode(visual);
+        node.show(false);
+        return node;
+    }
+
     public MetaMapNode? createIfVisualExist(string name) => getLvlNodeVisual(name) == null ? null : createAndAddNode(name);
 
     /// <summary>From 0 on, as far as there are clips.</summary>

@@ -13,7 +13,6 @@ public abstract class LogicMapToCome : LogicMap
 public class LogicMapCavern : LogicMapToCome;
 public class LogicMapCavern_Elevator : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
-public class LogicMapVolcan_Part1 : LogicMapToCome;
 
 public class LogicMapIndustry_Part2 : LogicMapToCome
 {
