@@ -6,7 +6,7 @@ namespace Qvx.Assets;
 /// <summary>The floor breaks off as a raft. A mushroom jumps after them, misses, lands in a drum, and waves.</summary>
 static class RaftArt
 {
-    const int BREAKS = 92, LANDS = 144, FRAMES = 480, RUNS = 36, LEAPS = 56, BLOOP = 80, WAVES = 110, DROP_FRAMES = 260;
+    const int BREAKS = 92, LANDS = 144, SWIMS = 480, FRAMES = 484, RUNS = 36, LEAPS = 56, BLOOP = 80, WAVES = 110, DROP_FRAMES = 260;
     // the floor, and how high the raft lies on the wax
     const float HALF = 122, FLOOR = 26, SWIMS_HIGH = 44, WAX = LavaWayArt.HIGH_WAX - LavaWayArt.LAST, DRUM_X = -96, LATE_X = 196;
 
@@ -65,13 +65,13 @@ static class RaftArt
         swims.Hold(BREAKS).To(BREAKS + 8, Ease.EaseOutQuad).At(-8, home - 6).Turn(-5).To(LANDS, Ease.EaseInQuad).At(-50, WAX + 30).Turn(7)
             .To(LANDS + 16, Ease.EaseOutQuad).At(-60, WAX - 26).Turn(-5).To(LANDS + 34).At(-68, WAX + 8).Turn(3).To(LANDS + 54).At(-74, WAX).Turn(0);
         for (var i = 0; i < 8; i++) swims.To(LANDS + 90 + i * 30).At(-76 - i * 3, WAX + (i % 2 == 0 ? 5 : -5)).Turn(i % 2 == 0 ? 1.4f : -1.4f);
-        swims.To(FRAMES).At(-104, WAX).Turn(0);
+        swims.To(SWIMS).At(-104, WAX).Turn(0);
         foreach (var (frame, x, y) in new[] { (40, 118f, 36f), (62, 126f, 46f), (80, 120f, 32f), (BREAKS, 122f, 26f), (BREAKS + 6, 112f, 70f) })
             scene.Put(dust).At(x, y).During(frame, frame + Puffs.FRAMES - 1);
         scene.Put(splash(book)).At(-50, WAX).During(LANDS, LANDS + 39);
         // somebody comes too late, and looks after them
         scene.Act(InsideArt.Shroom(book), 200, FRAMES, "200 calm 214 runs " + Acting.Round(226, 330, 12, "runs", "calm")
-                + "336 oh! 380 oh 400 sad 430 sad 440 wavea 454 waveb 468 wavea 480 puzzled")
+                + "336 oh! 380 oh 400 sad 430 sad 440 wavea 454 waveb 468 wavea 484 puzzled")
             .Scale(0.6f).At(800, 14).HopsTo(214, 336, LATE_X, 14, 20, 26);
         scene.Put(book.Place(), "camFollowMc").At(0, -60).Scale(1).Hold(20).To(BREAKS - 10).At(10, -10).Scale(0.72f).Hold(LANDS - 30)
             .To(LANDS + 20).At(-30, 50).Scale(0.82f).Hold(200).To(300).At(70, 10).Scale(0.9f).Hold(400).To(FRAMES).At(-170, 10).Scale(1.06f);
