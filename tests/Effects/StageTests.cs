@@ -214,7 +214,7 @@ public class StageTests : DrawnStage
         var map = new LogicMapIndustry_Part2();
         (map.mcTrailRef.x, map.mcTrailRef.y) = (60, 0);
         var junk = new FxIndustryJunk(map, ModelFlashAnimationEnum.EMPTY, 40, 50);
-        var saw = new LogicMapIndustry_Part2_OneSaw();
+        var saw = new LogicMapIndustry_Part2_OneSaw(null!, new MovieClip());
         saw.pos.setTo(100 + distance, 50);
         Assert.Equal(isCut, new LogicTrashCol(junk, new FlashSprite { scaleX = scale }).IsTouchingSaw(saw));
     }

@@ -49,6 +49,9 @@ static class PinwheelArt
             bump    smile -0.3 open 0 lid 1 squash 0.3 wheel 9900
             dazed   smile 0.2 open 0.2 lid 0.5 lookx 0.6 turn 10 wheel 10260
             toe     smile 0.5 open 0.1 looky 1 squash 0.16 wheel 10440
+            hug1    smile 1 open 0.2 lid 1 squash 0.05 wheel 10000
+            hug2    smile 1 open 0.3 lid 1 squash 0.12 wheel 10080 turn 5
+            hug3    smile 1 open 0.6 lid 0.4 wheel 10800
             glad    smile 0.9 open 0.3 looky -0.2 wheel 10800
             cheer   smile 1 open 1 looky -0.4 wheel 11520 y -10 squash -0.06
             """)) { Edge = LEAF_EDGE, Thickness = 6 };

@@ -59,7 +59,8 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPPREPARADISE, SetPieceArt.DrawTree),
         (ModelFlaEnum.QVX_MAPVOLCAN_ENTRY, SetPieceArt.DrawVolcanoStorm),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART4_BG_01, SetPieceArt.DrawTowerStorm),
-        (ModelFlaEnum.QVX_MAPINDUSTRY_PART2, SetPieceArt.DrawJunk),
+        (ModelFlaEnum.QVX_MAPINDUSTRY_PART2, FlightArt.Draw),
+        (ModelFlaEnum.QVX_MAPINDUSTRY_PART2, TrashArt.DrawHeaps),
         (ModelFlaEnum.QVX_INTERFACES_CREDITSPARTY, FriendArt.DrawDj),
         (ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL, FriendArt.DrawBird),
     ];

@@ -111,12 +111,6 @@ public class FxIndustryJunk : GameEffect
     }
 }
 
-/// <summary>A saw of the map, by its edge.</summary>
-public class LogicMapIndustry_Part2_OneSaw : ActorComponent
-{
-    public readonly Point pos = new();
-}
-
 /// <summary>Where a piece of junk can be cut: a circle for each child "colMc" of its clip.</summary>
 public class LogicTrashColGroup : ActorComponent
 {

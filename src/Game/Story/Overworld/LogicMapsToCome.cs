@@ -14,12 +14,6 @@ public class LogicMapCavern : LogicMapToCome;
 public class LogicMapCavern_Elevator : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
 
-public class LogicMapIndustry_Part2 : LogicMapToCome
-{
-    /// <summary>Junk on the conveyor counts its places from here.</summary>
-    public MovieClip mcTrailRef = new();
-}
-
 public class LogicMapIndustry_Part4 : LogicMapToCome;
 public class LogicMapIndustry_Part5 : LogicMapToCome;
 public class LogicMapParadise_Entry_End : LogicMapToCome;
