@@ -8,11 +8,11 @@ static class Choreographer
 {
     const float REST_BARS = 0.75f;
 
-    public static LevelSheet Write(Score score, bool isHard, int lives, double[] exactCheckpoints)
+    public static LevelSheet Write(Score score, bool isHard, int lives)
     {
         var plan = Plans.Of(score.Name);
         var level = new LevelSheet(score);
-        Checkpoints(level, exactCheckpoints);
+        Checkpoints(level);
         var watchman = new Watchman(level, lives);
         var dice = new Dice(score.Name + " attacks");
         var isBoss = lives > Hero.HERO_NORMAL_DIFFICULTY_LIFE;

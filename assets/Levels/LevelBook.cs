@@ -45,13 +45,6 @@ public static class LevelBook
         [Track.TILL_ITS_OVER] = TillItsOverLevel.Write,
     };
 
-    /// <summary>Checkpoints that the code of these levels counts on.</summary>
-    static readonly Dictionary<ModelSoundTrack, double> EXACT_CHECKPOINTS = new()
-    {
-        [Track.CORE] = 62_350,
-        [Track.PAPER_DOLLS] = 93_450,
-    };
-
     /// <summary>Levels that nobody can pick from a list.</summary>
     public static readonly ModelSoundTrack[] STORY_ONLY = [Track.CORRUPTED, Track.TILL_ITS_OVER];
 
@@ -63,7 +56,7 @@ public static class LevelBook
     {
         if (BY_HAND.TryGetValue(track, out var write)) return write(score, isHard);
         var lives = track.isBossBattle() ? Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE : Hero.HERO_NORMAL_DIFFICULTY_LIFE;
-        return Choreographer.Write(score, isHard, lives, EXACT_CHECKPOINTS.TryGetValue(track, out var exact) ? [exact] : []);
+        return Choreographer.Write(score, isHard, lives);
     }
 
     /// <summary>How strong the beats of a bar are, where a map does something on them: 3 big, 2 medium, 1 small, 0 none.</summary>

@@ -10,13 +10,6 @@ static partial class Motifs
 {
     const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT, MID_X = WIDTH / 2, MID_Y = HEIGHT / 2;
 
-    /// <summary>A line in three pieces that do not meet.</summary>
-    public static void Glitch(LevelSheet level, Stroke s)
-    {
-        for (var piece = 0; piece < 3; piece++)
-            level.Bar(s.Beat, piece * 430 - 10, Math.Clamp(s.Y + (piece * 2 + s.Index) % 3 * 54 - 54, 30, 690), 0, 400, s.Size(170), s.Warn);
-    }
-
     /// <summary>A tooth grows out of the floor, and the next one out of the ceiling.</summary>
     public static void Tooth(LevelSheet level, Stroke s)
     {
@@ -82,61 +75,12 @@ static partial class Motifs
         }
     }
 
-    /// <summary>A rook and a bishop in turn, on a board of eight by four.</summary>
-    public static void Chess(LevelSheet level, Stroke s)
-    {
-        float x = (MathF.Floor(s.Elsewhere * 8) + 0.5f) * WIDTH / 8, y = (3.5f - MathF.Floor(s.Pitch * 3.99f)) * HEIGHT / 4;
-        if (s.IsEven)
-        {
-            level.Beam(s.Beat, Side.DOWN, x, s.Size(210), s.Warn);
-            level.Beam(s.Beat, Side.RIGHT, y, s.Size(210), s.Warn);
-            return;
-        }
-        foreach (var degrees in new[] { 45, 135, 225, 315 }) level.Bar(s.Beat, x, y, degrees, 480, s.Size(170), s.Warn);
-    }
-
-    /// <summary>Three scratches side by side.</summary>
-    public static void Claws(LevelSheet level, Stroke s)
-    {
-        for (var claw = 0; claw < 3; claw++)
-            level.Ray(s.Beat + claw * 0.125f, s.X + claw * 86 - 86 + (s.IsEven ? -160 : 160), -30, s.IsEven ? 66 : 114, s.Size(110), s.Warn);
-    }
-
-    /// <summary>Three sides around a place: one is inside or outside.</summary>
-    public static void Triangle(LevelSheet level, Stroke s) =>
-        outline(level, s, s.AnyX, Math.Clamp(s.Y, 190, 530), 3, 210 + (s.IsEven ? 0 : 70), s.IsEven ? 30 : 90);
-
-    /// <summary>Six sides around the middle: one is inside or outside.</summary>
-    public static void Hexagon(LevelSheet level, Stroke s) => outline(level, s, MID_X, MID_Y, 6, 120 + s.Pitch * 220, s.Index * 15);
-
-    static void outline(LevelSheet level, Stroke s, float x, float y, int corners, float radius, float turn)
-    {
-        var side = 2 * radius * MathF.Sin(MathF.PI / corners);
-        for (var corner = 0; corner < corners; corner++)
-        {
-            var angle = turn + corner * 360f / corners;
-            var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-            level.Bar(s.Beat, x + cos * radius, y + sin * radius, angle + 90 + 180f / corners, side, s.Size(150), s.Warn);
-        }
-    }
-
     /// <summary>A line, and what falls off it.</summary>
     public static void Laundry(LevelSheet level, Stroke s)
     {
         var y = 70 + (1 - s.Pitch) * 300;
         level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, y, s.Size(90), s.Warn);
         for (var shirt = 0; shirt < 3; shirt++) level.Ball(s.Beat + 0.5f, (s.AnyX + shirt * 410) % WIDTH, y, 90, 3.4f + s.Heat, 24);
-    }
-
-    /// <summary>Spikes on both sides, each the other's picture.</summary>
-    public static void Mirror(LevelSheet level, Stroke s)
-    {
-        for (var i = 0; i < 2; i++)
-        {
-            void spike() => level.Stake(s.Beat, !s.IsEven, 70 + s.Pitch * 470, 410, s.Size(220), s.Warn);
-            if (i == 0) spike();
-            else level.MirrorX(spike);
-        }
     }
 
     /// <summary>Two lights from above meet where the note is.</summary>
@@ -147,43 +91,12 @@ static partial class Motifs
             level.Ray(s.Beat, corner, -30, MathF.Atan2(y + 30, x - corner) * 180 / MathF.PI, s.Size(150), s.Warn);
     }
 
-    /// <summary>It hangs on a chain as long as the note is low, with a disc at its end.</summary>
-    public static void Chandelier(LevelSheet level, Stroke s)
-    {
-        for (var i = 0; i < 2; i++)
-        {
-            float x = (s.AnyX + i * 620) % WIDTH, y = Math.Clamp(s.Y + i * 90, 130, 600);
-            level.Stake(s.Beat, false, x, y - 60, s.Size(70), s.Warn, 1.5f);
-            level.Hole(s.Beat, x, y, s.Size(130), 0, s.Warn, 1.5f);
-        }
-    }
-
-    /// <summary>Arms from both sides, and never quite an embrace.</summary>
-    public static void Hug(LevelSheet level, Stroke s)
-    {
-        var middle = 330 + s.Elsewhere * 620;
-        for (var arm = 0; arm < 2; arm++)
-        {
-            var y = (s.Y + arm * 300 - 40) % 660 + 30;
-            level.Bar(s.Beat, -20, y, 0, middle - 110, s.Size(230), s.Warn);
-            level.Bar(s.Beat, WIDTH + 20, (y + 110) % 690, 180, WIDTH - middle - 90, s.Size(230), s.Warn);
-        }
-    }
-
     /// <summary>A match, and its flame.</summary>
     public static void Match(LevelSheet level, Stroke s)
     {
         var top = 560 - s.Pitch * 390;
         level.Stake(s.Beat, true, s.AnyX, HEIGHT - 20 - top, s.Size(90), s.Warn, 2);
         level.Hole(s.Beat + 0.5f, s.AnyX, top, 130, 1.6f * s.Heat, s.Warn, 1.75f);
-    }
-
-    /// <summary>A stalk, and drops from its head.</summary>
-    public static void Stalk(LevelSheet level, Stroke s)
-    {
-        var top = 520 - s.Pitch * 330;
-        level.Stake(s.Beat, true, s.AnyX, HEIGHT - top, s.Size(170), s.Warn, 1);
-        foreach (var side in new[] { 215, 270, 325 }) level.Ball(s.Beat + 0.5f, s.AnyX, top + 45, side, 3.2f + s.Heat, 17);
     }
 
     /// <summary>Three thin lines close together, gone at once.</summary>
@@ -200,34 +113,6 @@ static partial class Motifs
         var turn = s.Index * 25f;
         foreach (var blade in new[] { turn, turn + 180 }) level.Bar(s.Beat, MID_X, MID_Y, blade, 330 + s.Pitch * 260, s.Size(190), s.Warn);
         foreach (var leaf in new[] { turn + 90, turn + 270 }) level.Ball(s.Beat, MID_X, MID_Y, leaf, 4 + s.Heat, 20);
-    }
-
-    /// <summary>Every other line of ten, but not those where the note is.</summary>
-    public static void Lines(LevelSheet level, Stroke s)
-    {
-        const int lines = 10;
-        var own = (int)(s.Pitch * 9.99f);
-        for (var line = s.Index % 2; line < lines; line += 2)
-            if (Math.Abs(line - own) > 1)
-                level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, HEIGHT - (line + 0.5f) * HEIGHT / lines, s.Size(140), s.Warn + 1, 0.5f);
-    }
-
-    /// <summary>Eight legs and a body.</summary>
-    public static void Spider(LevelSheet level, Stroke s)
-    {
-        float x = s.AnyX, y = Math.Clamp(s.Y, 140, 580);
-        level.Hole(s.Beat, x, y, 120, 0, s.Warn, 1);
-        for (var leg = 0; leg < 8; leg++) level.Bar(s.Beat, x, y, 22 + leg % 4 * 16 + leg / 4 * 180 - (leg % 4 < 2 ? 54 : 0), 400, s.Size(80), s.Warn);
-    }
-
-    /// <summary>A blow comes three times, weaker and farther on.</summary>
-    public static void Echo(LevelSheet level, Stroke s)
-    {
-        for (var echo = 0; echo < 3; echo++)
-        {
-            var place = (s.X + echo * (s.IsEven ? 190 : 1090)) % WIDTH;
-            level.Beam(s.Beat + echo * 0.75f, s.IsEven ? Side.DOWN : Side.UP, place, s.Size(300 - echo * 95), s.Warn, 0.5f);
-        }
     }
 
     /// <summary>A star of five rays where the note is.</summary>

@@ -200,11 +200,5 @@ public class FxEqualizerAnim : EffectSpawn
         }
     }
 
-    public override void initWithMetaspawn(MetaSpawn m)
-    {
-        base.initWithMetaspawn(m);
-        if (RewindGaps.contains(m)) destroy();
-    }
-
     public override void onOutroTimeComplete() => destroy();
 }

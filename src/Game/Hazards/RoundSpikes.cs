@@ -75,12 +75,6 @@ public class RoundSpikes : Enemy
         physicComponent.vy = draw(1) * 10 - 5;
     }
 
-    public override void initWithMetaspawn(MetaSpawn m)
-    {
-        base.initWithMetaspawn(m);
-        if (RewindGaps.contains(m)) destroy();
-    }
-
     public override void applyParams(MetaSpawnParamGroup m)
     {
         base.applyParams(m);

@@ -22,12 +22,6 @@ public class SquareAppearStay : Enemy
 
     public static Spawn create() => new SquareAppearStay();
 
-    public override void initWithMetaspawn(MetaSpawn m)
-    {
-        base.initWithMetaspawn(m);
-        if (RewindGaps.contains(m)) destroy();
-    }
-
     public override void setRandomPos()
     {
         var camera = CameraFlash.mainCamera;
