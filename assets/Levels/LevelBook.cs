@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Track = Qvx.Game.ModelSoundTrackEnum;
 
 namespace Qvx.Assets;
@@ -50,7 +51,25 @@ public static class LevelBook
 
     public static bool IsByHand(ModelSoundTrack track) => BY_HAND.ContainsKey(track);
 
-    public static MetaSong Write(ModelSoundTrack track, Score score, bool isHard) => level(track, score, isHard).Write();
+    public static MetaSong Write(ModelSoundTrack track, Score score, bool isHard)
+    {
+        try
+        {
+            return level(track, score, isHard).Write();
+        }
+        catch (Exception slip) when (slip is not InvalidDataException)
+        {
+            throw new InvalidDataException($"{score.Name}{(isHard ? " (hard)" : "")}: {placeOf(slip)}: {slip.Message}", slip);
+        }
+    }
+
+    /// <summary>The rule of the song in which something went wrong, and its line.</summary>
+    static string placeOf(Exception slip)
+    {
+        var frames = new StackTrace(slip, true).GetFrames();
+        var frame = Array.Find(frames, frame => frame.GetFileName()?.EndsWith("Level.cs", StringComparison.Ordinal) == true) ?? frames.FirstOrDefault();
+        return $"{Path.GetFileName(frame?.GetFileName())}, line {frame?.GetFileLineNumber()}, {frame?.GetMethod()?.Name}";
+    }
 
     static LevelSheet level(ModelSoundTrack track, Score score, bool isHard)
     {

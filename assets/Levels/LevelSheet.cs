@@ -21,7 +21,8 @@ public sealed partial class LevelSheet(Score score)
     public int Count => entries.Count;
     public List<MetaSpawn> Since(int count) => entries[count..];
     public void Forget(int count) => entries.RemoveRange(count, entries.Count - count);
-    public Section this[string name] => score.Sections.First(section => section.Name == name);
+    public Section this[string name] => score.Sections.FirstOrDefault(section => section.Name == name)
+        ?? throw new ArgumentException($"no part of the song is called \"{name}\": it has {string.Join(", ", score.Sections.Select(section => section.Name))}");
     public float Start(Section section) => section.FirstBar * score.BeatsPerBar;
     public float End(Section section) => section.EndBar * score.BeatsPerBar;
 

@@ -2,7 +2,7 @@ namespace Qvx.Assets;
 
 /// <summary>
 /// The translations: a file for each language beside this one, a line for each English text, with a tab between the two.
-/// What no file translates is a name, and the same everywhere.
+/// Names are the same everywhere: they have a list of their own.
 /// </summary>
 public static class TextBook
 {
@@ -11,12 +11,19 @@ public static class TextBook
         ModelLanguageEnum.ALL.toArray().Where(language => !language.isPseudo() && !language.isEquals(ModelLanguageEnum.ENGLISH))
             .Select(language => language.id!);
 
+    const string NAMES = "names";
+
+    static IEnumerable<string> linesOf(string name)
+    {
+        using var file = typeof(TextBook).Assembly.GetManifestResourceStream(name + ".txt") ?? throw new FileNotFoundException("No texts for " + name);
+        using var reader = new StreamReader(file);
+        while (reader.ReadLine() is { } line) yield return line;
+    }
+
     static Dictionary<string, string> read(string language)
     {
-        using var file = typeof(TextBook).Assembly.GetManifestResourceStream(language + ".txt") ?? throw new FileNotFoundException("No texts for " + language);
-        using var reader = new StreamReader(file);
         var texts = new Dictionary<string, string>();
-        while (reader.ReadLine() is { } line)
+        foreach (var line in linesOf(language))
             if (line.Split('\t') is [var english, var translated])
                 texts[plain(english)] = plain(translated);
         return texts;
@@ -37,7 +44,11 @@ public static class TextBook
     {
         var all = Languages.ToDictionary(language => language, read);
         var known = new HashSet<string>(ModelLanguageEnum.ENGLISH.texts.toArray());
+        var names = linesOf(NAMES).Select(plain).ToHashSet();
         var translated = all.Values.SelectMany(texts => texts.Keys).ToHashSet();
+        foreach (var english in known)
+            if (!translated.Contains(english) && !names.Contains(english) && english.Any(char.IsLetter))
+                yield return $"\"{english}\" has no translation; names belong into {NAMES}.txt";
         foreach (var (language, texts) in all)
             foreach (var english in translated)
             {

@@ -9,6 +9,9 @@ public static class SpawnFactories
         ((SpawnTable[])[TimelineSpawns.TABLE, LevelSpawns.TABLE, HazardSpawns.TABLE, EffectSpawns.TABLE, BossSpawns.TABLE, SetPieceSpawns.TABLE])
             .SelectMany(rows => rows).ToDictionary();
 
+    /// <summary>Whether anything makes this type.</summary>
+    public static bool has(string id) => table.ContainsKey(id);
+
     /// <summary>A song with a type that has no class plays on without it.</summary>
     public static Spawn? create(string id)
     {

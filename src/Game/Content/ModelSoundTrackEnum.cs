@@ -93,7 +93,8 @@ public static class ModelSoundTrackEnum
         MIDNIGHT_DANCE = level(
             "Ghosts Get the Good Shoes", 4, "Mildly Haunted Toaster", "MIDNIGHT_DANCE", Album.GUEST_TOWELS,
             Fla.QVX_INGAMEVISUALS_UPDATE2_PLENU),
-        FLOWERS_OF_MERCURY = level("Quicksilver Bouquet", 4, "Dr. Pomelo", "FLOWERS_OF_MERCURY", Album.GUEST_TOWELS, Fla.QVX_INGAMEVISUALS_UPDATE2_QOL),
+        FLOWERS_OF_MERCURY = level("Quicksilver Bouquet", 4, "Dr. Pomelo", "FLOWERS_OF_MERCURY", Album.GUEST_TOWELS,
+            Fla.QVX_INGAMEVISUALS_UPDATE2_QOL, Fla.QVX_INGAMEVISUALS_FINALBOSS_2),
         CREATURES_OF_DUSK = level("Bat Traffic Control", 4, "The Understairs", "CREATURES_OF_DUSK", Album.LIGHTS_OFF_CLUB),
         DEADLOCKED = level("Two Trains, One Biscuit", 4, "Gravel Ballet", "DEADLOCKED", Album.STUBBORN_CHOREOGRAPHY),
         GRANITE = level("Slow Dance of Boulders", 4, "Peat & Plasma", "GRANITE", Album.SEDIMENT_SENTIMENT),

@@ -28,7 +28,18 @@ static class BuildCommand
             GameStatics.init();
             // a build that is cut off leaves nothing to rely on
             File.Delete(stamp);
-            var count = write(group, folder, [.. known], out var origins);
+            int count;
+            IEnumerable<string> origins;
+            try
+            {
+                count = write(group, folder, [.. known], out origins);
+            }
+            catch (AggregateException slips) when (slips.InnerExceptions.All(slip => slip is InvalidDataException))
+            {
+                // in the form that a build shows as an error
+                foreach (var slip in slips.InnerExceptions) Console.Error.WriteLine("content : error QVX1 : " + slip.Message);
+                return 1;
+            }
             File.WriteAllLines(stamp, [current, .. origins]);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Content: {count} bundles of {group.Name} in {clock.Elapsed.TotalSeconds:0.0} s"));
         }

@@ -21,8 +21,10 @@ static class CheckCommand
             Console.WriteLine($"{row.id}: {report.Drawn} drawn, {report.Generated.Count} generated{names}");
         }
         problems.AddRange(TextBook.Check());
-        problems.AddRange(LevelRules.Check());
-        problems.AddRange(LevelChecks.All());
+        var slips = LevelRules.Check().ToArray();
+        problems.AddRange(slips);
+        // what is written wrongly may never end
+        if (slips.Length == 0) problems.AddRange(LevelChecks.All());
         problems.AddRange(ModelSoundEnum.ALL.toArray().Where(row => !SoundBook.Names.Contains(row.id)).Select(row => $"no sound for {row.id}"));
         problems.AddRange(LevelBundles.Levels().Where(level => !SongBook.Names.Contains(level.Track)).Select(level => $"no music for {level.Track}"));
         foreach (var problem in problems) Console.Error.WriteLine(problem);

@@ -9,6 +9,14 @@ static class LevelRules
     const float CHECKPOINTS_APART = 4000, STEP = 1000f / EngineTime.STEPS_PER_SECOND;
     const int MOST_AT_ONCE = 50, MOST_WARNED = 8, LINES_OUTSIDE = 300;
 
+    /// <summary>Three to ten times what songs ask for. Much more of it takes all time or all memory.</summary>
+    static readonly (ModelParam Parameter, float Most)[] CEILINGS =
+    [
+        (ModelParamEnum.NUM_SPIKES, 100), (ModelParamEnum.NUM, 100), (ModelParamEnum.LIMIT, 200), (ModelParamEnum.NUM_POINTS, 20),
+        (ModelParamEnum.LEFT_NUM, 60), (ModelParamEnum.RIGHT_NUM, 60), (ModelParamEnum.SIZE, 3000), (ModelParamEnum.SIZE_MAX, 3000),
+        (ModelParamEnum.WIDTH, 5000), (ModelParamEnum.HEIGHT, 5000), (ModelParamEnum.WIDTH_RANDOM, 5000), (ModelParamEnum.BPM, 2000),
+    ];
+
     /// <summary>They may stand outside of the view.</summary>
     static readonly HashSet<ModelSpawn> REACH_IN =
     [
@@ -41,7 +49,15 @@ static class LevelRules
             .AsParallel().AsOrdered().SelectMany(level => new[] { false, true }.SelectMany(isHard =>
             {
                 var score = SongBook.Score(level.Track);
-                var song = LevelBook.Write(level.Level.modelSoundTrack, score, isHard);
+                MetaSong song;
+                try
+                {
+                    song = LevelBook.Write(level.Level.modelSoundTrack, score, isHard);
+                }
+                catch (InvalidDataException slip)
+                {
+                    return [slip.Message];
+                }
                 return check(song, (float)score.LengthMs).Concat(missingArt(song, level.Level.modelSoundTrack))
                     .Select(problem => $"{level.Track}{(isHard ? " (hard)" : "")}: {problem}").ToArray();
             }));
@@ -68,6 +84,10 @@ static class LevelRules
             lastStart = start;
             if (start <= 0) yield return name + " begins before the song";
             if (time > length) yield return name + " comes after the song";
+            if (!SpawnFactories.has(entry.modelSpawn.id!)) yield return name + " never appears: nothing makes it";
+            foreach (var (parameter, most) in CEILINGS)
+                if (MathF.Abs(entry.metaParams.getNumber(parameter)) is var value && !(value <= most))
+                    yield return string.Create(CultureInfo.InvariantCulture, $"{name} has {value} as its {parameter.key}, and {most} is the most");
             if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
             // whatever else is there would end at once
             var outside = REACH_IN.Contains(entry.modelSpawn) ? LINES_OUTSIDE : 0;

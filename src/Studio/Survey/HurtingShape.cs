@@ -40,8 +40,6 @@ sealed class StageFigure
     public MetaSpawn? Entry { get; init; }
     /// <summary>Some boss threw it. What warns of it is how the boss moves.</summary>
     public bool IsThrown { get; set; }
-    /// <summary>Its art hurts, and nobody says whose art that is.</summary>
-    public bool IsGuess { get; set; }
     /// <summary>Steps of the recording.</summary>
     public required int Shown { get; set; }
     public int LastSeen { get; set; }

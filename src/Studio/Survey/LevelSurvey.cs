@@ -46,7 +46,7 @@ sealed class LevelSurvey
         }
     }
 
-    // whose the art is that hurts is a guess, and for a step or two it may be wrong
+    // a blink of a step or two hits nobody who is not in it already
     bool goesOn(int index)
     {
         const int moments = 6, least = 3;

@@ -4,13 +4,14 @@ namespace Qvx.Studio;
 sealed class StageRecord : IAttackWitness
 {
     const int LONGEST = 60 * 420, STUCK = 200;
-    /// <summary>Art may be a step ahead of the music.</summary>
-    const float STRIKES_SOON = 50;
 
     readonly Dictionary<Actor, int> figureOf = [];
     readonly Dictionary<MetaSpawn, int> marked = [];
     readonly List<HurtingShape> shapes = [];
+    readonly ArtOwners artOwners = new();
     readonly List<int> firstOfStep = [0];
+    readonly List<HurtingShape> marks = [];
+    readonly List<int> firstMarkOfStep = [0];
     readonly List<float> ms = [];
     int lastGroup, lastGroupShown = -1;
     string lastGroupKind = "";
@@ -23,6 +24,8 @@ sealed class StageRecord : IAttackWitness
     public required int Rating { get; init; }
     public required bool IsBoss { get; init; }
     public List<StageFigure> Figures { get; } = [];
+    /// <summary>What the music had to wait for, and when.</summary>
+    public Dictionary<string, float> LoadedLate { get; } = [];
     /// <summary>In milliseconds, the end of the song last.</summary>
     public float[] Checkpoints { get; set; } = [];
 
@@ -30,6 +33,10 @@ sealed class StageRecord : IAttackWitness
     public float MsAt(int step) => ms[step];
     public ReadOnlySpan<HurtingShape> At(int step) =>
         System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes)[firstOfStep[step]..firstOfStep[step + 1]];
+
+    /// <summary>Where it will hurt, and says so.</summary>
+    public ReadOnlySpan<HurtingShape> MarksAt(int step) =>
+        System.Runtime.InteropServices.CollectionsMarshal.AsSpan(marks)[firstMarkOfStep[step]..firstMarkOfStep[step + 1]];
 
     public static StageRecord Play(ModelStoryCheckpoint level, bool isHard)
     {
@@ -62,13 +69,16 @@ sealed class StageRecord : IAttackWitness
     void play(PlayedLevel game, ModelStoryCheckpoint level)
     {
         var still = 0;
+        var early = AssetManager.LoadedOnTheSpot.Count;
         while (game.Steps < LONGEST && !game.IsOver && still < STUCK)
         {
             VersionInfo.DEBUG_NoHitHero = true;
             BeginStep();
             game.Step();
             played = level.metaSong ?? played;
+            if (game.MusicMs <= 0) early = AssetManager.LoadedOnTheSpot.Count;
             if (game.MusicMs <= 0) continue;
+            foreach (var bundle in AssetManager.LoadedOnTheSpot.Skip(early)) LoadedLate.TryAdd(bundle, game.MusicMs);
             still = ms.Count > 0 && game.MusicMs == ms[^1] ? still + 1 : 0;
             EndStep(game.MusicMs);
         }
@@ -86,14 +96,22 @@ sealed class StageRecord : IAttackWitness
         lookAround();
         ms.Add(musicMs);
         firstOfStep.Add(shapes.Count);
+        firstMarkOfStep.Add(marks.Count);
     }
 
     // some show long before they hurt
     void lookAround()
     {
+        artOwners.Look(Steps);
         foreach (var actor in GameScene.instance.fxManager.actorList)
             if (actor is EntryMark { destroyed: false } mark)
+            {
                 marked.TryAdd(mark.metaSpawn, Steps);
+                marks.Add(HurtingShape.Disc(0, mark.px - viewX, mark.py - viewY, 10 * mark.renderComponent!.animView.scaleX, 0, 0));
+            }
+        foreach (var actor in GameScene.instance.enemyManager.actorList)
+            if (actor is Warning { destroyed: false } band) marks.Add(band.isLying
+                ? new(0, true, 640, band.py - viewY, 1, 0, 640, band.halfWidth) : new(0, true, band.px - viewX, 360, 0, 1, 360, band.halfWidth));
         foreach (var manager in new[] { GameScene.instance.enemyManager, GameScene.instance.ammoManager })
             foreach (var actor in manager.actorList)
                 if (!actor.destroyed && actor is not Warning)
@@ -108,7 +126,8 @@ sealed class StageRecord : IAttackWitness
             known.LastSeen = Steps;
             return index;
         }
-        string kind = actor.GetType().Name;
+        // effects are told apart by their art
+        string kind = actor is GameEffect { renderComponent: { } render } ? render.animView.modelAnim.id ?? "" : actor.GetType().Name;
         var entry = entryOf(actor);
         var announcers = announcersOf(actor, entry);
         // who came in this very step may have been marked
@@ -160,7 +179,7 @@ sealed class StageRecord : IAttackWitness
             foreach (var (actor, index) in figureOf)
                 if (actor is FxLunarWhale whale && (whale.px, whale.py) == (newcomer.px, newcomer.py) && Figures[index].LastSeen >= Steps - 2)
                     return Figures[index].Shown;
-        return Math.Max(0, Steps - stepsOfWindUp(newcomer));
+        return Math.Min(artOwners.ShownSince(newcomer, Steps), Math.Max(0, Steps - stepsOfWindUp(newcomer)));
     }
 
     /// <summary>Bosses take a breath before a blow, and jaws open before they snap.</summary>
@@ -197,42 +216,12 @@ sealed class StageRecord : IAttackWitness
 
     void add(Actor attacker, HurtingShape shape)
     {
-        // art hurts in the name of the level
-        var isGuess = attacker is not Spawn and not FxBoneSkeletonBeamLink && attacker.renderComponent == null;
-        if (isGuess) attacker = ownerOf(shape) ?? attacker;
+        if (ArtOwners.IsHurting) attacker = artOwners.Current() ?? attacker;
         var index = find(attacker);
         var figure = Figures[index];
-        figure.IsGuess |= isGuess;
         figure.FirstHurt = Math.Min(figure.FirstHurt, Steps);
         figure.LastHurt = Steps;
         shapes.Add(shape with { Figure = index });
-    }
-
-    Actor? ownerOf(in HurtingShape shape)
-    {
-        Actor? best = null;
-        var least = float.MaxValue;
-        foreach (var actor in GameScene.instance.enemyManager.actorList)
-        {
-            // rings hurt while they close, and a kick while it trembles
-            if (actor.destroyed || actor.renderComponent == null) continue;
-            if (actor is Spawn spawn and not RingShrink and not RezAderKick && spawn.timeline.getTimeLeftWarning() > STRIKES_SOON) continue;
-            if (actor is AppearingPiece piece && piece.renderComponent!.animView.getCurrentFrame() < AttackFrames.PIECE.strike) continue;
-            // dots of a bone do not hit by themselves, and a small ball has no large shape
-            if (actor is FxBoneSkeletonBeamLinkSingle or FxBoneSkeletonBeamEdge or FxEqualizer or FxEqualizerAnim) continue;
-            // scraps hurt nobody, nor do heroes
-            if (actor is BossFinal2Ammo or FullPowerAmmo or FullPowerAmmoLazer or FxDNALineParticle { isFullPowerParticle: true }) continue;
-            if (actor is RoundSpikes ball && shape.HalfWidth > 2 * ball.size) continue;
-            // on the shape itself, and near its middle; blades around the view belong to no place
-            float x = actor.px - viewX, y = actor.py - viewY;
-            if (actor is FxBorderHardcore) (x, y) = (shape.X + 1, shape.Y);
-            // as long as 3.6 of its size
-            if (actor is FxPiston piston)
-                (x, y) = (x + MyMath.myCos(piston.rotation) * 1.8f * piston.size, y + MyMath.mySin(piston.rotation) * 1.8f * piston.size);
-            var distance = 10 * MathF.Max(0, shape.DistanceTo(x, y)) + MathF.Abs(x - shape.X) + MathF.Abs(y - shape.Y);
-            if (distance < least) (best, least) = (actor, distance);
-        }
-        return best;
     }
 
     public void circle(Actor attacker, float x, float y, float radius, float vx, float vy) =>

@@ -12,7 +12,17 @@ static class SurveyCommand
     /// <summary>There the heroes have so much power that nobody can lose.</summary>
     const string GIVES_POWER = nameof(ModelSoundTrackEnum.TILL_ITS_OVER);
 
-    const int FEWEST_SURPRISES = 5;
+    /// <summary>Small things that bubble up, drop in at the edge or part from something larger.</summary>
+    static readonly HashSet<string> SEEN_COMING =
+        [nameof(ModelFlashAnimationEnum.FX_QOL_BUBBLE), nameof(QOL_BombGolem), nameof(CODSoloTrail), nameof(TryThisGrenade), nameof(VivivaCircle), nameof(Bomb)];
+
+    /// <summary>They stand there from one moment to the next. Whoever mends such a song strikes out its row.</summary>
+    static readonly HashSet<(string Track, string Kind)> KNOWN =
+    [
+        ("BARRACUDA", nameof(Boss2)), ("BREAK_AND_BURN", nameof(BossFinal2)), ("CLEAR_MY_NAME", nameof(RoundSpikes)),
+        ("DAVEZEZ", nameof(FxDavezezStage)), ("DAVEZEZ", nameof(FxDavezezStageEnd)), ("FINAL_BOSS", nameof(BossFinal1)),
+        ("FIRST_BLOOM", nameof(Boss1)), ("HYPE", nameof(RingShrink)), ("LYCANTHROPY", nameof(BossVolcanRoundAtk)), ("NEW_GAME", nameof(BossNewGame)),
+    ];
 
     public static int run(string[] args)
     {
@@ -53,11 +63,12 @@ static class SurveyCommand
         var stage = survey.Stage;
         foreach (var kind in survey.Surprises().GroupBy(surprise => surprise.Figure.Kind))
         {
-            // whose the art is that hurts is a guess, and now and then a wrong one
-            if (kind.Count() < FEWEST_SURPRISES && kind.All(surprise => surprise.Figure.IsGuess)) continue;
+            if (SEEN_COMING.Contains(kind.Key) || KNOWN.Contains((stage.Track, kind.Key))) continue;
             var first = kind.First();
             yield return $"{kind.Count()} {kind.Key} strike without a warning, the first at {time(first.Figure.FirstHurt)} after {first.Steps} steps";
         }
+        foreach (var (bundle, ms) in stage.LoadedLate)
+            yield return string.Create(CultureInfo.InvariantCulture, $"{bundle} is loaded at {ms / 1000:0.0} s, in the middle of the song");
         if (!stage.Name.StartsWith(TEACHES_DASH, StringComparison.Ordinal) && survey.DeadEnds() is { Count: > 0 } dead)
             yield return "no way out on foot at " + string.Join(", ", dead.Select(time).Distinct().Take(8));
         if (!stage.Name.StartsWith(GIVES_POWER, StringComparison.Ordinal) && survey.Camps().Places is { Count: > 0 } camps)

@@ -9,6 +9,8 @@ public class QVX_Init
     static readonly string[] BUNDLES =
     [
         "language", "sfx/generic", "sfx/tuto", "sfx/paradise", "sfx/island", "sfx/volcano", "sfx/industry", "sfx/tower", "sfx/yorvpelaxin",
+        // a lost song cannot wait for its last screen
+        "song", "modelfla/qvx_interfaces_gameover",
     ];
 
     static readonly ModelFla[] COMMON_DOCUMENTS =

@@ -14,7 +14,7 @@ public class DisplayObjectRenderer(DisplayObjectContainer root, Canvas canvas)
 
     public readonly MouseAreas mouseAreas = new();
     readonly TextBatch texts = new(canvas);
-    readonly CollisionReports collisions = new();
+    public readonly CollisionReports collisions = new();
     float framesToAdvance = 1;
 
     public void Draw()

@@ -20,6 +20,7 @@ public static class AssetManager
 
     internal static void reset()
     {
+        loadedOnTheSpot.Clear();
         assetBundleDict.Clear();
         bundleLoadingRequestList.Clear();
         assetRequestList.Clear();
@@ -27,6 +28,9 @@ public static class AssetManager
         baseFolder = null;
         isSteady = false;
     }
+
+    /// <summary>Somebody could not wait for them, and the game stood still for a moment.</summary>
+    public static IReadOnlyCollection<string> LoadedOnTheSpot => loadedOnTheSpot;
 
     public static string GetBaseAssetBundlePath() => baseFolder ??= findFolder();
     public static bool hasRequestPending() => bundleLoadingRequestList.Count + assetRequestList.Count + waiting.Count > 0;
