@@ -21,6 +21,7 @@ public static class Commands
         new("steps", "ten seconds of the smallest game, told in words", StepsCommand.run),
         new("play", "computer-driven heroes play LEVEL, or a whole evening: --mode challenge|playlist|party; without arguments it tells more", PlayCommand.run),
         new("survey", "plays levels and says what is wrong with them: [SONG...]", SurveyCommand.run),
+        new("same", "plays songs as two machines would, and says what hurts only on one of them: [SONG...]", SameCommand.run),
         new("drive", "plays the whole program from a script, as a person would; without arguments it tells how", DriveCommand.run),
         new("strip", "songs side by side as pictures: SONG... --out FILE.png [--difficulty NAME] [--pictures N]", StripCommand.run),
         new("people", "how hard songs are for modelled people: [SONG...] [--normal] [--hard] [--people N], or a fight: --map MAP", PeopleCommand.run),

@@ -5,10 +5,10 @@ namespace Qvx.Studio;
 /// <summary>Plays every level and collects what is wrong, in as many processes as there are cores: the game is one to each.</summary>
 static class LevelChecks
 {
-    public static IEnumerable<string> All()
+    public static IEnumerable<string> All(string command = "survey", IEnumerable<string>? songs = null)
     {
         var parts = Environment.ProcessorCount;
-        var players = Enumerable.Range(0, parts).Select(part => start(part, parts)).ToArray();
+        var players = Enumerable.Range(0, parts).Select(part => start(command, songs ?? [], part, parts)).ToArray();
         var lines = players.Select(player => player.StandardOutput.ReadToEndAsync()).ToArray();
         for (var i = 0; i < parts; i++)
         {
@@ -16,18 +16,18 @@ static class LevelChecks
                 if (line.StartsWith(SurveyCommand.PROBLEM, StringComparison.Ordinal))
                     yield return line[SurveyCommand.PROBLEM.Length..].TrimEnd();
             players[i].WaitForExit();
-            if (players[i].ExitCode != 0) yield return "levels could not be played: see \"survey\"";
+            if (players[i].ExitCode != 0) yield return $"levels could not be played: see \"{command}\"";
             players[i].Dispose();
         }
     }
 
-    static Process start(int part, int parts)
+    static Process start(string command, IEnumerable<string> songs, int part, int parts)
     {
         var program = Environment.ProcessPath!;
         var info = new ProcessStartInfo(program) { RedirectStandardOutput = true };
         // started by its own program or by dotnet
         if (Path.GetFileNameWithoutExtension(program) == "dotnet") info.ArgumentList.Add(typeof(LevelChecks).Assembly.Location);
-        foreach (var word in new[] { "survey", "--problems", "--part", $"{part}", "--parts", $"{parts}" }) info.ArgumentList.Add(word);
+        foreach (var word in (string[])[command, .. songs, "--problems", "--part", $"{part}", "--parts", $"{parts}"]) info.ArgumentList.Add(word);
         return Process.Start(info)!;
     }
 }

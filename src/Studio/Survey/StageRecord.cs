@@ -38,7 +38,29 @@ sealed class StageRecord : IAttackWitness
     public ReadOnlySpan<HurtingShape> MarksAt(int step) =>
         System.Runtime.InteropServices.CollectionsMarshal.AsSpan(marks)[firstMarkOfStep[step]..firstMarkOfStep[step + 1]];
 
-    public static StageRecord Play(ModelStoryCheckpoint level, bool isHard)
+    /// <summary>What hurts in a step of this play, and not in that of the other; a shake may move it by so many cells.</summary>
+    public IEnumerable<string> OnlyHere(StageRecord other, int step, int shake, int least)
+    {
+        var there = new RoomCells();
+        // some attack every second step only
+        for (var i = step - 1; i <= step + 1; i++)
+            foreach (ref readonly var shape in other.At(i)) there.Add(shape);
+        for (var i = 0; i < shake; i++) there.Grow(true);
+        var whole = RoomCells.Whole();
+        List<string> kinds = [];
+        foreach (ref readonly var shape in At(step))
+        {
+            var place = new RoomCells();
+            place.Add(shape);
+            place.Keep(whole);
+            place.Remove(there);
+            if (place.Count() >= least) kinds.Add(Figures[shape.Figure].Kind);
+        }
+        return kinds.Distinct();
+    }
+
+    /// <param name="isElsewhere">On another machine: with other free numbers, and a hero who moves.</param>
+    public static StageRecord Play(ModelStoryCheckpoint level, bool isHard, bool isElsewhere = false)
     {
         using var host = new Host(new HostOptions { HasWindow = false, Width = 1280, Height = 720 });
         var difficulty = isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
@@ -50,7 +72,7 @@ sealed class StageRecord : IAttackWitness
         CollisionCircleComponent.witness = record;
         try
         {
-            record.play(game, level);
+            record.play(game, level, isElsewhere);
         }
         finally
         {
@@ -66,15 +88,25 @@ sealed class StageRecord : IAttackWitness
         return record;
     }
 
-    void play(PlayedLevel game, ModelStoryCheckpoint level)
+    void play(PlayedLevel game, ModelStoryCheckpoint level, bool isElsewhere)
     {
+        const int room = 4711, elsewhere = 99_991;
+        if (isElsewhere)
+        {
+            SeededRandom.Shared.Seed(elsewhere);
+            MathFlash.refill();
+        }
         var still = 0;
         var early = AssetManager.LoadedOnTheSpot.Count;
         while (game.Steps < LONGEST && !game.IsOver && still < STUCK)
         {
             VersionInfo.DEBUG_NoHitHero = true;
             BeginStep();
+            // friends agree on this one number
+            MyMath.setRoomSeed(room);
+            if (isElsewhere) SeededRandom.Shared.Seed(elsewhere + game.Steps);
             game.Step();
+            if (isElsewhere) wander(game.Steps);
             played = level.metaSong ?? played;
             if (game.MusicMs <= 0) early = AssetManager.LoadedOnTheSpot.Count;
             if (game.MusicMs <= 0) continue;
@@ -82,6 +114,13 @@ sealed class StageRecord : IAttackWitness
             still = ms.Count > 0 && game.MusicMs == ms[^1] ? still + 1 : 0;
             EndStep(game.MusicMs);
         }
+    }
+
+    static void wander(int step)
+    {
+        if (GameScene.instance.heroManager.actorList.FirstOrDefault() is not { } hero) return;
+        hero.px += 3 * MathF.Cos(step * 0.05f);
+        hero.py += 3 * MathF.Sin(step * 0.05f);
     }
 
     /// <summary>Forgets what was heard since the last step that counted.</summary>
