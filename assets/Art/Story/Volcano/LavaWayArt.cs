@@ -48,7 +48,7 @@ static class LavaWayArt
         drawNear(book, map);
 
         // the first carries the raft, the last lies behind the chain
-        foreach (var (i, left, right, y) in new[] { (1, -9900f, -5400f, HIGH_WAX), (2, -5300, -3330, LOW_WAX), (3, -9900, -5400, HIGH_WAX - 34) })
+        foreach (var (i, left, right, y) in new[] { (1, -9900f, -5334f, HIGH_WAX), (2, -5300, -3330, LOW_WAX), (3, -9900, -5334, HIGH_WAX - 34) })
         {
             var lake = book.Once($"INSIDE_LAKE{right - left}", reach => reach.Put(new Sketch(Outline.Bar(0, 0, right - left, 10), Ink)));
             map.Put(lake, "waterContainer0" + i).At(left, y + 150).Alpha(0);
@@ -100,7 +100,7 @@ static class LavaWayArt
     {
         Plane high = new(map, land, 3), middle = new(map, land, 2.7f), low = new(map, land, 2.4f), things = new(map, land, 3.2f);
         high.Shelf(-5330, -4670, HIGH + 30);
-        high.Tier(-5720, HIGH + 8, 120, 150, 260, 4, 0.2f);
+        high.Tier(-5720, HIGH + 22, 150, 180, 260, 4, 0.2f);
         high.Shelf(RAFT_X + 132, -7210, LAST + 30);
         things.Cactus(-7240, LAST + 2, 130);
         things.Mushroom(-5130, HIGH + 4, 120, 130, 2);
@@ -135,7 +135,7 @@ static class LavaWayArt
                 var name = trail + i;
                 var isSpring = SPRINGS.Contains(name);
                 if (x == RAFT_X) continue;
-                if (!isSpring && !(trail == "nodePart4_")) ground.Drum(x, y + 8, DRUM, Trails.Look.Open(land));
+                if (!isSpring) ground.Drum(x, y + 8, DRUM, Trails.Look.Open(land));
                 if (i > 0 && nodes[i - 1] is var (last, floor) && floor == y)
                     ground.Trail(0, last + 50 * MathF.Sign(x - last), y + 10, (last + x) / 2, y + 20, x - 50 * MathF.Sign(x - last), y + 10);
                 map.Put(isSpring ? spring : step, name).At(x, y);
@@ -188,7 +188,7 @@ static class LavaWayArt
     {
         foreach (var (which, x, y) in new (int, float, float)[]
         {
-            (1, 330, 300), (4, -620, 290), (2, -1240, 130), (3, -1900, 10), (1, -2330, 80), (5, -3330, 90), (1, -3760, 110), (2, -4500, 60), (6, -5525, 150),
+            (1, 330, 300), (4, -620, 290), (2, -1240, 130), (3, -1900, 10), (1, -2330, 80), (5, -3330, 90), (1, -3760, 110), (2, -4500, 60), (6, -5540, 150),
             (4, -5900, -440), (7, -6400, -440), (2, -7050, -430), (4, -7560, -440), (1, -8300, -450),
         })
             map.Put(book.Place(), $"FX_VOLCAN_PART1_BG_0{which}_{-x:0}").At(x, y);
