@@ -72,14 +72,43 @@ public sealed class AtlasPages
         running.RemoveAll(task => task.IsCompleted);
     }
 
+    /// <summary>
+    /// Between two songs: what nobody has seen since the last time gets less fine again, and pages that the others can do without are cleared.
+    /// It goes on in the background.
+    /// </summary>
+    public void Tidy()
+    {
+        if (pages == null) return;
+        pages.Upload();
+        var used = new Dictionary<Texture, long>();
+        foreach (var atlas in atlases)
+            foreach (var sprite in atlas.Sprites)
+                if (sprite.Texture is { } texture)
+                    used[texture] = used.GetValueOrDefault(texture) + (isTooFine(sprite) ? sprite.Pixels / 4 : sprite.Pixels);
+        pages.LetGo(used);
+        foreach (var atlas in atlases)
+        {
+            Sprite[] unseen = [.. atlas.Sprites.ToArray().Where(isTooFine)];
+            Sprite[] moving = [.. atlas.Sprites.ToArray().Where(sprite => sprite.Texture is { IsLeaving: true }).Except(unseen)];
+            if (unseen.Length + moving.Length > 0)
+                draw(atlas, now =>
+                [
+                    .. unseen.AsParallel().Select(sprite => SpriteRaster.DrawUnseen(sprite, now)),
+                    .. moving.AsParallel().Select(sprite => SpriteRaster.Draw(sprite, now, sprite.DetailX, sprite.DetailY)),
+                ]);
+            foreach (var sprite in atlas.Sprites) sprite.WasSeen = false;
+        }
+    }
+
+    bool isTooFine(Sprite sprite) =>
+        !sprite.WasSeen && sprite.Texture != null && Math.Max(sprite.DetailX, sprite.DetailY) > SpriteRaster.UnseenDetail(sprite, scale);
+
     internal void Sharpen(Sprite sprite, float scaleX, float scaleY)
     {
         // nobody asks again before the finer pixels are there
         sprite.SharpX = sprite.SharpY = float.MaxValue;
         if (pages == null) return;
-        var atlas = sprite.Atlas;
-        var now = scale;
-        running.Add(Task.Run(() => finished.Enqueue(new Finished(atlas, [SpriteRaster.Draw(sprite, now, detail(scaleX), detail(scaleY))], now))));
+        draw(sprite.Atlas, now => [SpriteRaster.Draw(sprite, now, detail(scaleX), detail(scaleY))]);
     }
 
     internal void Remove(SpriteAtlas atlas)
@@ -92,18 +121,13 @@ public sealed class AtlasPages
     /// <summary>In powers of two, so that a growing sprite is drawn anew only a few times.</summary>
     static float detail(float scale) => MathF.Pow(2, Math.Max(0, MathF.Ceiling(MathF.Log2(scale))));
 
-    void rasterise(SpriteAtlas atlas)
+    void rasterise(SpriteAtlas atlas) => draw(atlas, now =>
+        [.. atlas.Sprites.ToArray().Where(sprite => sprite.PlainColour == 0).AsParallel().Select(sprite => SpriteRaster.DrawUnseen(sprite, now))]);
+
+    void draw(SpriteAtlas atlas, Func<float, SpriteRaster[]> rasters)
     {
         var now = scale;
-        running.Add(Task.Run(() =>
-        {
-            var rasters = new ConcurrentBag<SpriteRaster>();
-            Parallel.For(0, atlas.Count, i =>
-            {
-                if (atlas[i].PlainColour == 0) rasters.Add(SpriteRaster.DrawUnseen(atlas[i], now));
-            });
-            // high ones first pack best
-            finished.Enqueue(new Finished(atlas, [.. rasters.OrderByDescending(raster => raster.Height)], now));
-        }));
+        // high ones first pack best
+        running.Add(Task.Run(() => finished.Enqueue(new Finished(atlas, [.. rasters(now).OrderByDescending(raster => raster.Height)], now))));
     }
 }

@@ -1,16 +1,10 @@
-using System.Buffers;
+using System.Runtime.InteropServices;
 
 namespace Qvx.Engine;
 
-/// <summary>Room for pixels on their way to a texture. Small ones are kept for the next time; large ones are not worth their memory.</summary>
-static class PixelBuffers
+/// <summary>Room for pixels on their way to a texture. It is needed for a moment only, which is too short for the collector to notice.</summary>
+static unsafe class PixelBuffers
 {
-    const int KEPT = 1 << 16;
-
-    public static byte[] Rent(int bytes) => bytes <= KEPT ? ArrayPool<byte>.Shared.Rent(bytes) : GC.AllocateUninitializedArray<byte>(bytes);
-
-    public static void Return(byte[] pixels)
-    {
-        if (pixels.Length <= KEPT) ArrayPool<byte>.Shared.Return(pixels);
-    }
+    public static nint Rent(int bytes) => (nint)NativeMemory.Alloc((nuint)bytes);
+    public static void Return(nint pixels) => NativeMemory.Free((void*)pixels);
 }

@@ -29,7 +29,13 @@ public sealed class Sprite
 
     /// <summary>Squares of the largest magnifications along x and y that the pixels still look sharp at.</summary>
     internal float SharpX = float.MaxValue, SharpY = float.MaxValue;
+    /// <summary>How much finer than normal the pixels are.</summary>
+    internal float DetailX = 1, DetailY = 1;
+    /// <summary>Since the pages were last tidied.</summary>
+    internal bool WasSeen;
     PageRoom room;
+
+    internal int Pixels => room.Width * room.Height;
 
     internal void Place(SpriteRaster raster, TexturePages pages)
     {
@@ -44,6 +50,7 @@ public sealed class Sprite
         V0 = (ushort)(y * unit);
         U1 = (ushort)Math.Min(ushort.MaxValue, (x + raster.Width) * unit);
         V1 = (ushort)Math.Min(ushort.MaxValue, (y + raster.Height) * unit);
+        (DetailX, DetailY) = (raster.DetailX, raster.DetailY);
         SharpX = raster.SharpX;
         SharpY = raster.SharpY;
     }

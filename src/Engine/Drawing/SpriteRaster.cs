@@ -13,25 +13,33 @@ sealed class SpriteRaster
     /// <summary>So much larger than its pixels a sprite still looks sharp.</summary>
     const float SHARP = 1.3f;
     const int LONGEST_FINE_SIDE = 1024;
-    /// <summary>Larger pictures, in pixels, are a quarter as fine until somebody sees them: most of a document's scenes are never shown together.</summary>
-    const float LARGE = 100_000, COARSE = 0.25f;
+    /// <summary>Larger pictures, in pixels, are less fine until somebody sees them: most of a document is never shown together.</summary>
+    const float LARGE = 100_000, COARSE = 0.25f, MIDDLE = 20_000, HALF = 0.5f;
 
     public required Sprite Sprite { get; init; }
-    public required byte[] Pixels { get; init; }
+    public required nint Pixels { get; init; }
     public required int PageSize { get; init; }
     public int Width { get; init; }
     public int Height { get; init; }
     public int RoomWidth => room(Width);
     public int RoomHeight => room(Height);
     public Box Quad { get; init; }
+    public float DetailX { get; init; }
+    public float DetailY { get; init; }
     public float SharpX { get; init; } = float.MaxValue;
     public float SharpY { get; init; } = float.MaxValue;
 
     public static SpriteRaster DrawUnseen(Sprite sprite, float scale)
     {
-        var fineness = scale * sprite.Picture.Detail;
-        var detail = sprite.Bounds.Width * sprite.Bounds.Height * fineness * fineness > LARGE ? COARSE : 1;
+        var detail = UnseenDetail(sprite, scale);
         return Draw(sprite, scale, detail, detail);
+    }
+
+    public static float UnseenDetail(Sprite sprite, float scale)
+    {
+        var fineness = scale * sprite.Picture.Detail;
+        var pixels = sprite.Bounds.Width * sprite.Bounds.Height * fineness * fineness;
+        return pixels > LARGE ? COARSE : pixels > MIDDLE ? HALF : 1;
     }
 
     /// <summary>Scale is the window's; the details say how much finer to draw along x and y.</summary>
@@ -53,6 +61,8 @@ sealed class SpriteRaster
             Width = width,
             Height = height,
             Quad = new Box(left / x, top / y, width / x, height / y),
+            DetailX = detailX,
+            DetailY = detailY,
             SharpX = sharpX,
             SharpY = sharpY,
         };
@@ -71,28 +81,25 @@ sealed class SpriteRaster
     /// <summary>With a clear strip around, which keeps neighbours out when the sprite is drawn small.</summary>
     static int room(int length) => (length + GRID - 1) / GRID * GRID + GRID;
 
-    static unsafe byte[] pixels(VectorPicture picture, float scaleX, float scaleY, int left, int top, int width, int height)
+    static unsafe nint pixels(VectorPicture picture, float scaleX, float scaleY, int left, int top, int width, int height)
     {
         var size = width * height;
         var result = PixelBuffers.Rent((size + size / 4 + size / 16) * 4);
-        fixed (byte* start = result)
+        using (var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), result, width * 4))
         {
-            using (var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * 4))
-            {
-                surface.Canvas.Clear();
-                surface.Canvas.Translate(INSET - left, INSET - top);
-                surface.Canvas.Scale(scaleX, scaleY);
-                VectorRaster.Draw(surface.Canvas, picture);
-            }
-            var level = (uint*)start;
-            for (var i = 1; i < Texture.PICTURE_LEVELS; i++)
-            {
-                var next = level + width * height;
-                halve(level, next, width, height);
-                level = next;
-                width /= 2;
-                height /= 2;
-            }
+            surface.Canvas.Clear();
+            surface.Canvas.Translate(INSET - left, INSET - top);
+            surface.Canvas.Scale(scaleX, scaleY);
+            VectorRaster.Draw(surface.Canvas, picture);
+        }
+        var level = (uint*)result;
+        for (var i = 1; i < Texture.PICTURE_LEVELS; i++)
+        {
+            var next = level + width * height;
+            halve(level, next, width, height);
+            level = next;
+            width /= 2;
+            height /= 2;
         }
         return result;
     }

@@ -2,8 +2,8 @@ using Silk.NET.OpenGL;
 
 namespace Qvx.Engine;
 
-/// <summary>Pixels on their way to a texture: each level half as large as the one before. The array goes back to the pool afterwards.</summary>
-readonly record struct TexturePatch(int X, int Y, int Width, int Height, byte[] Pixels);
+/// <summary>Pixels on their way to a texture: each level half as large as the one before. The room goes back afterwards.</summary>
+readonly record struct TexturePatch(int X, int Y, int Width, int Height, nint Pixels);
 
 /// <summary>A texture that takes patches at any time and hands them to the driver when it is next drawn with.</summary>
 sealed class Texture(GL gl, int size, bool isGlyphs)
@@ -15,6 +15,8 @@ sealed class Texture(GL gl, int size, bool isGlyphs)
     uint id;
 
     public int Size => size;
+    /// <summary>Takes nothing more: what is on it moves to others.</summary>
+    public bool IsLeaving { get; set; }
     int levels => isGlyphs ? 1 : PICTURE_LEVELS;
     int bytesAPixel => isGlyphs ? 1 : 4;
 
@@ -52,16 +54,13 @@ sealed class Texture(GL gl, int size, bool isGlyphs)
 
     unsafe void upload(in TexturePatch patch)
     {
-        fixed (byte* pixels = patch.Pixels)
+        var at = (byte*)patch.Pixels;
+        for (var level = 0; level < levels; level++)
         {
-            var at = pixels;
-            for (var level = 0; level < levels; level++)
-            {
-                int width = patch.Width >> level, height = patch.Height >> level;
-                gl.TexSubImage2D(TextureTarget.Texture2D, level, patch.X >> level, patch.Y >> level, (uint)width, (uint)height,
-                    isGlyphs ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, at);
-                at += width * height * bytesAPixel;
-            }
+            int width = patch.Width >> level, height = patch.Height >> level;
+            gl.TexSubImage2D(TextureTarget.Texture2D, level, patch.X >> level, patch.Y >> level, (uint)width, (uint)height,
+                isGlyphs ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, at);
+            at += width * height * bytesAPixel;
         }
         PixelBuffers.Return(patch.Pixels);
     }

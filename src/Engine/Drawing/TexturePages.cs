@@ -8,6 +8,9 @@ readonly record struct PageRoom(Texture Texture, int X, int Y, int Width, int He
 /// <summary>Square textures that grow in number as room is needed.</summary>
 sealed class TexturePages(GL gl, bool isGlyphs)
 {
+    /// <summary>So full a page gets without trouble.</summary>
+    const float FULL = 0.85f;
+
     readonly List<(Texture Texture, ShelfPacker Packer)> pages = [];
     readonly List<Texture> dropped = [];
 
@@ -16,7 +19,7 @@ sealed class TexturePages(GL gl, bool isGlyphs)
     public PageRoom Take(int width, int height, int pageSize)
     {
         foreach (var (texture, packer) in pages)
-            if (packer.TryTake(width, height, out var x, out var y)) return new PageRoom(texture, x, y, width, height);
+            if (!texture.IsLeaving && packer.TryTake(width, height, out var x, out var y)) return new PageRoom(texture, x, y, width, height);
         pages.Add((new Texture(gl, pageSize, isGlyphs), new ShelfPacker(pageSize)));
         return Take(width, height, pageSize);
     }
@@ -28,6 +31,23 @@ sealed class TexturePages(GL gl, bool isGlyphs)
         if (index < 0) return;
         pages[index].Packer.GiveBack(room.X, room.Y, room.Width);
         if (pages.Count > 1 && pages[index].Packer.IsEmpty) drop(index);
+    }
+
+    /// <summary>The pixels that each page holds tell which ones the others can do without, the emptiest first.</summary>
+    public void LetGo(IReadOnlyDictionary<Texture, long> used)
+    {
+        long left = used.Values.Sum(), room = 0;
+        foreach (var (texture, _) in pages.OrderByDescending(page => used.GetValueOrDefault(page.Texture)))
+        {
+            texture.IsLeaving = room > 0 && room * FULL >= left;
+            room += (long)texture.Size * texture.Size;
+        }
+    }
+
+    /// <summary>Pixels that wait for the next picture need not wait in memory.</summary>
+    public void Upload()
+    {
+        foreach (var (texture, _) in pages) texture.Bind();
     }
 
     public void Clear()

@@ -36,6 +36,7 @@ public sealed class Host : IDisposable
 
     public Host(HostOptions options)
     {
+        Memory.Prepare();
         Arguments = options.Arguments;
         Window = options.HasWindow ? new Window(options) : null;
         Canvas = new Canvas(Window == null ? null : new GlyphPages(Window.Gl));

@@ -5,19 +5,33 @@ namespace Qvx.Engine;
 /// <summary>Gives back what loading has left behind. It takes a picture or two, so call it while nobody plays.</summary>
 public static partial class Memory
 {
+    const int MAP_FROM = -3, MOST_POOLS = -8;
+    const int LARGE = 256 * 1024;
+
     public static void Tidy()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        ask(() => trim(0));
+    }
+
+    /// <summary>Large pieces go back to the system as soon as they are free. By itself the C library would keep them after a while.</summary>
+    internal static void Prepare() => ask(() => option(MAP_FROM, LARGE) + option(MOST_POOLS, 4));
+
+    static void ask(Func<int> library)
+    {
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            _ = trim(0);
+            _ = library();
         }
         catch (Exception e) when (e is EntryPointNotFoundException or DllNotFoundException)
         {
-            // other C libraries keep house by themselves
+            // others keep house by themselves
         }
     }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int option(int which, int value);
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int trim(nuint keep);

@@ -1,9 +1,4 @@
-using System.Numerics;
-
 namespace Qvx.Engine;
-
-/// <summary>One note as samples; a mono sample has the same array on both sides.</summary>
-sealed record Sample(float[] Left, float[] Right, int Length);
 
 /// <summary>What a key press asks of an instrument. Seconds of 0 let the sound ring out; From is the note to slide from.</summary>
 readonly record struct Strike(float Pitch, float From, float Seconds, float Velocity, uint Seed);
@@ -18,8 +13,8 @@ static class Instrument
         var stereo = patch.Chorus > 0;
         foreach (ref readonly var layer in patch.Layers.AsSpan()) stereo |= layer.Pan != 0 || layer.Spread > 0;
         var length = ((int)(patch.Seconds(strike.Seconds) * rate) / STEP + 2) * STEP;
-        var left = new float[length];
-        var right = stereo ? new float[length] : left;
+        var sample = new Sample(length, stereo);
+        Span<float> left = sample.Left, right = sample.Right;
         for (var i = 0; i < patch.Layers.Length; i++)
             new LayerVoice(patch.Layers[i], patch.Glide, strike with { Seed = strike.Seed * 31 + (uint)i }, rate).Add(left, right);
         if (patch.LowCut > 0)
@@ -28,10 +23,10 @@ static class Instrument
             if (stereo) lowCut(right, patch.LowCut, rate);
         }
         if (patch.Chorus > 0) chorus(left, right, patch.Chorus, rate);
-        return new Sample(left, right, length);
+        return sample;
     }
 
-    static void lowCut(float[] samples, float hz, int rate)
+    static void lowCut(Span<float> samples, float hz, int rate)
     {
         var filter = new StateFilter();
         filter.Tune(hz, 0.28f, rate);
@@ -39,10 +34,13 @@ static class Instrument
     }
 
     /// <summary>Each side hears itself and a copy whose delay swings against the other side's.</summary>
-    static void chorus(float[] left, float[] right, float depth, int rate)
+    static void chorus(Span<float> left, Span<float> right, float depth, int rate)
     {
         const float CENTRE = 0.011f, SWING = 0.0035f, HZ = 0.7f;
-        float[] dryLeft = [.. left], dryRight = [.. right];
+        using var dry = new Sample(left.Length, true);
+        Span<float> dryLeft = dry.Left, dryRight = dry.Right;
+        left.CopyTo(dryLeft);
+        right.CopyTo(dryRight);
         for (var i = 0; i < left.Length; i++)
         {
             var turn = (i * HZ / rate + 0.25f) % 1;
@@ -52,7 +50,7 @@ static class Instrument
         }
     }
 
-    static float tap(float[] samples, float place)
+    static float tap(ReadOnlySpan<float> samples, float place)
     {
         if (place < 0) return 0;
         var at = (int)place;

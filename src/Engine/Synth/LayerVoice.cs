@@ -44,7 +44,7 @@ struct LayerVoice
         if (layer.Wave == Wave.String) wire = new StringWave(frequency(0), rate, layer.Touch > 0 ? strike.Velocity : 1, random);
     }
 
-    public void Add(float[] outLeft, float[] outRight)
+    public void Add(Span<float> outLeft, Span<float> outRight)
     {
         Span<float> l = stackalloc float[STEP], r = stackalloc float[STEP];
         var end = Math.Min(outLeft.Length, (int)((layer.Delay + Envelope.Length(layer, strike.Seconds)) * rate) + STEP);
@@ -65,8 +65,8 @@ struct LayerVoice
                 if (stereo) Saturation.Run(r, layer.Drive);
             }
             var nextLoud = Envelope.At(layer, time, strike.Seconds);
-            add(l, outLeft.AsSpan(at, STEP), loud * panLeft, nextLoud * panLeft);
-            if (outRight != outLeft) add(stereo ? r : l, outRight.AsSpan(at, STEP), loud * panRight, nextLoud * panRight);
+            add(l, outLeft.Slice(at, STEP), loud * panLeft, nextLoud * panLeft);
+            if (outRight != outLeft) add(stereo ? r : l, outRight.Slice(at, STEP), loud * panRight, nextLoud * panRight);
             loud = nextLoud;
         }
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Qvx.Engine;
 
 /// <summary>Mixes the tracks of a score with their echo and reverb into a clip, a block at a time.</summary>
-sealed class MixDesk
+sealed class MixDesk : IDisposable
 {
     const int BLOCK = 896;
 
@@ -46,6 +46,11 @@ sealed class MixDesk
             if (!score.Loops) fadeOut(at, count);
             limiter.Add(mixLeft.AsSpan(0, count), mixRight.AsSpan(0, count));
         }
+    }
+
+    public void Dispose()
+    {
+        foreach (var player in players) player.Dispose();
     }
 
     /// <summary>What still rings at the end goes quietly.</summary>

@@ -13,7 +13,7 @@ public static class SongRenderer
         {
             try
             {
-                new MixDesk(score, clip).Run();
+                run(score, clip);
             }
             catch (Exception e)
             {
@@ -29,11 +29,17 @@ public static class SongRenderer
     public static SoundClip RenderNow(Score score)
     {
         var clip = new SoundClip(RATE, frames(score));
-        new MixDesk(score, clip).Run();
+        run(score, clip);
         return clip;
     }
 
     public static SoundClip Silent(Score score) => SoundClip.Silent(RATE, frames(score));
+
+    static void run(Score score, SoundClip clip)
+    {
+        using var desk = new MixDesk(score, clip);
+        desk.Run();
+    }
 
     static int frames(Score score) => (int)Math.Ceiling(score.LengthMs * RATE / 1000);
 }

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Qvx.Engine;
 
-/// <summary>Plays one track block by block. A note that has sounded before is copied, not made again.</summary>
-sealed class TrackPlayer
+/// <summary>Plays one track block by block. A note that sounds again is copied, not made again.</summary>
+sealed class TrackPlayer : IDisposable
 {
     readonly record struct Cue(int Frame, Strike Strike, float Gain);
 
@@ -11,7 +11,8 @@ sealed class TrackPlayer
     readonly int rate;
     readonly Cue[] cues;
     readonly Dictionary<Strike, Sample> samples = [];
-    readonly List<(Sample Sample, int Start, float Gain)> ringing = [];
+    readonly Dictionary<Strike, int> timesLeft = [];
+    readonly List<(Strike Strike, Sample Sample, int Start, float Gain)> ringing = [];
     int next;
     StateFilter closing, opening;
 
@@ -40,6 +41,7 @@ sealed class TrackPlayer
             from = note.Pitch;
         }
         cues = [.. list.OrderBy(cue => cue.Frame)];
+        foreach (var cue in cues) timesLeft[cue.Strike] = timesLeft.GetValueOrDefault(cue.Strike) + 1;
     }
 
     /// <summary>Adds what sounds in this block; false when nothing does.</summary>
@@ -50,20 +52,22 @@ sealed class TrackPlayer
         {
             var cue = cues[next];
             if (!samples.TryGetValue(cue.Strike, out var sample)) samples[cue.Strike] = sample = Instrument.Render(track.Patch, cue.Strike, rate);
-            ringing.Add((sample, cue.Frame, cue.Gain));
+            ringing.Add((cue.Strike, sample, cue.Frame, cue.Gain));
         }
         if (ringing.Count == 0) return false;
         left.Clear();
         right.Clear();
         for (var i = ringing.Count - 1; i >= 0; i--)
         {
-            var (sample, start, gain) = ringing[i];
+            var (strike, sample, start, gain) = ringing[i];
             var skip = Math.Max(0, start - at);
             var from = at + skip - start;
             var count = Math.Min(left.Length - skip, sample.Length - from);
-            add(sample.Left.AsSpan(from, count), left[skip..], gain);
-            add(sample.Right.AsSpan(from, count), right[skip..], gain);
-            if (from + count == sample.Length) ringing.RemoveAt(i);
+            add(sample.Left.Slice(from, count), left[skip..], gain);
+            add(sample.Right.Slice(from, count), right[skip..], gain);
+            if (from + count < sample.Length) continue;
+            ringing.RemoveAt(i);
+            if (--timesLeft[strike] == 0 && samples.Remove(strike)) sample.Dispose();
         }
         if (track.Mix.Drive > 0)
         {
@@ -71,6 +75,13 @@ sealed class TrackPlayer
             Saturation.Run(right, track.Mix.Drive);
         }
         return true;
+    }
+
+    /// <summary>What did not ring out.</summary>
+    public void Dispose()
+    {
+        foreach (var sample in samples.Values) sample.Dispose();
+        samples.Clear();
     }
 
     /// <summary>The filters that a ride closes over the song.</summary>

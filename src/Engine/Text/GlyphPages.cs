@@ -69,17 +69,14 @@ sealed class GlyphPages(GL gl)
             (ushort)Math.Min(ushort.MaxValue, (room.X + width) * UNIT), (ushort)Math.Min(ushort.MaxValue, (room.Y + height) * UNIT));
     }
 
-    static unsafe byte[] pixels(SKPath outline, int left, int top, int width, int height)
+    static nint pixels(SKPath outline, int left, int top, int width, int height)
     {
         var result = PixelBuffers.Rent(width * height);
-        fixed (byte* start = result)
-        {
-            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul), (nint)start, width);
-            using var paint = new SKPaint { IsAntialias = true };
-            surface.Canvas.Clear();
-            surface.Canvas.Translate(-left, -top);
-            surface.Canvas.DrawPath(outline, paint);
-        }
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul), result, width);
+        using var paint = new SKPaint { IsAntialias = true };
+        surface.Canvas.Clear();
+        surface.Canvas.Translate(-left, -top);
+        surface.Canvas.DrawPath(outline, paint);
         return result;
     }
 }

@@ -96,8 +96,8 @@ public class ActorNormalLevelLogic : Actor
     {
         loading = null;
         if (destroyed) return;
-        // by then the whole song is there, and nothing has attacked yet
-        CallbackWaitEffect.addWaitCallFctToActor(this, Memory.Tidy, 120);
+        // nothing moves yet, and no music plays
+        KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
         onEndLoading?.call();
         StartLevel();
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using CsCheck;
 
 namespace Qvx.Tests.Engine;
@@ -44,6 +45,36 @@ public class AtlasTests
             atlas.Dispose();
         }
         Assert.InRange(host.Atlases.PageCount, 1, 2);
+    }
+
+    /// <summary>Of many documents a little stays: it moves together, and looks as before.</summary>
+    [Fact]
+    public void tidied_pages_are_fewer_and_show_the_same()
+    {
+        using var host = new Host(new HostOptions { IsOffscreen = true });
+        VectorPicture[] pictures(uint colour) => [.. Enumerable.Range(20, 80).Select(i => Shapes.Rimmed(colour, 0xFF000000, i * 2))];
+        var documents = Enumerable.Range(0, 12).Select(i => host.Atlases.Add(pictures(0xFF0000FFu + (uint)i * 0x1400))).ToArray();
+        host.Atlases.Finish();
+        var full = host.Atlases.PageCount;
+        // what stays lies scattered over all pages
+        SpriteAtlas[] rest = [.. documents.Where((_, i) => i % 4 == 0)];
+        foreach (var document in documents.Except(rest)) document.Dispose();
+        byte[] picture()
+        {
+            // the first look asks for all that is fine
+            for (var look = 0; look < 2; look++)
+            {
+                host.Atlases.Finish();
+                host.Canvas.Clear();
+                for (var i = 0; i < rest.Length; i++) host.Canvas.Draw(rest[i][60], Matrix3x2.CreateTranslation(200 + 300 * i, 300), Tint.NEUTRAL);
+            }
+            return host.Window!.ReadPixels(host.Canvas).Pixels;
+        }
+        var before = picture();
+        host.Atlases.Tidy();
+        host.Atlases.Finish();
+        Assert.InRange(host.Atlases.PageCount, 1, full - 1);
+        Assert.Equal(before, picture());
     }
 
     [Theory]

@@ -20,5 +20,14 @@ public class KarvoskTextureLoaderDesktop(AtlasPages pages)
         foreach (var entry in metaFlas.Values) entry.unloadAtlas();
     }
 
+    /// <summary>Gives back what loading has left behind. It takes a picture or two: call it while the curtain is closed.</summary>
+    public void tidy()
+    {
+        // runs that nobody sees are soon over
+        if (AssetManager.isSteady) return;
+        pages.Tidy();
+        Memory.Tidy();
+    }
+
     public bool isAtlasLoaded(ModelFla row) => getMetaFlaFromModel(row)?.isAtlasLoaded == true;
 }

@@ -98,6 +98,7 @@ public partial class ActorMapLogic : Actor, IWalkedMap
     void startTransition()
     {
         if (destroyed) return;
+        KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
         if (transitionFromOtherMap) startTransitionFromNormal();
         else if (isFromIngame()) startTransitionFromIngame();
         else startTransitionFromLastCompleted();
