@@ -8,11 +8,12 @@ namespace Qvx.Assets;
 /// </summary>
 static class LiftSongs
 {
-    const float MARKED = 2000;
+    const float MARKED = 2000, CLIMB = 3750;
 
     public static readonly Dictionary<string, Action<LevelSheet>> ORDERS = new()
     {
         ["MUSIC_ELEVATOR_VOLCAN"] = volcano,
+        ["MUSIC_ELEVATOR_CAVERN"] = cavern,
     };
 
     /// <summary>A floor is four bars. Every eighth lid that is struck is the ladle's leap over one above.</summary>
@@ -30,6 +31,27 @@ static class LiftSongs
         // after two bars of nothing
         order(song, Spawn.EXPLODING_SPIKES_BIG, "43.1");
         order(song, Spawn.EXPLODING_SPIKES, "43.1x3 44.4x3");
+    }
+
+    /// <summary>Three lids. What the dividers have just taken is safe.</summary>
+    static void cavern(LevelSheet song)
+    {
+        var sweep = (float)(song.Score.MsAt(4) - song.Score.MsAt(0));
+        // stones and needles, and then a leg that comes from the side
+        order(song, Spawn.BLACK_HOLE, "9.1 11.1  23.1 24.1");
+        order(song, Spawn.SQUARE_APPEAR_STAY, "13.1 15.1  28.1 30.1");
+        order(song, Spawn.BEAM_ON_CAMEDGE, "18.1 21.1  38.1 42.1", sweep);
+        // a breath, eye to eye; the way up is ordered twice, for whoever is thrown back over it
+        order(song, Spawn.SQUARE, "25.1", 0);
+        order(song, Spawn.TRIANGLE_SHOOT, "31.1 33.1", 0);
+        // it hits the wall, and two stones fall
+        order(song, Spawn.WALL, "34.1 36.1", CLIMB);
+        order(song, Spawn.BLACK_HOLE, "40.1x2");
+        order(song, Spawn.SQUARE_APPEAR_STAY, "44.1x2");
+        // all three are marked: the first that is hit is free first
+        order(song, Spawn.BLACK_HOLE, "45.1 45.3 46.1");
+        order(song, Spawn.SQUARE_APPEAR_STAY, "48.1");
+        order(song, Spawn.EXPLODING_SPIKES_BIG, "50.1", sweep);
     }
 
     static void order(LevelSheet song, Game.ModelSpawn what, string when, float marked = MARKED)

@@ -177,6 +177,7 @@ public sealed class VolcanoTests : IDisposable
     public void Walls_rush_past_a_lift_without_a_gap()
     {
         var walls = map.actor!.addComponent(new LogicMapVolcan_Elevator_ParalaxManager());
+        game.Run(1);
         void check()
         {
             for (var step = 0; step < 120; step++)
@@ -189,7 +190,6 @@ public sealed class VolcanoTests : IDisposable
         }
         check();
         GameSpeed.speed = -1;
-        walls.InRewind = true;
         check();
         GameSpeed.speed = 1;
     }

@@ -22,6 +22,14 @@ static class SpiderArt
         side    turn -90 lid 0.2 tilt 10 lookx 0.9 looky 0 legs -6
         sideb   turn -90 lid 0.2 tilt 10 lookx 0.9 looky 0.5 legs 10 x 16
         sidec   turn -90 lid 0.2 tilt 10 lookx 0.9 looky -0.5 legs -14 x -10
+        grip    lid 0.14 looky 0.9 lookx 0 needle0 66 needle1 -66 needle2 62 needle3 -62 needle4 64 needle5 -64
+        gripb   lid 0.24 tilt 12 looky 0.9 lookx 0 needle0 78 needle1 -54 needle2 50 needle3 -74 needle4 74 needle5 -52 y 14
+        gripl   lid 0 looky 0.9 lookx 0.6 needle0 66 needle2 62 needle4 64
+        measure lid 0.5 tilt 8 looky 1 lookx 0 needle0 66 needle1 -66 needle2 62 needle3 -62 needle4 64 needle5 -64
+        measurel lid 0.5 tilt 8 looky 0.8 lookx -0.9 needle0 66 needle1 -66 needle2 62 needle3 -62 needle4 64 needle5 -64
+        measurer lid 0.5 tilt 8 looky 0.8 lookx 0.9 needle0 66 needle1 -66 needle2 62 needle3 -62 needle4 64 needle5 -64
+        duck    lid 0.5 tilt 20 looky 1 lookx 0 legs 30 y 40 squash 0.14
+        leap    lid 0 tilt 20 looky 1 lookx 0 legs 50 squash -0.06
         """);
 
     static readonly (float Up, float Thigh, float Out, float Needle)[] LEGS = [(128, 290, 10, 540), (112, 210, 6, 430), (92, 126, -3, 350)];
@@ -94,16 +102,5 @@ static class SpiderArt
             piece.To(from + round / 4 + 1, Ease.EaseOutSine).Turn(angle)
                 .To(from + round * 3 / 4 + 1, Ease.EaseInOutSine).Turn(-angle)
                 .To(from + round + 1, Ease.EaseInSine).Turn(0);
-    }
-
-    /// <summary>It climbs after a lift, and code hits.</summary>
-    public static void DrawLift(Document book)
-    {
-        var spider = Build(book);
-        foreach (var symbol in new[] { "FX_ELEVATOR_BOSS_LOOP", "FX_ELEVATOR_BOSS_CLIMB_CAVERN" }) spider.Play(symbol, 40, "1 rest 21 breath 41 rest");
-        spider.Play("FX_ELEVATOR_BOSS_ATTACK_CAVERN", 60, "1 rest 20 rear 31 stab! 61 rest");
-        spider.Play("FX_ELEVATOR_BOSS_ATTACK_BALL", 140, "1 rest 60 rear 105 stab! 141 rest");
-        foreach (var side in new[] { "LAST", "LEFT", "RIGHT" })
-            spider.Play("FX_ELEVATOR_BOSS_ATTACK_LASER_" + side, 200, "1 rest 30 rear 50 stab! 150 stab 201 rest");
     }
 }

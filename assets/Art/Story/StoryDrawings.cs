@@ -53,7 +53,7 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART3, ClawHallArt.DrawBack),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART3, FlowerArt.DrawOnBelt),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART3_OUTRO, RescueArt.Draw),
-        (ModelFlaEnum.QVX_ELEVATOR_CAVERN, SpiderArt.DrawLift),
+        (ModelFlaEnum.QVX_ELEVATOR_CAVERN, BirdLiftArt.Draw),
         (ModelFlaEnum.QVX_ELEVATOR_VOLCAN, LiftFightArt.Draw),
         (ModelFlaEnum.QVX_MAP_DARKHOLE, FriendArt.DrawLost),
         (ModelFlaEnum.QVX_MAPPREPARADISE, SetPieceArt.DrawTree),

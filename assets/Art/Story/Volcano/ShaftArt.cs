@@ -6,21 +6,22 @@ namespace Qvx.Assets;
 static class ShaftArt
 {
     /// <summary>Three pieces of that height go round.</summary>
-    const float TALL = 790, SIDE = 640;
+    public const float TALL = 790;
+    const float SIDE = 640;
 
     public static void Draw(Document book)
     {
         var loop = book.Symbol(FX_ELEVATOR_BG_LOOP_VOLCAN);
         foreach (var (side, name) in new[] { (-1, "side_L_"), (1, "side_R_") })
             for (var i = 0; i < 3; i++)
-                loop.Put(drawWall(book, i), name + i).At(side * SIDE, (i - 1) * TALL).Scale(-side, 1);
+                loop.Put(Wall(book, i, Land.Volcano), name + i).At(side * SIDE, (i - 1) * TALL).Scale(-side, 1);
     }
 
     /// <summary>It begins and ends as wide as the others.</summary>
-    static Symbol drawWall(Document book, int which) => book.Once("SHAFT_WALL" + which, wall =>
+    public static Symbol Wall(Document book, int which, Land land) => book.Once("SHAFT_WALL" + which, wall =>
     {
         const int ledges = 5;
-        var plane = new Plane(wall, Land.Volcano, 4.6f);
+        var plane = new Plane(wall, land, 4.6f);
         var chance = new Chance(TALL, which);
         var edge = new VectorPath().MoveTo(-60, -TALL / 2 - 1).LineTo(46, -TALL / 2 - 1);
         for (var i = 0; i < ledges; i++)

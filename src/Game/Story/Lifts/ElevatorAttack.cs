@@ -3,6 +3,8 @@ namespace Qvx.Game;
 /// <summary>Something that attacks a lift. It belongs to the map's actor and ends with its picture, or when time has run back.</summary>
 public abstract class ElevatorAttack(LogicMapElevator fight) : ActorComponent
 {
+    const float REACH = 100;
+
     GameEffect? picture;
 
     protected Hero hero => fight.actorMapLogic.heroCursor;
@@ -11,6 +13,13 @@ public abstract class ElevatorAttack(LogicMapElevator fight) : ActorComponent
     protected MovieClip? clip => picture?.renderComponent?.animView.anim;
 
     protected void hit() => fight.Rewind();
+
+    /// <summary>So near that a blow there hits it.</summary>
+    protected bool isHeroOn(MetaMapNode node)
+    {
+        float dx = hero.px - node.x, dy = hero.py - node.y;
+        return dx * dx + dy * dy <= REACH * REACH;
+    }
 
     /// <summary>It will hit whoever stays there, and one can see it.</summary>
     public abstract bool threatens(MetaMapNode node);
@@ -40,7 +49,7 @@ public abstract class ElevatorAttack(LogicMapElevator fight) : ActorComponent
 /// <summary>A blow on one node: it is marked for a second and a half, and then something strikes there. Both follow the node.</summary>
 public abstract class ElevatorBlow(LogicMapElevator fight, MetaMapNode node) : ElevatorAttack(fight)
 {
-    const float MARKED = 90, REACH = 100;
+    const float MARKED = 90;
 
     public readonly MetaMapNode nodeToAttack = node;
     GameEffect? mark, blow;
@@ -74,8 +83,7 @@ public abstract class ElevatorBlow(LogicMapElevator fight, MetaMapNode node) : E
     void strike()
     {
         hideMark();
-        float dx = hero.px - nodeToAttack.x, dy = hero.py - nodeToAttack.y;
-        var isHit = dx * dx + dy * dy <= REACH * REACH;
+        var isHit = isHeroOn(nodeToAttack);
         onStrike(isHit);
         if (isHit) hit();
     }

@@ -12,6 +12,7 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
 
     static readonly CameraFlashContainers layers = CameraFlashContainers.instance;
 
+    NodeRider[] riders = [];
     public LogicMap_Music music = null!;
     /// <summary>The hero has the lift, and whatever hits it counts.</summary>
     public bool isFighting { get; private set; }
@@ -36,8 +37,14 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
     /// <summary>Nodes that ride on clips of the lift, with the hero on one of them.</summary>
     protected void rideOn(VectorFlash<MetaMapNode> nodes, MetaMapNode first)
     {
-        foreach (var node in nodes) add(new NodeRider(this, node, node.visual) { hasHero = node == first });
-        logicNavigateInMap.quickPlaceHeroOnNode(first);
+        riders = [.. nodes.toArray().Select(node => add(new NodeRider(this, node, node.visual)))];
+        putHeroOn(first);
+    }
+
+    protected void putHeroOn(MetaMapNode node)
+    {
+        foreach (var rider in riders) rider.hasHero = rider.node == node;
+        logicNavigateInMap.quickPlaceHeroOnNode(node);
     }
 
     void onOrder()
@@ -69,11 +76,14 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
     public override void update()
     {
         base.update();
-        if (!isFighting || !isSongOver) return;
+        if (!isFighting || !isSongOver || isBossBusy) return;
         isFighting = false;
         hold(this);
         leave();
     }
+
+    /// <summary>It may finish its blow before the fight ends.</summary>
+    protected virtual bool isBossBusy => false;
 
     /// <summary>Also a track that ends too early is over.</summary>
     bool isSongOver => music.musicComponent?.sfxViewDynamic is { } track && track.position >= MathF.Min(endMs, track.length * 1000 - 100);
@@ -86,7 +96,7 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
     /// <summary>Counts only while the hero can do something about it.</summary>
     public void Rewind()
     {
-        if (!logicNavigateInMap.enabled || VersionInfo.DEBUG_NoHitHero) return;
+        if (!isFighting || VersionInfo.DEBUG_NoHitHero) return;
         RegisterManager.instance.RegisterHit(hero.modelPlayer, hero.lifeComponent.hp);
         isFighting = false;
         hold(this);

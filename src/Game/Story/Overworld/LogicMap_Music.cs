@@ -140,7 +140,7 @@ public class LogicMap_Music : ActorComponent
     /// <summary>By whole seconds, forwards or back.</summary>
     public void pushMusicByFrame(int frame)
     {
-        if (musicComponent != null) musicComponent.sfxViewDynamic.position += frame / 60 * 1000;
+        if (musicComponent?.sfxViewDynamic is { } track) track.position = MathF.Max(0, track.position + frame / 60 * 1000);
     }
 
     public void enableSpawnDetect(bool b)

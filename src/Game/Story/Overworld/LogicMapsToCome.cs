@@ -11,7 +11,6 @@ public abstract class LogicMapToCome : LogicMap
 }
 
 public class LogicMapCavern : LogicMapToCome;
-public class LogicMapCavern_Elevator : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
 
 public class LogicMapIndustry_Part4 : LogicMapToCome;

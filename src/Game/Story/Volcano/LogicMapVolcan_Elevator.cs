@@ -127,15 +127,10 @@ public class LogicMapVolcan_Elevator() : LogicMapElevator(FAKE_SONG_VOLCAN_ELEVA
         EffectFadeOut.addToActorWithPrct(elevator, 5, 0xFFFFFF, 0.25f).relatedToGameSpeed = false;
     }
 
-    protected override void MidRewind()
-    {
-        paralaxManager.InRewind = true;
-        speedLines.frame = LINES_OUT;
-    }
+    protected override void MidRewind() => speedLines.frame = LINES_OUT;
 
     protected override void AfterRewind()
     {
-        paralaxManager.InRewind = false;
         speedLines.frame = LINES_IN;
         speedLines.callbackOnReach = new Callback(() => speedLines.quickGoto(1));
         base.AfterRewind();

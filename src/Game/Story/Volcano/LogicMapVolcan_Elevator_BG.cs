@@ -38,28 +38,34 @@ public class LogicMapVolcan_Elevator_BG(MovieClip pVisualMc) : ActorComponent
 }
 
 /// <summary>Six pieces of wall rush past a lift, and come again.</summary>
-public class LogicMapVolcan_Elevator_ParalaxManager : ActorComponent
+public class LogicMapVolcan_Elevator_ParalaxManager(ModelFlashAnimation row) : ActorComponent
 {
-    const float SPEED = 2000, EDGE = 1500, ROUND = 2370;
+    const float EDGE = 1500, ROUND = 2370;
 
-    public readonly GameEffect BGLoop = GameEffect.createFx(
-        CameraFlashContainers.instance.foreFxVisual, ModelFlashAnimationEnum.FX_ELEVATOR_BG_LOOP_VOLCAN, 0, 0);
-    public readonly DisplayObject[] allParalax;
-    /// <summary>Time runs backwards, and they come from below.</summary>
-    public bool InRewind;
+    static readonly string[] PIECES = ["side_L_0", "side_L_1", "side_L_2", "side_R_0", "side_R_1", "side_R_2"];
 
-    public LogicMapVolcan_Elevator_ParalaxManager() => allParalax = Array.ConvertAll(
-        ["side_L_0", "side_L_1", "side_L_2", "side_R_0", "side_R_1", "side_R_2"], BGLoop.renderComponent!.animView.anim!.getChildByName)!;
+    public readonly GameEffect BGLoop = GameEffect.createFx(CameraFlashContainers.instance.foreFxVisual, row, 0, 0);
+    public DisplayObject[] allParalax { get; private set; } = [];
+    public float paralaxSpeed = 2000;
+
+    public LogicMapVolcan_Elevator_ParalaxManager() : this(ModelFlashAnimationEnum.FX_ELEVATOR_BG_LOOP_VOLCAN) { }
+
+    public override void start()
+    {
+        base.start();
+        allParalax = Array.ConvertAll(PIECES, BGLoop.renderComponent!.animView.anim!.getChildByName)!;
+    }
 
     public override void update()
     {
         base.update();
-        var way = GameSpeed.getDeltaTime() / 1000 * SPEED * GameSpeed.speed;
+        var way = GameSpeed.getDeltaTime() / 1000 * paralaxSpeed * GameSpeed.speed;
         foreach (var piece in allParalax)
         {
             piece.y += way;
-            if (InRewind && piece.y <= -EDGE) piece.y += ROUND;
-            else if (!InRewind && piece.y >= EDGE) piece.y -= ROUND;
+            // while time runs backwards they come from below
+            if (way < 0 && piece.y <= -EDGE) piece.y += ROUND;
+            else if (way > 0 && piece.y >= EDGE) piece.y -= ROUND;
         }
     }
 
