@@ -74,4 +74,47 @@ public class IndustryTests
         game.Run(10);
         Assert.Equal(1, dropped);
     }
+
+    [Theory]
+    [InlineData(-3000, -3000, 1340, 0)]
+    [InlineData(-830, -3000, 1340, 0.5f)]
+    [InlineData(1340, -3000, 1340, 1)]
+    // a way too short to have a quiet end
+    [InlineData(0, 0, 1000, 1)]
+    public void The_ride_begins_in_silence_and_ends_at_full_volume(float x, float min, float max, float level) =>
+        Assert.Equal(level, LogicMapIndustry_MusicFadeBasedOnBoat.getLevel(x, min, max), 2);
+
+    [Fact]
+    public void Who_holds_the_direction_gets_out_and_who_is_caught_gets_a_shorter_and_slower_belt()
+    {
+        using var game = new MapGame(Map.MAP_INDUSTRY_PART2);
+        var map = (LogicMapIndustry_Part2)MapGame.Map;
+        var belt = map.logicTrashGameplay;
+        var heaps = belt.logicTrashGroup.nodeFx;
+        (int Heaps, float Speed) now() => (heaps.Count, belt.speed);
+        Assert.Equal((17, 6f), now());
+        Assert.All(heaps[..5], heap => Assert.Equal(ModelFlashAnimationEnum.FX_INDUSTRY_PART2_NODE_STRUCT_0, heap.modelAnim));
+        Assert.True(MapGame.IsOn(heaps[2].metaMapTrail!.getFirst()!));
+
+        game.RunUntil(() => belt.numDeath == 1, "it stands still and is caught", 600);
+        game.RunUntil(() => MapGame.Navigation.enabled, "everything has run back", 600);
+        Assert.Equal((16, 5f), now());
+        // nothing is left of the heaps that are gone
+        Assert.Equal(heaps.Count - 1, map.logicEnterNodes.enterNodes.toArray().OfType<LogicJumpFromNodes>().Count());
+
+        var spring = heaps[^1].metaMapTrail!.getLast()!;
+        Input.Send(Key.Right, true);
+        game.RunUntil(() => MapGame.IsOn(spring), "it has run to the spring");
+        Input.Send(Key.Right, false);
+        Assert.Equal(1, belt.numDeath);
+        game.Press(Key.Up);
+        game.RunUntil(() => LogicMapIndustry_Part2.isBeltDone, "somebody catches it", 600);
+
+        foreach (var (deaths, expected) in new[] { (2, (14, 4.5f)), (4, (10, 3.5f)), (7, (10, 3f)) })
+        {
+            belt.numDeath = deaths;
+            belt.setSpeed(1);
+            Assert.Equal(expected, (belt.TRAIL_LENGTH, belt.speed));
+        }
+    }
 }

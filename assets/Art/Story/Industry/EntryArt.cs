@@ -4,7 +4,8 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>The way into the works: a dark pipe with water in it, a ledge that no boat can climb, a wheel of springs, and a belt that runs the wrong way.</summary>
+/// <summary>The way into the works: a dark pipe with water in it, a ledge that no boat can climb, a wheel of springs, and a belt that runs the wrong
+/// way.</summary>
 static class EntryArt
 {
     public const float TUNNEL_X = -3000, WATER_Y = 60, QUAY_X = 1390;
@@ -15,7 +16,8 @@ static class EntryArt
     /// <summary>Where one waits for the belt.</summary>
     public static readonly (float X, float Y) BOARDING = (4200, HIGH_Y);
 
-    static readonly (float X, float Y)[] HIGH = [(WHEEL_X, HIGH_Y), (2600, HIGH_Y), (2900, HIGH_Y), (3060, HIGH_Y), (3380, HIGH_Y), (3520, HIGH_Y), (3840, HIGH_Y), (3990, HIGH_Y)];
+    static readonly (float X, float Y)[] HIGH = [(WHEEL_X, HIGH_Y), (2600, HIGH_Y), (2900, HIGH_Y), (3060, HIGH_Y), (3380, HIGH_Y), (3520, HIGH_Y),
+        (3840, HIGH_Y), (3990, HIGH_Y)];
     static readonly Land land = WorksArt.Land;
 
     public static void Draw(Document book)

@@ -5,7 +5,8 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 namespace Qvx.Assets;
 
 /// <summary>
-/// The way through the works by air: along above the belt, down a shaft, back below, and out through the floor. Pistons open it on the beat, and birds fly ahead to
+/// The way through the works by air: along above the belt, down a shaft, back below, and out through the floor. Pistons open it on the beat, and birds fly
+/// ahead to
 /// the next corner.
 /// </summary>
 static class FlightArt
@@ -43,8 +44,10 @@ static class FlightArt
         var gears = 0;
         foreach (var (x, y, radius, depth, isLeft) in new[]
         {
-            (-420f, -1290f, 200f, 1.25f, false), (420, -1000, 160, 1.3f, true), (1100, -1350, 280, 1.2f, false), (1560, -980, 170, 1.3f, true), (2620, -1260, 240, 1.2f, true),
-            (3500, -1080, 290, 1.25f, false), (4060, -1420, 170, 1.3f, true), (4940, -1300, 260, 1.2f, false), (4900, -260, 280, 1.35f, true), (4700, 560, 230, 1.7f, false),
+            (-420f, -1290f, 200f, 1.25f, false), (420, -1000, 160, 1.3f, true), (1100, -1350, 280, 1.2f, false), (1560, -980, 170, 1.3f, true),
+            (2620, -1260, 240, 1.2f, true),
+            (3500, -1080, 290, 1.25f, false), (4060, -1420, 170, 1.3f, true), (4940, -1300, 260, 1.2f, false), (4900, -260, 280, 1.35f, true),
+            (4700, 560, 230, 1.7f, false),
             (2300, 760, 290, 1.7f, true), (1500, 420, 200, 1.75f, false), (900, 800, 240, 1.7f, true),
         })
             back.Put(WorksArt.BeatGear(book, radius, depth, radius > 180 ? 16 : 12, isLeft: isLeft), "deco" + gears++).At(x, y);
@@ -119,7 +122,8 @@ static class FlightArt
         var room = book.Symbol("FLIGHT_ROOM");
         Symbol[] things =
         [
-            book.Once("FLIGHT_PISTONS", thing => { foreach (var x in new[] { -80, 0, 80 }) new Plane(thing, land, 2).Piston(x, 0, 58, 150, 72, Math.Abs(x) / 8); }, 144),
+            book.Once("FLIGHT_PISTONS", thing => { foreach (var x in new[] { -80, 0, 80 }) new Plane(thing, land, 2)
+                .Piston(x, 0, 58, 150, 72, Math.Abs(x) / 8); }, 144),
             book.Once("FLIGHT_PANEL", thing => new Plane(thing, land, 2.2f).Panel(0, -60, 300, 110, 3)),
             book.Once("FLIGHT_TANK", thing =>
             {
@@ -186,7 +190,8 @@ static class FlightArt
         var flower = book.Symbol(FX_PLANT_INDUSTRY_PART2_0, 480);
         const int lands = 40, first = 160, second = 300, end = 470;
         float at(int frame) => -(length - 170) * (frame - lands) / (end - lands);
-        flower.Put(WorksArt.Flower(book, false)).Until(first).At(0, -200).To(lands, Ease.EaseInQuad).At(0, -34).To(first, Ease.Linear).At(at(first), -34).Turn(-300);
+        flower.Put(WorksArt.Flower(book, false)).Until(first).At(0, -200).To(lands, Ease.EaseInQuad).At(0, -34).To(first, Ease.Linear).At(at(first), -34)
+            .Turn(-300);
         flower.Put(WorksArt.Flower(book, false)).During(first, second).At(at(first), -14).Scale(1.2f, 0.5f).To(second, Ease.Linear).At(at(second), -14);
         flower.Put(WorksArt.Flower(book, true)).From(second).At(at(second), -8).To(end, Ease.Linear).At(at(end), -8).Hold(476)
             .To(480, Ease.EaseOutQuad).At(at(end) + 60, -90).Turn(80);

@@ -13,7 +13,7 @@ static class FloodArt
     public const float FLOOR = 300, ISLE_X = -2530, ISLE_Y = 214;
     const float BALCONY = 110, WATER = 392, SECOND = -20, THIRD = -440, FOURTH = -880, WHEEL_1 = -3400, WHEEL_2 = -2850;
     /// <summary>The water's clip stands there with none, one and two levels won. It begins to sink a moment before.</summary>
-    const int ONE = 211, TWO = 413, FRAMES = 667;
+    const int ONE = 211, TWO = 413, FRAMES = 668;
     const int HIT = 47, DROPS = 100, OFF_FRAMES = 130;
     static readonly float[] WAY = [0, -190, -380, -700, -860, -1180, -1360, -1540, -1740, -1990, -2240, -2440, -2640, -2850, -3180, -3530];
     static readonly Land land = WorksArt.Land;
@@ -47,7 +47,9 @@ static class FloodArt
         var level = Trails.Node(book, "FLOOD_LEVEL", land);
         for (var i = 0; i < WAY.Length; i++) map.Put(i == 13 ? book.SpringNode("FLOOD_SPRING", land) : step, "nodePart1_" + i).At(WAY[i], FLOOR);
         for (var i = 0; i < 3; i++) map.Put(level, $"nodeLevel{i + 1}").At(WAY[8 + i], BALCONY);
-        foreach (var (i, x) in new[] { WAY[13], -3040 }.Index()) map.Put(book.Place(), "nodePart2_" + i).At(x, SECOND);
+        // the way that comes down has drums on it
+        var hidden = book.Once("FLOOD_HIDDEN", _ => { }, 2);
+        foreach (var (i, x) in new[] { WAY[13], -3040 }.Index()) map.Put(hidden, "nodePart2_" + i).At(x, SECOND);
         foreach (var (i, x) in new[] { WHEEL_1, -3210 }.Index()) map.Put(step, "nodePart3_" + i).At(x, THIRD);
         for (var i = 0; i < 7; i++) map.Put(step, "nodePart4_" + i).At(WHEEL_2 - i * 170, FOURTH);
     }
@@ -123,7 +125,8 @@ static class FloodArt
         foreach (var (x, y, radius, depth, isLeft) in new[]
         {
             (-330f, -120f, 190f, 1.15f, false), (-640, 30, 120, 1.25f, true), (-1240, -160, 230, 1.1f, true), (-2100, -420, 200, 1.15f, false),
-            (-2960, 90, 160, 1.2f, true), (-3420, -20, 290, 1.1f, false), (-3080, -640, 210, 1.15f, true), (-3900, -300, 240, 1.2f, true), (-3900, 260, 190, 1.1f, false),
+            (-2960, 90, 160, 1.2f, true), (-3420, -20, 290, 1.1f, false), (-3080, -640, 210, 1.15f, true), (-3900, -300, 240, 1.2f, true),
+            (-3900, 260, 190, 1.1f, false),
             (-900, 640, 260, 1.4f, false), (-2050, 720, 220, 1.5f, true),
         })
             back.Put(WorksArt.BeatGear(book, radius, depth, radius > 180 ? 16 : 12, isLeft: isLeft), "deco" + gears++).At(x, y);
@@ -140,7 +143,9 @@ static class FloodArt
     static void drawMountain(Symbol back)
     {
         var rock = new Plane(back, land, 2.9f);
-        rock.Put(rock.Blank().Fill(Outline.Polygon(-120, 0, 120, 0, 128, 120, 190, 210, 176, 330, 262, 470, 340, 900, -330, 900, -270, 520, -190, 400, -206, 240, -134, 140), rock.Face)
+        rock.Put(rock.Blank()
+            .Fill(Outline.Polygon(-120, 0, 120, 0, 128, 120, 190, 210, 176, 330, 262, 470, 340, 900, -330, 900, -270, 520, -190, 400, -206, 240, -134, 140),
+            rock.Face)
             .Fill(Outline.Polygon(30, 0, 120, 0, 128, 120, 190, 210, 176, 330, 262, 470, 340, 900, 120, 900, 60, 480, 90, 260), rock.Fold), ISLE_X, ISLE_Y);
         rock.Isle(ISLE_X, ISLE_Y, 270, 16, false, 0.2f);
     }

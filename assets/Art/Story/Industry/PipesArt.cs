@@ -17,7 +17,8 @@ static class PipesArt
     {
         // the slide
         var slide = new Plane(map, land, 2.2f);
-        slide.Put(slide.Blank().Fill(Outline.Polygon(-120, -14, 268, 40, 268, 58, -120, 6), land.Accent).Fill(Outline.Polygon(-120, 6, 268, 58, 268, 70, -120, 20), land.Edge)
+        slide.Put(slide.Blank().Fill(Outline.Polygon(-120, -14, 268, 40, 268, 58, -120, 6), land.Accent)
+            .Fill(Outline.Polygon(-120, 6, 268, 58, 268, 70, -120, 20), land.Edge)
             .Fill(Outline.Bar(-100, -300, 12, 300), slide.Face).Fill(Outline.Bar(70, -300, 12, 324), slide.Face), PLATE_X, PLATE_Y);
         map.Put(book.Place(), "anim_PlantConvoyerMc").At(PLATE_X, PLATE_Y);
         map.Put(SortingArt.Shaking(book, "PIPES_RIGHT", pipe =>
@@ -42,20 +43,24 @@ static class PipesArt
         var scene = book.Symbol("PIPES_FALL", FRAMES);
         const float high = 82;
         var letter = FriendArt.Letter(book, 2, 3, 4);
-        scene.Act(letter, 96, CLANK, $"96 parcel 150 scared {PLATE} asleep! {PLATE + 14} asleep {PLATE + 24} scared~ 210 leaps 232 scared {CLANK} parcel").Scale(0.44f)
+        scene.Act(letter, 96, CLANK, $"96 parcel 150 scared {PLATE} asleep! {PLATE + 14} asleep {PLATE + 24} scared~ 210 leaps 232 scared {CLANK} parcel")
+            .Scale(0.44f)
             .At(PLATE_X, -760).Hold(124).To(PLATE, Ease.EaseInQuad).At(PLATE_X, PLATE_Y - FLOOR - 66).Turn(8)
             .To(PLATE + 5, Ease.EaseOutQuad).Scale(0.5f, 0.34f).To(PLATE + 14).Scale(0.44f).Hold(PLATE + 18)
             // one cannot stand there
             .To(222, Ease.EaseInQuad).At(FUNNEL_X - 60, FUNNEL_Y - FLOOR - 90).Turn(16)
-            .To(234, Ease.EaseOutQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR - 130).Turn(60).To(CLANK, Ease.EaseInQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR + 30).Scale(0.3f, 0.4f).Turn(90);
+            .To(234, Ease.EaseOutQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR - 130).Turn(60).To(CLANK, Ease.EaseInQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR + 30)
+            .Scale(0.3f, 0.4f).Turn(90);
         // first only a flower, and it knows the way
         scene.Put(WorksArt.Flower(book, false)).During(20, 100).At(PLATE_X, -760).To(56, Ease.EaseInQuad).At(PLATE_X, PLATE_Y - FLOOR - 40).Turn(60)
             .To(62, Ease.EaseOutQuad).At(PLATE_X + 20, PLATE_Y - FLOOR - 64).To(70, Ease.EaseInQuad).At(PLATE_X + 50, PLATE_Y - FLOOR - 36).Turn(130)
-            .To(92, Ease.EaseInQuad).At(FUNNEL_X - 20, FUNNEL_Y - FLOOR - 40).Turn(420).To(100, Ease.EaseInQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR + 20).Scale(0.7f);
+            .To(92, Ease.EaseInQuad).At(FUNNEL_X - 20, FUNNEL_Y - FLOOR - 40).Turn(420).To(100, Ease.EaseInQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR + 20)
+            .Scale(0.7f);
         scene.Put(funnel(new Plane(scene, land, 2.4f))).At(FUNNEL_X, FUNNEL_Y - FLOOR).Until(CLANK);
         // whoever is in there passes a window now and then
         var bulge = book.Once("PIPES_BULGE", swells => swells.Put(new Sketch(Outline.Box(124, 118).Pillow(40), land.Tone(2.4f))
-            .Fill(Outline.Circle(42), land.Tone(1.2f)).Fill(Outline.Circle(34), 0xFFF4B988).Fill(Outline.Circle(8).At(-13, -4), Ink).Fill(Outline.Circle(8).At(13, -4), Ink)
+            .Fill(Outline.Circle(42), land.Tone(1.2f)).Fill(Outline.Circle(34), 0xFFF4B988).Fill(Outline.Circle(8).At(-13, -4), Ink)
+            .Fill(Outline.Circle(8).At(13, -4), Ink)
             .Fill(Outline.Ellipse(7, 9).At(0, 16), Ink)));
         var piece = scene.Put(bulge).During(CLANK + 4, OUT + 2).At(FUNNEL_X, FUNNEL_Y - FLOOR + 50).Scale(0.9f);
         var length = 0f;
@@ -65,11 +70,13 @@ static class PipesArt
         {
             gone += MathF.Abs(TUBE[i] - TUBE[i - 2]) + MathF.Abs(TUBE[i + 1] - TUBE[i - 1]);
             var frame = CLANK + 4 + (int)((OUT - CLANK - 4) * gone / length);
-            piece.To(frame, Ease.EaseInOutSine).At(FUNNEL_X + TUBE[i], FUNNEL_Y - FLOOR + TUBE[i + 1]).Turn(i % 4 == 0 ? 10 : -10).Scale(i % 4 == 0 ? 1.04f : 0.9f);
+            piece.To(frame, Ease.EaseInOutSine).At(FUNNEL_X + TUBE[i], FUNNEL_Y - FLOOR + TUBE[i + 1]).Turn(i % 4 == 0 ? 10 : -10)
+                .Scale(i % 4 == 0 ? 1.04f : 0.9f);
             if (i < TUBE.Length - 2) scene.Put(Triangles.Sound(book)).At(FUNNEL_X + TUBE[i], FUNNEL_Y - FLOOR + TUBE[i + 1]).During(frame, frame + 39);
         }
         float mouthX = FUNNEL_X + TUBE[^2] - 40, mouthY = FUNNEL_Y - FLOOR + TUBE[^1];
-        scene.Act(letter, OUT - 4, FRAMES - 1, $"{OUT - 4} parcel {OUT + 8} leaps~ {BOUNCES} asleep! {BOUNCES + 8} runl 470 runr 478 runl {FRAMES - 1} runr").Scale(0.3f, 0.4f)
+        scene.Act(letter, OUT - 4, FRAMES - 1, $"{OUT - 4} parcel {OUT + 8} leaps~ {BOUNCES} asleep! {BOUNCES + 8} runl 470 runr 478 runl {FRAMES - 1} runr")
+            .Scale(0.3f, 0.4f)
             .At(mouthX, mouthY).To(OUT + 6, Ease.EaseOutQuad).At(mouthX - 90, mouthY - 60).Scale(LetterArt.SIZE).Turn(-140)
             .To(BOUNCES, Ease.EaseInQuad).At(0, -high + 8).Turn(-360).To(468, Ease.EaseOutQuad).At(-240, -high - 150).Turn(-400)
             .To(480, Ease.EaseInQuad).At(-430, -high).Turn(-360).To(FRAMES - 1, Ease.EaseOutQuad).At(-900, -high - 120).Turn(-420);

@@ -34,7 +34,8 @@ static class SortingArt
         map.Put(chute).At(X, Y);
         map.Put(Shaking(book, "SORTING_LEFT", pipe => new Plane(pipe, land, 2.2f).Pipe(96, 0, -40, 0, -420, -360, -420, -360, -1500)), "anim_TuyauShake_Left")
             .At(EntryArt.LEFT_PIPE, Y);
-        map.Put(Shaking(book, "SORTING_RIGHT", pipe => new Plane(pipe, land, 2.6f).Pipe(110, 130, -330, 130, -620, -220, -620, -220, -1500)), "anim_TuyauShake_Right")
+        map.Put(Shaking(book, "SORTING_RIGHT", pipe => new Plane(pipe, land, 2.6f).Pipe(110, 130, -330, 130, -620, -220, -620, -220, -1500)),
+            "anim_TuyauShake_Right")
             .At(EntryArt.RIGHT_DOOR, Y);
         map.Put(drawPlank(book), "platformLongMc").At((3990 + 70 + EntryArt.BOARDING.X - 76) / 2, EntryArt.BOARDING.Y);
         drawPlants(book);
@@ -91,10 +92,9 @@ static class SortingArt
         }
         drawPress(book, scene);
         drawSign(scene);
-        var small = scene.Put(Triangles.Card(34, 8)).During(4, HIT + 60).At(-930, -110).Scale(0).To(18, Ease.EaseOutQuad).Scale(1).At(-930, -150)
+        scene.Put(Triangles.Card(34, 8)).During(4, HIT + 60).At(-930, -110).Scale(0).To(18, Ease.EaseOutQuad).Scale(1).At(-930, -150)
             .Hold(40).To(66).At(-430, -420).Turn(-20).Hold(80).To(HIT, Ease.EaseInQuad).At(-70, -244).Turn(340)
             .To(HIT + 26, Ease.EaseOutQuad).At(-330, -420).Turn(0).To(HIT + 60, Ease.EaseInQuad).At(-560, -760);
-        _ = small;
         scene.Put(Triangles.Sound(book)).At(-60, -240).Scale(1.5f).During(HIT, HIT + 39);
         var sparks = book.Once("SORTING_SPARKS", spark => spark.Sparks(160, Cream), Puffs.FRAMES);
         foreach (var frame in new[] { HIT, FLASH, 210, 266 }) scene.Put(sparks).At(-30, -240).During(frame, frame + Puffs.FRAMES - 1);
@@ -103,7 +103,8 @@ static class SortingArt
         for (var i = 0; i < 3; i++)
         {
             var piece = scene.Put(flower).At(-60 + i * 130, -34).During(FLASH, TURN_FRAMES - 2);
-            for (var hop = 0; hop < 5; hop++) piece.HopsTo(FLASH + 6 + hop * 28 + i * 4, FLASH + 26 + hop * 28 + i * 4, -60 + i * 130 + (hop % 2 == 0 ? 44 : 0), -34, 20, 40);
+            for (var hop = 0; hop < 5; hop++) piece.HopsTo(FLASH + 6 + hop * 28 + i * 4, FLASH + 26 + hop * 28 + i * 4, -60 + i * 130
+                + (hop % 2 == 0 ? 44 : 0), -34, 20, 40);
             piece.To(TURN_FRAMES - 2, Ease.EaseInQuad).By(90, 0);
         }
         scene.Put(book.Place(), "camFollowMc").At(-930, -160).Scale(1).To(40).At(-560, -220).Scale(0.92f).To(HIT - 10).At(-130, -190).Scale(0.74f)
@@ -136,12 +137,15 @@ static class SortingArt
         var scene = book.Symbol("SORTING_FRIEND", FRIEND_FRAMES);
         var ride = DOOR - 60;
         scene.Act(FriendArt.Letter(book, 2, 3, 4), LEGS, GONE + 6,
-                $"{LEGS} parcel {SLIPS} parcel 150 shakel~ 164 shaker~ 178 shakel~ 192 shaker~ 206 scared {LANDS - 14} scared {LANDS} asleep! {LANDS + 10} happy! "
+                $"{LEGS} parcel {SLIPS} parcel 150 shakel~ 164 shaker~ 178 shakel~ 192 shaker~ 206 scared {LANDS - 14} scared {LANDS} asleep! "
+                    + $"{LANDS + 10} happy! "
                     + Acting.Round(LANDS + 22, GONE - 6, 15, "waveup", "wavelow") + $"{GONE + 6} waveup")
             .Scale(LetterArt.SIZE * 0.92f).At(0, -HIGH - 360)
             // legs first, and then the rest is too wide
-            .To(LEGS + 10, Ease.EaseOutQuad).At(0, -HIGH - 268).Hold(SLIPS).To(LANDS - 16).At(0, -HIGH - 226).To(LANDS, Ease.EaseInQuad).At(0, -HIGH + 8).Scale(LetterArt.SIZE)
-            .To(LANDS + 10).At(26, -HIGH).To(GONE - 24, Ease.Linear).At(ride * 0.8f, -HIGH).To(GONE + 6, Ease.EaseInQuad).At(DOOR + 10, -HIGH).Scale(LetterArt.SIZE * 0.9f);
+            .To(LEGS + 10, Ease.EaseOutQuad).At(0, -HIGH - 268).Hold(SLIPS).To(LANDS - 16).At(0, -HIGH - 226).To(LANDS, Ease.EaseInQuad).At(0, -HIGH + 8)
+            .Scale(LetterArt.SIZE)
+            .To(LANDS + 10).At(26, -HIGH).To(GONE - 24, Ease.Linear).At(ride * 0.8f, -HIGH).To(GONE + 6, Ease.EaseInQuad).At(DOOR + 10, -HIGH)
+            .Scale(LetterArt.SIZE * 0.9f);
         // what it does not see
         foreach (var frame in new[] { LANDS, LANDS + 12 })
             LetterArt.Drops(book, scene, 0, -30, frame, frame + 6, 4, 60);
@@ -176,7 +180,8 @@ static class SortingArt
                 // up onto the pipe, and over
                 .To(18 + late, Ease.EaseOutQuad).At((startX - 480) / 2, -210).To(32 + late, Ease.EaseInQuad).At(-470 + i * 14, -140)
                 .Hold(FLIPS + late / 2).To(FLIPS + 14 + late / 2, Ease.EaseOutQuad).At(-400, -290).Turn(-300)
-                .To(ON_BELT + late, Ease.EaseInQuad).At(land1, floor).Turn(-720).To(ON_BELT + 4 + late, Ease.EaseOutQuad).Scale(1.2f, 0.76f).To(ON_BELT + 12 + late).Scale(1)
+                .To(ON_BELT + late, Ease.EaseInQuad).At(land1, floor).Turn(-720).To(ON_BELT + 4 + late, Ease.EaseOutQuad).Scale(1.2f, 0.76f)
+                .To(ON_BELT + 12 + late).Scale(1)
                 .By(14, 0).To(PANIC - 60, Ease.Linear).At((land1 + rides) / 2, floor);
             // it was a nice ride
             piece.HopsTo(PANIC - 60 + i * 4, PANIC - 36 + i * 4, (land1 + rides) / 2 + 70, floor, 24, 50).To(PANIC, Ease.Linear).At(rides, floor)
@@ -188,10 +193,10 @@ static class SortingArt
                 if (trips && step is > 3 and < 8) continue;
                 piece.To(at + 4, Ease.EaseOutQuad).At(run - step % 2 * 10, floor - 16).Turn(-16).To(at + 8, Ease.EaseInQuad).At(run + 4, floor).Turn(-8);
             }
-            _ = late;
             int falls = HATCH + 4 + i * 10 + (i == 3 ? 12 : 0);
             piece.Hold(falls).Turn(0);
-            if (i == 3) piece.To(HATCH + 16).At(runs + 204, floor - 40).To(HATCH + 24).At(runs + 214, floor).Hold(HATCH + 38).To(HATCH + 46).At(runs + 150, floor - 30);
+            if (i == 3) piece.To(HATCH + 16).At(runs + 204, floor - 40).To(HATCH + 24).At(runs + 214, floor).Hold(HATCH + 38).To(HATCH + 46)
+                .At(runs + 150, floor - 30);
             piece.To(falls + (i == 3 ? 24 : 22), Ease.EaseInQuad).At(i == 3 ? runs + 120 : run, 620).Turn(i % 2 == 0 ? 300 : -300);
         }
         // sweat
@@ -204,7 +209,8 @@ static class SortingArt
         }
         var dust = book.Once("WORKS_DUST", puff => puff.Smoke(100, land.Top), Puffs.FRAMES);
         for (var i = 0; i < 4; i++) scene.Put(dust).At(-330 + i * 52, -4).During(ON_BELT + i * 7, ON_BELT + i * 7 + Puffs.FRAMES - 1).Scale(0.7f);
-        scene.Put(book.Place(), "camFollowMc").At(startX, startY - 100).Scale(1).To(ON_BELT - 6).At(-260, -130).Scale(0.86f).To(PANIC - 20).At(150, -130).Scale(0.9f)
+        scene.Put(book.Place(), "camFollowMc").At(startX, startY - 100).Scale(1).To(ON_BELT - 6).At(-260, -130).Scale(0.86f).To(PANIC - 20).At(150, -130)
+            .Scale(0.9f)
             .To(PANIC + 14).At(420, -120).Scale(0.94f).To(PANIC + 50).At(runs + 40, -60).Scale(0.56f).Hold(HATCH - 8).To(HATCH + 24).At(runs, 60).Scale(0.8f)
             .Hold(JUMP_FRAMES);
         return scene.Stop(JUMP_FRAMES);

@@ -118,7 +118,8 @@ static class TrashArt
             0 => new Sketch(Outline.Polygon(-40, -14, -16, -36, 14, -32, 40, -10, 34, 22, 6, 36, -26, 30), face)
                 .Fill(Outline.Polygon(-16, -36, 14, -32, 2, -4, -26, 30, -40, -14), fold).Fill(Outline.Polygon(2, -4, 40, -10, 34, 22), fold),
             // a ticket
-            1 => new Sketch(Outline.Box(96, 44), face).Cut(Outline.Circle(9).At(-48, 0)).Cut(Outline.Circle(9).At(48, 0)).Fill(Outline.Box(4, 44).At(22, 0), fold)
+            1 => new Sketch(Outline.Box(96, 44), face).Cut(Outline.Circle(9).At(-48, 0)).Cut(Outline.Circle(9).At(48, 0))
+                .Fill(Outline.Box(4, 44).At(22, 0), fold)
                 .Fill(Outline.Star(5, 12, 5).At(-14, 0), mark),
             // a song
             2 => new Sketch(Outline.Box(74, 92), face).Fill(Outline.Box(56, 3).At(0, -22), mark).Fill(Outline.Box(56, 3).At(0, -10), mark)
@@ -141,7 +142,8 @@ static class TrashArt
         // a flap that holds nobody
         var flap = new Sketch(Outline.Bar(0, -8, 150, 16), land.Accent).Fill(Outline.Bar(0, 3, 150, 5), land.Edge);
         foreach (var side in new[] { 1, -1 })
-            scene.Put(flap).At(plateX - 260 - side * 150, hatchY).Scale(side, 1).Hold(OPENS).To(OPENS + 7, Ease.EaseInQuad).Turn(side * 96).To(OPENS + 16).Turn(side * 74)
+            scene.Put(flap).At(plateX - 260 - side * 150, hatchY).Scale(side, 1).Hold(OPENS).To(OPENS + 7, Ease.EaseInQuad).Turn(side * 96).To(OPENS + 16)
+                .Turn(side * 74)
                 .Hold(HERO + 20).To(HERO + 50).Turn(0).Until(FRAMES - 1);
         float[] heaps = [0, 200, -200, 400];
         for (var i = 0; i < 4; i++)
@@ -150,7 +152,8 @@ static class TrashArt
             var piece = scene.Put(book.Player(i + 1, 20)).During(14, i == 0 ? HERO : FRAMES - 8).At(1700 + i * 60, -1000 - i * 30).Scale(0.6f)
                 .To(HITS + late / 2, Ease.EaseInQuad).At(plateX + 30 - i % 2 * 20, plateY - 60 + i * 46).Turn(-900).Scale(1)
                 // flat
-                .To(HITS + 3 + late / 2, Ease.Linear).Scale(0.4f, 1.4f).Hold(SLIDES).To(FLIPS - 4).At(plateX + 24 - i % 2 * 20, plateY + 60 + i * 20).Scale(0.6f, 1.2f)
+                .To(HITS + 3 + late / 2, Ease.Linear).Scale(0.4f, 1.4f).Hold(SLIDES).To(FLIPS - 4).At(plateX + 24 - i % 2 * 20, plateY + 60 + i * 20)
+                .Scale(0.6f, 1.2f)
                 .To(FLIPS + 6, Ease.EaseOutQuad).At(plateX - 130 - i * 20, plateY - 30).Scale(1).Turn(-1260)
                 .To(OPENS - 2, Ease.EaseInQuad).At(plateX - 320 + i * 40, hatchY - 26).Turn(-1440)
                 .Hold(OPENS + 4).To(lands, Ease.EaseInQuad).At(heaps[i], -4).Turn(-1800)
@@ -175,7 +178,8 @@ static class TrashArt
                 .To(from + 60, Ease.EaseInOutSine).At(heaps[i % 4] + chance.Between(-160, 160), 40).Turn(chance.Between(-300, 300));
         }
         drawAlarm(book, scene);
-        scene.Put(book.Place(), "camFollowMc").At(700, -520).Scale(1.1f).To(HITS - 8).At(420, -440).Scale(0.8f).Hold(SLIDES + 10).To(LANDS).At(90, -130).Scale(0.74f)
+        scene.Put(book.Place(), "camFollowMc").At(700, -520).Scale(1.1f).To(HITS - 8).At(420, -440).Scale(0.8f).Hold(SLIDES + 10).To(LANDS).At(90, -130)
+            .Scale(0.74f)
             .Hold(ALARM - 6).To(ALARM + 26).At(-500, -130).Scale(0.7f).Hold(ALARM + 96).To(450).At(20, -200).Scale(1).To(FRAMES - 8).At(0, -239).Scale(1.18f);
         return scene.Stop(FRAMES);
     }
@@ -199,7 +203,8 @@ static class TrashArt
         const int frames = 560;
         var scene = book.Symbol("TRASH_SEARCH", frames);
         scene.Act(PinwheelArt.Pinwheel(book), 1, frames, "1 gust1 90 gust2 180 gust3 270 panic1 360 panic2 450 panic3 560 panic4").At(1500, -360).Scale(0.5f)
-            .To(90).At(760, -240).Turn(-12).To(160).At(420, -330).Turn(8).To(250).At(640, -200).Scale(0.62f).Turn(-10).To(360).At(300, -260).Scale(0.76f).Turn(6)
+            .To(90).At(760, -240).Turn(-12).To(160).At(420, -330).Turn(8).To(250).At(640, -200).Scale(0.62f).Turn(-10).To(360).At(300, -260).Scale(0.76f)
+            .Turn(6)
             .To(450).At(420, -160).Scale(0.84f).Turn(-8).To(frames).At(260, -190).Scale(0.9f).Turn(0);
         return scene.Stop(frames);
     }
@@ -208,9 +213,11 @@ static class TrashArt
     {
         var scene = book.Symbol("TRASH_RESCUE", RESCUE_FRAMES);
         scene.Act(PinwheelArt.Pinwheel(book), 1, RESCUE_FRAMES,
-                $"1 panic1 20 panic2 {CATCH} bump! {HUG} hug1! {HUG + 20} hug2 {DIZZY - 20} hug1 {DIZZY} hug2 {AGAIN - 20} hug1 {AGAIN} hug2! {RESCUE_FRAMES} hug3")
+                $"1 panic1 20 panic2 {CATCH} bump! {HUG} hug1! {HUG + 20} hug2 {DIZZY - 20} hug1 {DIZZY} hug2 {AGAIN - 20} hug1 {AGAIN} hug2! "
+                    + $"{RESCUE_FRAMES} hug3")
             .At(260, -190).Scale(0.9f).To(12).At(330, -300).Scale(1).Turn(-14).To(CATCH, Ease.EaseInQuad).At(96, -62).Turn(10)
-            .To(HUG).At(60, -100).Turn(0).To(110).At(90, -130).Turn(8).To(DIZZY).At(40, -120).Turn(-8).To(190).At(110, -110).Turn(10).To(RESCUE_FRAMES).At(160, -85).Turn(0);
+            .To(HUG).At(60, -100).Turn(0).To(110).At(90, -130).Turn(8).To(DIZZY).At(40, -120).Turn(-8).To(190).At(110, -110).Turn(10).To(RESCUE_FRAMES)
+            .At(160, -85).Turn(0);
         (float X, float Y)[] cheeks = [(-46, -8), (44, -12), (-22, 40), (26, 40)];
         (float Frame, float X, float Y)[] way = [(HUG, 60, -100), (110, 90, -130), (DIZZY, 40, -120), (190, 110, -110), (RESCUE_FRAMES, 160, -85)];
         for (var i = 0; i < 4; i++)
@@ -220,9 +227,11 @@ static class TrashArt
                 // somebody! And off the edge with joy
                 .To(16 + i * 3, Ease.EaseOutQuad).At(x + 30, -110 - i * 14).Turn(180).To(CATCH + i * 2, Ease.EaseInQuad).At(60 + i * 24, -70).Turn(360)
                 .To(CATCH + 14 + i * 2, Ease.EaseOutQuad).At(x + 70, -180).Turn(540);
-            foreach (var (frame, atX, atY) in way) piece.To((int)frame, frame == HUG ? Ease.EaseInQuad : Ease.EaseInOutSine).At(atX + cheeks[i].X, atY + cheeks[i].Y).Turn(720);
+            foreach (var (frame, atX, atY) in way) piece.To((int)frame, frame == HUG ? Ease.EaseInQuad : Ease.EaseInOutSine)
+                .At(atX + cheeks[i].X, atY + cheeks[i].Y).Turn(720);
         }
-        var heart = book.Once("TRASH_HEART", sign => sign.Put(new Sketch().Line(Outline.Circle(60), Cream, 5)).Scale(0.4f).To(30, Ease.EaseOutQuad).Scale(1.7f).Alpha(0), 30);
+        var heart = book.Once("TRASH_HEART", sign => sign.Put(new Sketch().Line(Outline.Circle(60), Cream, 5)).Scale(0.4f).To(30, Ease.EaseOutQuad).Scale(1.7f)
+            .Alpha(0), 30);
         foreach (var frame in new[] { HUG, AGAIN }) scene.Put(heart).At(80, -100).During(frame, frame + 29);
         scene.Put(book.Place(), "camFollowMc").At(0, 60).Scale(1).To(CATCH).At(70, -80).Scale(0.8f).To(HUG + 10).At(76, -100).Scale(0.52f).Hold(DIZZY)
             .To(AGAIN).At(90, -90).Scale(0.6f).To(RESCUE_FRAMES).At(160, -80).Scale(1);

@@ -59,7 +59,8 @@ static class TunnelArt
         var shadow = book.Symbol("TUNNEL_SHADOW", 96);
         shadow.Put(VehicleArt.Boat(book).Play(book.Symbol("TUNNEL_BOAT", 96), "1 happy 49 breath 97 happy")).Colour(WorksArt.DARK, 1);
         for (var i = 0; i < 4; i++)
-            shadow.Put(book.Player(i + 1, 28)).At(-146 + i * 50, -52).Colour(WorksArt.DARK, 0.62f).To(48 - i * 4).At(-146 + i * 50, -60).To(97).At(-146 + i * 50, -52);
+            shadow.Put(book.Player(i + 1, 28)).At(-146 + i * 50, -52).Colour(WorksArt.DARK, 0.62f).To(48 - i * 4).At(-146 + i * 50, -60).To(97)
+                .At(-146 + i * 50, -52);
         var eye = book.Once("TUNNEL_EYE", white => white.Put(new Sketch(Outline.Ellipse(21, 23), Cream).Fill(Outline.Circle(9).At(3, 2), Ink)));
         foreach (var x in new[] { 30f, 84 })
         {
@@ -85,7 +86,8 @@ static class TunnelArt
             foreach (var x in new[] { -17, 17 }) eyes.Put(new Sketch(Outline.Ellipse(12, 14), Cream).Fill(Outline.Circle(6).At(3, 1), Ink)).At(x, 0);
         });
         foreach (var (from, to) in new[] { (BACK + 6, AGAIN - 2), (SIDE + 26, OUT - 2) })
-            scene.Put(look).During(from, to).At(-46, HOLE_Y).Scale(1, 0.1f).To(from + 5).Scale(1).Hold(from + 12).To(from + 14).Scale(1, 0.1f).To(from + 17).Scale(1);
+            scene.Put(look).During(from, to).At(-46, HOLE_Y).Scale(1, 0.1f).To(from + 5).Scale(1).Hold(from + 12).To(from + 14).Scale(1, 0.1f).To(from + 17)
+                .Scale(1);
 
         var ghost = new Sketch().Add(new VectorShape(Cuts.Out("-180 -24, 176 -40, 96 100 ~0.03, -90 100 ~0.06, -180 -24 ~0.03"))
         {
@@ -93,7 +95,8 @@ static class TunnelArt
         });
         scene.Put(ghost).During(BACK + 4, AGAIN).At(262, -176).Scale(SIZE).Alpha(0).To(BACK + 10).Alpha(0.9f).Hold(AGAIN - 4).To(AGAIN).Alpha(0);
 
-        string[] acts = [$"{OUT} scared {OUT + 20} catch~ {BACK - 18} scared {BACK + 2} scared", $"{AGAIN} fling {CATCHES} catch! {LANDS} sorry! {SPLASH} scared"];
+        string[] acts = [$"{OUT} scared {OUT + 20} catch~ {BACK - 18} scared {BACK + 2} scared",
+            $"{AGAIN} fling {CATCHES} catch! {LANDS} sorry! {SPLASH} scared"];
         scene.Act(VehicleArt.Boat(book), OUT, BACK + 2, acts[0]).Scale(SIZE * 0.7f).At(-60, HOLE_Y)
             .To(OUT + 20, Ease.EaseOutQuad).At(272, -170).Scale(SIZE).Turn(14).To(BACK - 18).At(262, -176).Turn(4)
             .To(BACK, Ease.EaseInCubic).At(-60, HOLE_Y).Scale(SIZE * 0.6f, SIZE * 0.5f).Turn(0);

@@ -72,8 +72,10 @@ static class WindArt
 
         run(true);
         var body = scene.Act(wheel, 1, LAND_FRAMES,
-            $"1 sad 40 droop 90 sad {RUN} lookdown {RUN + 60} lookdown {FASTER} gust1~ {FASTER + 60} gust2 {FLIES - 8} gust3 {FLIES} panic1! {FLIES + 40} panic2 "
-                + $"{FLIES + 80} panic3 {BOUNCE - 14} panic4 {BOUNCE} bump! {BOUNCE + 20} dazed {TAP - 14} dazed {TAP} toe! {TAP + 16} dazed {STANDS - 14} dazed "
+            $"1 sad 40 droop 90 sad {RUN} lookdown {RUN + 60} lookdown {FASTER} gust1~ {FASTER + 60} gust2 {FLIES - 8} gust3 {FLIES} panic1! "
+                + $"{FLIES + 40} panic2 "
+                + $"{FLIES + 80} panic3 {BOUNCE - 14} panic4 {BOUNCE} bump! {BOUNCE + 20} dazed {TAP - 14} dazed {TAP} toe! {TAP + 16} dazed "
+                + $"{STANDS - 14} dazed "
                 + $"{STANDS} toe! {STANDS + 20} glad {OKAY - 8} glad {OKAY} cheer! {LAND_FRAMES} cheer");
         body.Hold(FLIES).To(FLIES + 26, Ease.EaseOutCubic).At(20, -330).Turn(12).To(FLIES + 52).At(270, -230).Turn(40).To(FLIES + 78).At(-230, -340).Turn(-46)
             .To(FLIES + 100).At(90, -400).Turn(20).To(BOUNCE, Ease.EaseInQuad).At(30, 14).Turn(0).To(BOUNCE + 20, Ease.EaseOutQuad).At(10, -130).Turn(-14)
@@ -90,7 +92,8 @@ static class WindArt
             // blown over, and then it comes down again
             float aside = (i - 1.5f) * 104, rest = GROUND - 14;
             var piece = scene.Put(book.Player(i + 1, 20)).During(FLIES + 1, LAND_FRAMES - 1).At(x, y)
-                .To(FLIES + 12, Ease.EaseOutQuad).At((x + aside) / 2, rest - 60).Turn(i % 2 == 0 ? -200 : 200).To(FLIES + 24, Ease.EaseInQuad).At(aside, rest).Turn(i % 2 == 0 ? -360 : 360);
+                .To(FLIES + 12, Ease.EaseOutQuad).At((x + aside) / 2, rest - 60).Turn(i % 2 == 0 ? -200 : 200).To(FLIES + 24, Ease.EaseInQuad).At(aside, rest)
+                .Turn(i % 2 == 0 ? -360 : 360);
             piece.Hold(FLIES + 60 + i * 6).HopsTo(FLIES + 60 + i * 6, FLIES + 78 + i * 6, aside, rest, 18, 30)
                 .HopsTo(BOUNCE - 16, BOUNCE + 4, aside * 1.5f, rest + 6, 20, 70).HopsTo(TAP + 20 + i * 5, TAP + 40 + i * 5, aside, rest, 20, 40);
             for (var hop = 0; hop < 3; hop++) piece.HopsTo(STANDS + 6 + i * 4 + hop * 14, STANDS + 18 + i * 4 + hop * 14, aside, rest, 12, 56);
@@ -107,12 +110,14 @@ static class WindArt
         var scene = book.Symbol("WIND_THROW", THROW_FRAMES);
         const float rim = -250;
         scene.Act(PinwheelArt.Pinwheel(book), 1, THROW_FRAMES,
-                $"1 happy 20 round 44 gust1 {SHAKES - 60} gust2 {SHAKES - 10} gust3 {SHAKES + 10} panic1! {SHAKES + 50} panic2 {STOPS} bump! {STOPS + 20} dazed {PANIC} panic1! "
+                $"1 happy 20 round 44 gust1 {SHAKES - 60} gust2 {SHAKES - 10} gust3 {SHAKES + 10} panic1! {SHAKES + 50} panic2 {STOPS} bump! "
+                    + $"{STOPS + 20} dazed {PANIC} panic1! "
                     + $"{PANIC + 40} panic2 {PANIC + 70} panic3 {THROW_FRAMES} panic4")
             .At(900, -420).To(40, Ease.EaseOutQuad).At(250, -330).Turn(-10).To(60).At(214, -60).Turn(0)
             // it pushes, and is very proud
             .To(90).At(226, -100).To(110).At(206, -30).To(130).At(226, -110).To(SHAKES).At(210, -40).To(SHAKES + 20).At(270, -140).Turn(20)
-            .To(SHAKES + 44).At(230, 60).Turn(-20).To(SHAKES + 70).At(290, -90).Turn(16).To(STOPS).At(250, -40).Turn(0).To(STOPS + 14, Ease.EaseOutQuad).At(360, -120).Turn(30)
+            .To(SHAKES + 44).At(230, 60).Turn(-20).To(SHAKES + 70).At(290, -90).Turn(16).To(STOPS).At(250, -40).Turn(0).To(STOPS + 14, Ease.EaseOutQuad)
+            .At(360, -120).Turn(30)
             .To(PANIC).At(300, -160).Turn(0).Hold(PANIC + 24).To(PANIC + 76, Ease.EaseInCubic).At(-1300, -900).Turn(-30).Hold(THROW_FRAMES);
         for (var i = 0; i < 4; i++)
         {
@@ -122,11 +127,14 @@ static class WindArt
         }
         var streak = new Sketch(Outline.Box(150, 5).Soft(2), Cream);
         for (var i = 0; i < 6; i++)
-            scene.Put(streak).During(STOPS + i * 3, STOPS + 16 + i * 3).At(-140 - i * 90, rim - i * 50).Turn(36).To(STOPS + 16 + i * 3).At(-260 - i * 90, rim - 80 - i * 50).Scale(0.2f).Alpha(0);
+            scene.Put(streak).During(STOPS + i * 3, STOPS + 16 + i * 3).At(-140 - i * 90, rim - i * 50).Turn(36).To(STOPS + 16 + i * 3)
+                .At(-260 - i * 90, rim - 80 - i * 50).Scale(0.2f).Alpha(0);
         // that was them
         var star = new Sketch(Outline.Star(4, 34, 8), Cream);
-        scene.Put(star).During(PANIC + 26, PANIC + 50).At(-880, -560).Scale(0).To(PANIC + 34, Ease.EaseOutQuad).Scale(1).Turn(40).To(PANIC + 50).Scale(0).Turn(90);
-        scene.Put(book.Place(), "camFollowMc").At(0, -110).Scale(1).To(60).At(60, -60).Scale(0.86f).Hold(SHAKES).To(STOPS - 6).At(40, -30).Scale(0.72f).Hold(STOPS + 4)
+        scene.Put(star).During(PANIC + 26, PANIC + 50).At(-880, -560).Scale(0).To(PANIC + 34, Ease.EaseOutQuad).Scale(1).Turn(40).To(PANIC + 50).Scale(0)
+            .Turn(90);
+        scene.Put(book.Place(), "camFollowMc").At(0, -110).Scale(1).To(60).At(60, -60).Scale(0.86f).Hold(SHAKES).To(STOPS - 6).At(40, -30).Scale(0.72f)
+            .Hold(STOPS + 4)
             .To(PANIC + 8).At(-380, -330).Scale(1.3f).Hold(THROW_FRAMES);
         return scene.Stop(THROW_FRAMES);
     }

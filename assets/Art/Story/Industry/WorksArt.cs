@@ -82,7 +82,8 @@ static class WorksArt
         for (var i = 0; i < rolls; i++)
             belt.Put(arrow).At(BELT / 2 + i * step, BELT / 2 + 2).To(run + 1, Ease.Linear).At(BELT / 2 + (i + 1) * step, BELT / 2 + 2);
         var roll = book.Once($"WORKS_ROLL_{run}", wheel => wheel.Put(new Sketch(Outline.Circle(BELT / 2), Land.Tone(3.3f))
-            .Fill(Outline.Circle(BELT * 0.34f), Land.Tone(2.2f)).Fill(Outline.Box(7, BELT * 0.56f), Land.Tone(3.6f)).Fill(Outline.Box(BELT * 0.56f, 7), Land.Tone(3.6f)))
+            .Fill(Outline.Circle(BELT * 0.34f), Land.Tone(2.2f)).Fill(Outline.Box(7, BELT * 0.56f), Land.Tone(3.6f))
+            .Fill(Outline.Box(BELT * 0.56f, 7), Land.Tone(3.6f)))
             .To(run + 1, Ease.Linear).Turn(90), run);
         for (var i = 0; i <= rolls; i++) belt.Put(roll).At(BELT / 2 + i * step, BELT / 2);
     }, run);
@@ -105,7 +106,8 @@ static class WorksArt
     public static Symbol Drip(Document book, float height, int every = 144) => book.Once($"WORKS_DRIP_{height}_{every}", drip =>
     {
         drip.Put(new Sketch(Cuts.Drop(22, 1, 7), 0xFFBFE6F2)).During(1, 60).Scale(0.2f).To(24).Scale(1).To(60, Ease.EaseInQuad).At(0, height);
-        drip.Put(new Sketch().Line(Outline.Ellipse(26, 7), 0xFFBFE6F2, 3)).During(60, 90).At(0, height + 20).Scale(0.2f).To(90, Ease.EaseOutQuad).Scale(1.2f).Alpha(0);
+        drip.Put(new Sketch().Line(Outline.Ellipse(26, 7), 0xFFBFE6F2, 3)).During(60, 90).At(0, height + 20).Scale(0.2f).To(90, Ease.EaseOutQuad).Scale(1.2f)
+            .Alpha(0);
     }, every);
 
     // what hurts
@@ -145,14 +147,16 @@ static class WorksArt
         maw.Flat(-width / 2 - 22, -height - 26, width + 44, height + 26, Land.Tone(3.4f));
         maw.Flat(-width / 2, -height, width, height, DARK);
         // they chew slowly
-        var half = FormattableString.Invariant($"{-width / 2} {-height * 0.16f}, {width / 2} {-height * 0.16f}, {width / 2} 0, {-width / 2} 0 ^7 {height * 0.13f}");
-        var teeth = new Sketch().Strike(Cuts.Out(half), 4, false);
+        var half = Outline.Bar(-width / 2, -height * 0.16f, width, height * 0.16f);
+        var fangs = new VectorPath().MoveTo(width / 2, -1).SawTo(-width / 2, -1, 7, height * 0.13f).Close();
+        var teeth = new Sketch().Strike(Curves.Join(half, fangs), 4, false);
         maw.Put(teeth).At(0, -height * 0.84f).To(36).At(0, -height * 0.76f).To(73).At(0, -height * 0.84f);
         maw.Put(teeth).At(0, -height * 0.16f).Scale(1, -1).To(36).At(0, -height * 0.22f).To(73).At(0, -height * 0.16f);
     }, 72);
 
     /// <summary>
-    /// Comes down on one beat, and leaves the way free on the next; dashes tell when it will strike again. The way is at 0, and the hammer hangs from far above.
+    /// Comes down on one beat, and leaves the way free on the next; dashes tell when it will strike again. The way is at 0, and the hammer hangs from far
+    /// above.
     /// </summary>
     public static Symbol Hammer(Document book, float rod = 560) => book.Once($"WORKS_HAMMER_{rod}", hammer =>
     {

@@ -26,11 +26,13 @@ public class LogicMapIndustry_Entry_IntroTunnel : ActorComponent
 
     const float LANDS = 607, ENDS_BEFORE_LEDGE = 100, STOPS = 50, SWIMS = -34, LOWEST_VIEW = 46, THROW_HEIGHT = 100;
     const float SEWER = 0.1f, LATER_HALO = 2;
+    const int FADE = 120;
 
     readonly LogicMapIndustry_Entry map;
     readonly MapClip tunnel;
     readonly bool canStartAnim = LogicMapIndustry_Entry.isFirstVisit;
     public readonly Boat boat;
+    JukeboxSfxComponent? sewer;
 
     MetaMapNode ledge => map.nodePart1.getFirst()!;
     static CameraFlashContainers layers => CameraFlashContainers.instance;
@@ -63,11 +65,8 @@ public class LogicMapIndustry_Entry_IntroTunnel : ActorComponent
         map.showHero(false);
         // the map opens on its first picture
         tunnel.playTo(1, () => { });
-        if (JukeBox.playSoundLoop(SFX_YUB_INDUSTRY_ZOLEM_SEWER_LOOP, true) is { sfxView: { } sewer })
-        {
-            sewer.volume = SEWER;
-            sewer.refresh();
-        }
+        sewer = JukeBox.playSoundLoop(SFX_YUB_INDUSTRY_ZOLEM_SEWER_LOOP, true);
+        sewer?.fadeTo(SEWER, 1);
     }
 
     /// <summary>The map has opened.</summary>
@@ -145,6 +144,7 @@ public class LogicMapIndustry_Entry_IntroTunnel : ActorComponent
         if (destroyed) return;
         base.destroy();
         boat.destroy();
+        sewer?.fadeToDestroy(FADE);
     }
 }
 
