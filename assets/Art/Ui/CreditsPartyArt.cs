@@ -34,6 +34,10 @@ static class CreditsPartyArt
         party.Put(book.Place(), "emptyMc").At(700, 296);
         party.Put(book.Place(), "camFollowMc").At(0, 30).Scale(0.5f).To(DROP - 30, Ease.EaseInQuad).Scale(0.62f).To(DROP, Ease.EaseOutQuad).At(0, 0).Scale(1);
 
+        // it comes when it counts
+        var leave = book.Once("PARTY_LEAVE", prompt => prompt.Prompt(0, 0, "backMc", Press.Back, "AUTO_BACK_0", 200));
+        party.Put(leave, "leaveMc").At(440, -450).Hold(HOLD - 14).To(HOLD, Ease.EaseOutQuad).At(440, -310);
+
         drawRow(book);
     }
 

@@ -10,7 +10,7 @@ static class MainMenuArt
     const float LONGEST = 560, SHORTER = 44, FIRST_Y = 162, PITCH = 84, LARGEST = 44, WORDS_X = 72, AROUND = 130;
     /// <summary>The game keeps the column of buttons this much higher.</summary>
     const float LIFTED = 100;
-    const float PROMPTS_X = 800, PROMPTS_Y = 672;
+    const float PROMPTS_X = 890, PROMPTS_Y = 672;
 
     // in, to the title and back, to the playlist and back, to a challenge and back
     static readonly Trip[] TRIPS = [Trip.In(1, 81), Trip.Out(81, 124), Trip.Out(126, 170), Trip.In(190, 245), Trip.Out(249, 300), Trip.In(350, 370)];
@@ -23,9 +23,7 @@ static class MainMenuArt
 
     static float length(int bar) => LONGEST - bar * SHORTER;
     // all bars speak in one size
-    static readonly Lazy<float> SIZE = new(() => Math.Min(
-        BARS.Select((bar, i) => Wording.Fitting(bar.Text, LARGEST, length(i) - AROUND)).Min(),
-        Wording.Fitting("AUTO_OPTIONS_1", LARGEST, length(BARS.Length) - 110)));
+    static readonly Lazy<float> SIZE = new(() => BARS.Select((bar, i) => Wording.Fitting(bar.Text, LARGEST, length(i) - AROUND)).Min());
 
     public static void Draw(Document book)
     {
@@ -42,16 +40,11 @@ static class MainMenuArt
         menu.Put(drawUnlock(book), "unlockMc").At(740, 486);
         menu.PutJoin(72, PROMPTS_Y).Trips(0, 140, 3, TRIPS);
 
-        // the last bar needs no choosing: it has a key of its own
-        var last = BARS.Length;
-        var options = book.Symbol("MENU_OPTIONS", 2).Stop(1);
-        options.Put(book.Bar(length(last), 68, Stock.Dark));
-        options.Put(book.NamedKey("OKeyTxt"), "oKeyMc").At(length(last), 0).Hold(2).Scale(0);
-        options.Put(book.Glyph(Press.Menu), "padMc").At(length(last), 0).During(2, 2);
-        options.Words("AUTO_OPTIONS_1", WORDS_X, 0, SIZE.Value, length(last) - 110);
-        var prompts = book.PromptRow("MENU_PROMPTS", 236);
-        prompts.Put(options, "optionsMc").At(-PROMPTS_X, FIRST_Y + last * PITCH - PROMPTS_Y);
-        menu.Put(prompts, "optionsMc").At(PROMPTS_X, PROMPTS_Y).Trips(0, 300, 4, TRIPS);
+        const float step = 230, small = 0.85f;
+        var prompts = book.PromptRow("MENU_PROMPTS", step);
+        prompts.Put(book.Glyph(Press.Menu, "oKeyMc/OKeyTxt"), "optionsMc").At(-step, 0);
+        prompts.Words("AUTO_OPTIONS_1", 40 - step, 0, 26, step - 80);
+        menu.Put(prompts, "optionsMc").At(PROMPTS_X, PROMPTS_Y).Scale(small).Trips(0, 300, 4, TRIPS);
     }
 
     static Symbol drawColumn(Document book)

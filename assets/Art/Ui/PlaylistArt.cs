@@ -54,7 +54,7 @@ static class PlaylistArt
         var prompts = book.Symbol("PLAYLIST_PROMPTS", 2).Stop(1);
         (string Name, Symbol Look, string Says)[] parts =
         [
-            ("okMc", book.Glyph(Press.Accept), "AUTO_SELECT_0"), ("yMc", book.Glyph(Press.Third), "AUTO_START_0"),
+            ("okMc", book.Glyph(Press.Accept), "AUTO_SELECT_0"), ("yMc", book.Glyph(Press.Third, "qKeyMc/qKeyTxt"), "AUTO_START_0"),
             ("backMc", book.Glyph(Press.Back), "AUTO_BACK_0"), ("optionsMc", book.Glyph(Press.Menu, "oKeyMc/OKeyTxt"), "AUTO_OPTIONS_1"),
         ];
         var size = parts.Min(part => Wording.Fitting(part.Says, 22, step - 66));

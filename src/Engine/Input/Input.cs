@@ -33,6 +33,8 @@ public static class Input
     /// <summary>How far the wheel was turned away from the hand since the last step.</summary>
     public static float MouseWheel { get; private set; }
     public static InputDevice LastDevice { get; private set; }
+    /// <summary>F11, or enter with alt, which then is no enter.</summary>
+    public static bool IsFullScreenAsked { get; private set; }
 
     /// <summary>Raised at the start of a step, on the game's own thread.</summary>
     public static event Action<Pad>? PadConnected, PadDisconnected;
@@ -55,13 +57,19 @@ public static class Input
         foreach (var pad in pads) pad.Buttons.BeginStep();
         Text = "";
         MouseWheel = 0;
+        IsFullScreenAsked = false;
         while (queue.TryDequeue(out var message)) take(message);
     }
+
+    static bool asksForFullScreen(Key key) => key == Key.F11 || key == Key.Enter && (Held(Key.LeftAlt) || Held(Key.RightAlt));
 
     static void take(in Message message)
     {
         switch (message.Kind)
         {
+            case Kind.Key when message.IsDown && asksForFullScreen((Key)message.Code):
+                IsFullScreenAsked = true;
+                break;
             case Kind.Key:
                 keys.Set(message.Code, message.IsDown);
                 if (message.IsDown) LastDevice = InputDevice.Keyboard;

@@ -211,6 +211,15 @@ public sealed unsafe class Window : IDisposable
         readSize();
     }
 
+    /// <summary>To the monitor's own size, and back to the window as it was.</summary>
+    public void ToggleFullScreen()
+    {
+        if (isOffscreen) return;
+        var desktop = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window));
+        if (IsFullScreen || desktop == null) SetMode(ownSize.Width, ownSize.Height, false);
+        else SetMode(desktop->w, desktop->h, true);
+    }
+
     public void MoveToMonitor(int index)
     {
         using var displays = SDL_GetDisplays();

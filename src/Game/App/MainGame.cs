@@ -40,6 +40,7 @@ public partial class MainGame : DefaultMainGame
         SteamManager.RegisterInviteLobbyCallback(new Callback(OnLobbyInviteAccepted));
         UIBase.manager.add(dummyActor);
         dummyActor.addComponent(new LogicAutoHideCursor());
+        dummyActor.addComponent(new LogicFullScreenKey());
         if (VersionInfo.isDebug) debugShortcut = dummyActor.addComponent(new DebugShortcut());
     }
 

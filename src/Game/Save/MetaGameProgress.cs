@@ -33,6 +33,7 @@ public class MetaGameProgress
         ["metaRewardAnimation"] = metaRewardAnimation.encode(),
         ["metaNews"] = metaNews.encode(),
         ["metaMainMenuProgress"] = metaMainMenuProgress.encode(),
+        ["playlist"] = metaLocalMulti.encode(),
     };
 
     /// <summary>False when some of it could not be read; what was read before stays.</summary>
@@ -63,6 +64,7 @@ public class MetaGameProgress
         if (table.ContainsKey("metaNews")) metaNews.decode(table.node("metaNews"));
         else metaNews.isNewUpdateAnimRequired = true;
         metaMainMenuProgress.decode(table.node("metaMainMenuProgress"));
+        metaLocalMulti.decode(table.node("playlist"));
         SetArcadeLevelsUnlockedbyStory();
         SetMainMenuUnlocked();
     }
@@ -75,6 +77,7 @@ public class MetaGameProgress
         metaArcadeProgress.clear();
         metaPlayerProfile.Clear();
         metaRewardAnimation.clear();
+        metaLocalMulti.clearChoice();
         numPlay = 0;
     }
 

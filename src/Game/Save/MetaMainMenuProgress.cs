@@ -35,6 +35,27 @@ public class MetaMainMenuProgress
 public class MetaLocalMulti
 {
     public readonly MetaPlayList metaPlaylist = new();
+    /// <summary>What was ticked last, and how hard it was to be.</summary>
+    public readonly List<ModelStoryCheckpoint> ticked = [];
+    public string lastChoice = "normal";
+
+    public Dictionary<string, object?> encode() => new() { ["songs"] = string.Join(' ', ticked.Select(song => song.id)), ["choice"] = lastChoice };
+
+    public void decode(Dictionary<string, object?>? table)
+    {
+        if (table == null) return;
+        ticked.Clear();
+        foreach (var id in table.text("songs", "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (ModelStoryCheckpointEnum.getFromId(id) is { isNull: false } song && !ticked.Contains(song))
+                ticked.Add(song);
+        lastChoice = table.text("choice", lastChoice);
+    }
+
+    public void clearChoice()
+    {
+        ticked.Clear();
+        lastChoice = "normal";
+    }
 
     public void setRandom()
     {

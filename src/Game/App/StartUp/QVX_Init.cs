@@ -46,11 +46,18 @@ public class QVX_Init
         InitializeExternalAPIs();
         host.Step = update;
         MainGame.quit = host.Quit;
-        host.MayQuit = () => !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
+        host.MayQuit = mayQuit;
         host.MayStandStill = () => !SocketMatchmaker.Instance.isBusy;
         MetaScreenInfo.window = host.Window;
         MetaGameProgress.instance.metaOptions.metaOptionsSettings.metaScreenInfo.copyFromCurrentScreen();
         PreLoadAssetBundles();
+    }
+
+    static bool mayQuit()
+    {
+        // whoever closes the window keeps what was just set
+        UIBase.manager.getFirst<OptionRows>()?.save();
+        return !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
     }
 
     static void InitializeExternalAPIs()

@@ -23,6 +23,7 @@ public class UI_PauseNew : OptionsScreen
         add("exitBtn", ViewOptionContent.PANEL_NONE, onExit);
         add("backToTitleBtn", ViewOptionContent.PANEL_NONE, OnBackToTitleScreen);
         menu.canSelect = button => button.visible;
+        if (child("resumeBtn") is ButtonSelect resume) menu.show(resume);
         refresh();
     }
 
@@ -47,15 +48,19 @@ public class UI_PauseNew : OptionsScreen
     {
         base.refresh();
         if (modelSong == null || child("backToTitleBtn") is not { } title) return;
-        title.visible = !type.isPartyMode() && !type.isChallenge();
+        title.visible = !type.isPartyMode() && !type.isChallenge() && !isWithoutMap;
         say("backToTitleBtn", type.isPlaylist() ? Texts.AUTO_LEAVE_PLAYLIST_0 : Texts.AUTO_BACKTOTITLE_0);
         say("exitBtn",
             type.isPlaylist() ? Texts.AUTO_RESTART_TRACK_0
             : type.isPartyMode() ? Texts.AUTO_LEAVE_PARTY_MODE_0
             : type.isChallenge() ? Texts.AUTO_LEAVE_CHALLENGE_0
+            : isWithoutMap ? Texts.AUTO_BACKTOTITLE_0
             : Texts.AUTO_BACKTOMAP_0);
         if (modelSong.isTillItsOver() && child("exitBtn>textMc") is { } words) words.alpha = NOT_HERE;
     }
+
+    /// <summary>The story begins with a song.</summary>
+    bool isWithoutMap => type.isStoryMode() && modelSong.isTutorial();
 
     void say(string button, TextInstance text)
     {
@@ -66,7 +71,8 @@ public class UI_PauseNew : OptionsScreen
     {
         // there is no way back from the last song
         if (modelSong.isTillItsOver()) EffectShakeUI.addToActor(this, child("exitBtn")!, 25, 25);
-        else if (type.isStoryMode()) ask(UI_PopUpNew.createBackToMap, modelSong.isTutorial() ? toTitleScreen : toMap);
+        else if (isWithoutMap) ask(UI_PopUpNew.createQuitToTitle, toTitleScreen);
+        else if (type.isStoryMode()) ask(UI_PopUpNew.createBackToMap, toMap);
         else if (type.isPlaylist()) ask(UI_PopUpNew.createRestartLevel, restart, isDark: false);
         else if (type.isChallenge()) ask(UI_PopUpNew.createLeaveChallenge, toTitleScreenFromChallenge);
         else if (type.isPartyMode()) ask(UI_PopUpNew.createLeavePartyMode, isChosenParty ? toPlaylist : toTitleScreen);

@@ -51,7 +51,7 @@ public abstract class OptionRows : UIOption_Panel
         optionContent?.CloseContentCallback?.call();
     }
 
-    void save()
+    public void save()
     {
         if (!anySettingChanged) return;
         anySettingChanged = false;

@@ -45,9 +45,12 @@ public abstract class DifficultyPopUp : UIBase
     public bool isHardSelected() => isSelected("hard");
     public MovieClip? getDescOfSelectedBtn() => descriptionOf(selected);
 
+    protected virtual string firstChoice => "normal";
+    protected string choice => choices[selected];
+
     protected virtual void onIdle()
     {
-        selectBtn(Array.IndexOf(choices, "normal"), 0);
+        selectBtn(Math.Max(0, Array.IndexOf(choices, choices.Contains(firstChoice) ? firstChoice : "normal")), 0);
         enableInput(true);
     }
 
@@ -132,7 +135,14 @@ public class UI_Practice_DiffPopup_02 : DifficultyPopUp
 
     protected UI_Practice_DiffPopup_02(ModelFlashAnimation look, UIBase pParent, params string[] choices) : base(look, pParent, choices) { }
 
-    protected override void onConfirmed() => UI_SelectYourBeat.createLetsgo(new Callback(goToGame)).callbackOnPunch = new Callback(onPunch);
+    protected override string firstChoice => MetaGameProgress.instance.metaLocalMulti.lastChoice;
+
+    protected override void onConfirmed()
+    {
+        MetaGameProgress.instance.metaLocalMulti.lastChoice = choice;
+        SaveGameManager.instance.Save();
+        UI_SelectYourBeat.createLetsgo(new Callback(goToGame)).callbackOnPunch = new Callback(onPunch);
+    }
 
     void onPunch()
     {

@@ -51,6 +51,7 @@ public class FxCreditsParty : GameEffect
         logicCrowd = new LogicCreditsPartyCrowd(this, child("crowdMc"));
         logicLights = new LogicCreditsPartyLight(this, child("lightsMc"), child("lightsBack1Mc"), child("lightsBack2Mc"));
         row = new CreditsRow(this, child("emptyMc"));
+        _ = new ViewButtonTuto(this, child("leaveMc").getChildByName("backMc"));
     }
 
     MovieClip child(string name) => (MovieClip)visual.getChildByName(name)!;

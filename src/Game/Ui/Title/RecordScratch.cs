@@ -185,6 +185,9 @@ public class UI_PopupPartyLevelUp : UIBase
 {
     public Callback? callbackOnEnd;
 
+    /// <summary>Nobody can see the menu behind it.</summary>
+    public override Modality modality => Modality.Popup;
+
     public UI_PopupPartyLevelUp() : base(ModelFlashAnimationEnum.UI_PARTYLVLUP)
     {
         renderComponent!.animView.addEndCallback(new Callback(onEnd));

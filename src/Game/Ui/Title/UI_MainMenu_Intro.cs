@@ -8,7 +8,7 @@ namespace Qvx.Game;
 /// </summary>
 public class UI_MainMenu_Intro : UIBase
 {
-    const int MUSIC = 300, WHITE_STEPS = 10, FADE = 60;
+    const int LOGO = 212, MUSIC = 300, WHITE_STEPS = 10, FADE = 60;
 
     static readonly Cues<UI_MainMenu_Intro> SCENE = new(ModelFlashAnimationEnum.UI_INTRO_02_ZOLEM)
     {
@@ -33,6 +33,7 @@ public class UI_MainMenu_Intro : UIBase
     readonly ViewLogoDance viewLogo;
     readonly ViewLogoDance? qzViewLogo;
     JukeboxSfxComponent? sfxLoop;
+    bool isAsked;
 
     FlashAnimationView view => renderComponent!.animView;
 
@@ -67,7 +68,8 @@ public class UI_MainMenu_Intro : UIBase
 
     public void skipToEnd() => view.gotoAndStopLastFrame();
     public void skipToMuisc() => view.gotoAndPlay(MUSIC);
-    public bool isIntroDone() => view.getCurrentFrame() >= MUSIC;
+    /// <summary>The name stands there. An earlier press counts from then on.</summary>
+    public bool isIntroDone() => view.getCurrentFrame() >= LOGO;
 
     public void skipToMainMenu()
     {
@@ -81,7 +83,9 @@ public class UI_MainMenu_Intro : UIBase
         if (destroyed) return;
         // a song that cannot be loaded counts as loaded, and is silent
         if (view.getCurrentFrame() <= 1 && logicMusic.isAssetLoaded) view.gotoAndPlay(2);
-        if (takesInput() && (checkForNewPlayers() || InputManager.AnyButtonPressedOnAnyController())) checkForInputNext();
+        if (!takesInput()) return;
+        isAsked |= checkForNewPlayers() || InputManager.AnyButtonPressedOnAnyController();
+        if (isAsked) checkForInputNext();
     }
 
     static bool checkForNewPlayers()
@@ -101,6 +105,7 @@ public class UI_MainMenu_Intro : UIBase
         else if (isPromo()) fadeOut(onAfterPromoFade);
         else
         {
+            logicMusic.playIfStopped();
             skipToMainMenu();
             PlayerManager.instance.SetSelectVibrationToAllPlayers();
         }

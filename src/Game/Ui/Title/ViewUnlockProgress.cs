@@ -81,12 +81,14 @@ public class ViewUnlockProgress : ViewBase
     void onEndSpiderIntroAnim()
     {
         rewards.hasSeenCompletedYorvPelaxinAnim = true;
+        SaveGameManager.instance.Save();
         checkForNextUnlock();
     }
 
     void backFromUICompleteGame()
     {
         rewards.hasSeenCompleteGameUI = true;
+        SaveGameManager.instance.Save();
         playNextUnlock(ModelRequirementPartyEnum.getFromIndex(0));
         logicGoto.quickGoto();
         showPanel();
@@ -99,6 +101,7 @@ public class ViewUnlockProgress : ViewBase
     void backFromUIUpdate()
     {
         progress.metaNews.isNewUpdateAnimRequired = false;
+        SaveGameManager.instance.Save();
         checkForNextUnlock();
     }
 
@@ -107,6 +110,7 @@ public class ViewUnlockProgress : ViewBase
     {
         var level = rewards.lastPartyLevel;
         rewards.addPartyLvl();
+        SaveGameManager.instance.Save();
         if (!uiMainMenu.destroyed) playNewUnlock(level);
     }
 

@@ -50,6 +50,7 @@ public class UI_Practice : UIOpenClose
         if (child("multiplayersSwitchMc") is { } other) other.visible = false;
         (list, random) = (child("contentMc")!, child("contentMc>mcRandom")!);
         viewPlaylistSongList = new ViewPlaylistSongList(this, list, ModelFlashAnimationEnum.FX_SONG_PRACTICE, FIRST_ROW, songToSelect);
+        viewPlaylistSongList.tick(progress.metaLocalMulti.ticked);
         viewUICursor = new ViewUICursorDynamicGroup(this, visual!);
         LogicCallbackOnFrame.addCallbackOnFrame(this, new Callback(viewUICursor.animFromOutsideScreen), CURSORS_AT, visual!);
         viewBank = new ViewBeatPointsBank(this, child("bpBankMc"));
@@ -321,8 +322,18 @@ public class UI_Practice : UIOpenClose
         }
         PlayerManager.instance.SetSelectVibrationToAllPlayers();
         enableInput(false);
+        remember();
         ModelSoundEnum.playUIOkSound();
         uiDiffPopup = new UI_Practice_DiffPopup_02(this) { callbackOnSelect = new Callback(ToInGame) };
+    }
+
+    void remember()
+    {
+        var ticked = progress.metaLocalMulti.ticked;
+        if (ticked.SequenceEqual(GetAllSelectedSong())) return;
+        ticked.Clear();
+        ticked.AddRange(GetAllSelectedSong());
+        SaveGameManager.instance.Save();
     }
 
     /// <summary>This screen is gone by then; what was chosen on it is not.</summary>
@@ -338,6 +349,7 @@ public class UI_Practice : UIOpenClose
     public void QuitPractice()
     {
         if (!takesInput()) return;
+        remember();
         holdStill();
         logicGoto.setFrameToLast();
         logicGoto.callbackOnReach = new Callback(() =>

@@ -44,6 +44,15 @@ public class ViewPlaylistSongList : ViewBase
 
     public void select(int i) => btnGroup.selectButtonFromIndex(i);
 
+    /// <summary>As they were last time.</summary>
+    public void tick(IEnumerable<ModelStoryCheckpoint> songs)
+    {
+        foreach (var song in songs)
+            if (getViewFromModel(song)?.isLocked() == false)
+                selectedSongs.push(song);
+        refreshAllViews();
+    }
+
     public void ToggleCurrentSong()
     {
         if (getViewSelected() is not { } row) return;

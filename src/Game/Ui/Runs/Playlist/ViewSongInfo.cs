@@ -65,7 +65,8 @@ public class ViewButtonTutoPractice(Actor actor, DisplayObject? visual) : ViewBu
     public override void refresh()
     {
         base.refresh();
-        if (InputManager.GetKeyForCurrentLayout(Keyboard.O) is { Length: > 0 } key && visual?.getChildByPath("optionsMc>oKeyMc>OKeyTxt") is TextField label)
-            label.text = key;
+        foreach (var (path, key) in new[] { ("optionsMc>oKeyMc>OKeyTxt", Keyboard.O), ("yMc>qKeyMc>qKeyTxt", Keyboard.Q) })
+            if (InputManager.GetKeyForCurrentLayout(key) is { Length: > 0 } printed && visual?.getChildByPath(path) is TextField label)
+                label.text = printed;
     }
 }
