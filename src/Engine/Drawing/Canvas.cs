@@ -38,6 +38,7 @@ public sealed class Canvas
     /// <summary>Pixels of the window for a stage unit.</summary>
     internal float Scale { get; set; } = 1;
     internal float DangerPhase { get; private set; }
+    internal bool IsDangerCalm { get; private set; }
     internal ReadOnlySpan<Box> DangerAreas => danger;
     internal ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, used);
 
@@ -154,13 +155,17 @@ public sealed class Canvas
         if (glyphs != null) addEffect(Effect.Blur, radius);
     }
 
-    /// <summary>Marks up to 8 rectangles of the view as about to be hit. At speed 0 the marks stand still.</summary>
-    public void Danger(ReadOnlySpan<Box> areas, float speed)
+    /// <summary>
+    /// Marks up to 8 rectangles of the view as about to be hit. At speed 0 the marks stand still.
+    /// Calm ones hardly show their stripes, whose width is what eyes take worst.
+    /// </summary>
+    public void Danger(ReadOnlySpan<Box> areas, float speed, bool isCalm = false)
     {
         if (glyphs == null || areas.IsEmpty) return;
         areas = areas[..Math.Min(areas.Length, MAX_DANGER)];
         areas.CopyTo(danger);
         DangerPhase = (DangerPhase + speed) % DANGER_ROUND;
+        IsDangerCalm = isCalm;
         addEffect(Effect.Danger, areas.Length);
     }
 

@@ -8,6 +8,8 @@ readonly record struct Viewport(int X, int Y, int Width, int Height);
 /// <summary>Hands what a canvas took down to the driver: one upload of corners, then a draw call for each batch.</summary>
 sealed unsafe class CanvasPainter
 {
+    const float HATCH = 0.85f, CALM_HATCH = 0.3f;
+
     /// <summary>Indices have 16 bits.</summary>
     const int QUADS_A_CALL = 16_384;
 
@@ -58,7 +60,7 @@ sealed unsafe class CanvasPainter
             switch (batch.Effect)
             {
                 case Effect.Blur: blur.Apply(view, batch.Value * view.Width / Canvas.WIDTH, nothing); break;
-                case Effect.Danger: drawDanger(canvas.DangerAreas[..(int)batch.Value], canvas.DangerPhase, view); break;
+                case Effect.Danger: drawDanger(canvas, (int)batch.Value, view); break;
                 default: draw(batch); break;
             }
         if (canvas.Cover.Alpha > 0) drawCover(canvas.Cover);
@@ -90,12 +92,14 @@ sealed unsafe class CanvasPainter
         drawView();
     }
 
-    void drawDanger(ReadOnlySpan<Box> areas, float phase, Viewport view)
+    void drawDanger(Canvas canvas, int count, Viewport view)
     {
+        var areas = canvas.DangerAreas[..count];
         danger.Use();
         fixed (Box* first = areas) gl.Uniform4(danger["areas"], (uint)areas.Length, (float*)first);
         gl.Uniform1(danger["count"], areas.Length);
-        gl.Uniform1(danger["phase"], phase);
+        gl.Uniform1(danger["phase"], canvas.DangerPhase);
+        gl.Uniform1(danger["hatching"], canvas.IsDangerCalm ? CALM_HATCH : HATCH);
         gl.Uniform1(danger["pixel"], (float)Canvas.WIDTH / view.Width);
         drawView();
     }

@@ -86,6 +86,7 @@ static class Shaders
         uniform vec4 areas[8];
         uniform int count;
         uniform float phase;
+        uniform float hatching;
         uniform float pixel;
         const vec3 TINT = vec3(215.0, 1.0, 83.0) / 255.0, HATCH = vec3(240.0, 72.0, 126.0) / 255.0, OUTLINE = vec3(255.0, 127.0, 163.0) / 255.0;
         const float LINE = 4.0, SPACING = 14.0, DASH = 14.0, GAP = 8.0, BREATH = 30.0;
@@ -110,7 +111,7 @@ static class Shaders
             if (inside <= 0.0) discard;
             float breath = 0.5 - 0.5 * cos(phase / BREATH * 6.2831853);
             float line = LINE + 2.0 * breath;
-            float hatch = stripe((at.x + at.y) * 0.70710678 - phase, SPACING, LINE) * 0.85;
+            float hatch = stripe((at.x + at.y) * 0.70710678 - phase, SPACING, LINE) * hatching;
             float rim = clamp((outside + line) / pixel + 0.5, 0.0, 1.0) * stripe(along, DASH + GAP, DASH);
             vec4 colour = vec4(TINT, 1.0) * (0.12 + 0.12 * breath);
             colour = vec4(HATCH, 1.0) * hatch + colour * (1.0 - hatch);

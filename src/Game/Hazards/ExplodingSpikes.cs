@@ -37,7 +37,7 @@ public abstract class BurstingSpikes : Enemy
 
     public void startBlink()
     {
-        if (!isCalm) EffectBlinking.addToActor(this, BLINK, 0xFFFFFF);
+        EffectBlinking.addToActor(this, BLINK, 0xFFFFFF);
         rotate.rotateSpeed += SPIN;
     }
 

@@ -147,7 +147,7 @@ public class SquareWave : Spawn
 public class LogicSquareWaveShootDirection : ActorComponent
 {
     const uint BLINK = 0xFF8FB8;
-    const int BLINK_DELAY = 3, FASTER = 4;
+    const int FASTER = 4;
 
     public readonly SquareWave squareWave;
     public readonly ModelSide modelSide;
@@ -209,7 +209,7 @@ public class LogicSquareWaveShootDirection : ActorComponent
     }
 
     void blink(DisplayObject? part, float time) =>
-        EffectBlinking.addToActorWithSpecificMc(squareWave, part, MathFlash.floorInt(time / 1000 * 60), BLINK).blinkingDelay = BLINK_DELAY;
+        EffectBlinking.addToActorWithSpecificMc(squareWave, part, MathFlash.floorInt(time / 1000 * 60), BLINK);
 
     public void setIsShooting(bool b) => isShooting = b;
 }

@@ -109,7 +109,11 @@ public static class BossMoves
     public static void kickCamera(float down) => CameraEffectKickBackElastic.addToActor(CameraFlash.mainCamera.actorForTransform, 0, down, 10);
 
     /// <summary>Whitens and clears again.</summary>
-    public static void blink(Actor boss, int steps, float from = 1) => EffectFadeOut.addToActorWithPrct(boss, steps, WHITE, from);
+    public static void blink(Actor boss, int steps, float from = 1)
+    {
+        // one at a time: a whole boss that flickers hurts eyes
+        if (boss.getComponent<EffectFadeOut>() == null) EffectFadeOut.addToActorWithPrct(boss, Math.Max(steps, SLOWEST_BLINK), WHITE, from);
+    }
 
     /// <summary>Swells and shrinks once.</summary>
     public static void squashOnce(Actor boss, DisplayObject? part, float x, float y, float speed)

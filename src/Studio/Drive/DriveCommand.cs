@@ -108,6 +108,15 @@ static class DriveCommand
                 place(game);
             };
         }
+        if (args.Contains("--calm"))
+        {
+            var place = open;
+            open = game =>
+            {
+                MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode = true;
+                place(game);
+            };
+        }
         if (args.option("--language") is not { } id) return start with { open = open };
         var language = Array.Find(ModelLanguageEnum.ALL.toArray(), row => row.id!.Equals(id, StringComparison.OrdinalIgnoreCase))
             ?? throw new DriveException($"There is no language {id}, but: {string.Join(' ', ModelLanguageEnum.ALL.toArray().Select(row => row.id))}");

@@ -13,7 +13,7 @@ static class PlayCommand
         if (args.Length == 0 || find(args[0]) is not { } level)
         {
             Console.Error.WriteLine(PlayedEvening.HELP);
-            Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] [--difficulty normal|hard|expert] [--idle] "
+            Console.Error.WriteLine("play LEVEL [--seconds N] [--players N] [--seed N] [--difficulty normal|hard|expert] [--idle] [--calm] "
                 + "[--shots DIR --every MS|hit] [--report FILE]");
             return 2;
         }
@@ -26,7 +26,7 @@ static class PlayCommand
         if (most == 0) most = LONGEST;
         // whatever hits must look dangerous in that very step, so flashes are off
         var atHits = args.option("--every") == "hit";
-        MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode |= atHits;
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode |= atHits || args.Contains("--calm");
         // a moment more, so that the last picture shows how it ended
         for (var left = GOODBYE; game.Steps < most && left > 0; left -= game.IsOver ? 1 : 0)
         {

@@ -23,6 +23,7 @@ public class GameLoop
         Mixer.Advance();
         InputMapping.update();
         mainGame.update();
+        DisplayObjectRenderer.isCalm = AppearLooks.isCalm;
         vqzFlash.update();
         AssetManager.Update();
         var fade = FadeGUI.getInstance();

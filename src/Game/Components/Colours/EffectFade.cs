@@ -1,9 +1,10 @@
 namespace Qvx.Game;
 
-/// <summary>Begins fully tinted and lets the tint fade away: the flash of whatever was hit.</summary>
+/// <summary>Begins fully tinted and lets the tint fade away: the flash of whatever was hit. For calm players a short one is a glow.</summary>
 public class EffectFadeOut : ActorComponent
 {
     internal const string TOO_SHORT = "FadeoutTime Cannot be negative";
+    const float GLOW = 0.2f;
 
     public float fadeOutTime;
     public uint color = 0xFFFFFF;
@@ -48,7 +49,8 @@ public class EffectFadeOut : ActorComponent
     void tint()
     {
         var channels = Color.FromRgb(color);
-        Utils.setColorOknar(visualToModify, channels.R, channels.G, channels.B, prct);
+        var strength = EffectFlashColor.canDoFlashColor((int)fadeOutTime, color) ? prct : GLOW * prct;
+        Utils.setColorOknar(visualToModify, channels.R, channels.G, channels.B, strength);
     }
 
     public override void update()
@@ -134,16 +136,17 @@ public class EffectFadeInMovieclip : ActorComponent
     }
 }
 
-/// <summary>Switches a tint on and off every few updates.</summary>
+/// <summary>Switches a tint on and off, three times a second. For calm players it stays on, and is weaker.</summary>
 public class EffectBlinking : ActorComponent
 {
     public float blinkingTime = 60;
-    public float blinkingDelay = 2;
+    public float blinkingDelay = 10;
     public uint color = 0xFFFFFF;
     public DisplayObject? visualToBlink;
     public bool useGameSpeed = true;
     public Callback? callbackOnEnd;
-    float _blinkingDelayWait = 2;
+    const float CALM_TINT = 0.35f;
+    float _blinkingDelayWait;
     bool _colorApplied;
 
     public static EffectBlinking addToActor(Actor actor, int blinkingTime, uint color) =>
@@ -160,8 +163,9 @@ public class EffectBlinking : ActorComponent
         if (_blinkingDelayWait <= 0)
         {
             _blinkingDelayWait = blinkingDelay;
-            if (_colorApplied) Utils.resetColor(visualToBlink);
-            else Utils.setColorOknar(visualToBlink, color);
+            if (AppearLooks.isCalm) tint(CALM_TINT);
+            else if (_colorApplied) Utils.resetColor(visualToBlink);
+            else tint(1);
             _colorApplied = !_colorApplied;
         }
         blinkingTime -= s;
@@ -169,6 +173,12 @@ public class EffectBlinking : ActorComponent
         Utils.resetColor(visualToBlink);
         callbackOnEnd?.call();
         destroyAndRemoveFromActor();
+    }
+
+    void tint(float strength)
+    {
+        var channels = Color.FromRgb(color);
+        Utils.setColorOknar(visualToBlink, channels.R, channels.G, channels.B, strength);
     }
 
     public override void destroy()

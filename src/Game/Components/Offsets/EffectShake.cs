@@ -3,6 +3,9 @@ namespace Qvx.Game;
 /// <summary>A steady random shake; a paused game stands still.</summary>
 public class EffectShakeConstant : ActorComponent
 {
+    /// <summary>Of the whole picture: large things that jump in every step are light that flickers.</summary>
+    const float CALM = 0.15f;
+
     public float shakeForceX, shakeForceY;
     /// <summary>The offset in the actor's position now.</summary>
     public float shakeAppliedX, shakeAppliedY;
@@ -15,8 +18,9 @@ public class EffectShakeConstant : ActorComponent
     {
         base.update();
         takeBack();
-        shakeAppliedX = draw(shakeForceX);
-        shakeAppliedY = draw(shakeForceY);
+        var strength = AppearLooks.isCalm && actor == CameraFlash.mainCamera?.actorForTransform ? CALM : 1;
+        shakeAppliedX = strength * draw(shakeForceX);
+        shakeAppliedY = strength * draw(shakeForceY);
         applyShake();
     }
 

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>A circle that grows from a point; the tiles it reaches burst outwards.</summary>
+/// <summary>A circle that grows from a point; the tiles it reaches burst outwards. For calm players the wall draws in towards that point.</summary>
 public class LogicConstructionExplode(List<Actor> pAllSquares, Point pFrom, Action? onOver) : ActorComponent
 {
     public readonly List<Actor> allSquares = pAllSquares;
@@ -20,7 +20,9 @@ public class LogicConstructionExplode(List<Actor> pAllSquares, Point pFrom, Acti
         }
         radius += radiusSpeed;
         radiusSpeed += radiusSpeedSpeed;
-        Tiles.startWhere(allSquares, tile => Tiles.distanceSquared(tile, from) <= radius * radius, start);
+        var calm = MathF.Max(0, Canvas.WIDTH - radius);
+        if (AppearLooks.isCalm) Tiles.startWhere(allSquares, tile => Tiles.distanceSquared(tile, from) >= calm * calm, start);
+        else Tiles.startWhere(allSquares, tile => Tiles.distanceSquared(tile, from) <= radius * radius, start);
     }
 
     void start(Actor tile)
@@ -123,7 +125,9 @@ static class Tiles
     {
         if (tile.destroyed) return true;
         if (!isDue(tile)) return false;
-        start(tile);
+        // what flies about would flicker
+        if (AppearLooks.isCalm) tile.destroy();
+        else start(tile);
         return true;
     });
 }

@@ -34,6 +34,9 @@ public class DisplayObjectRenderer(DisplayObjectContainer root, Canvas canvas)
         framesToAdvance = 1;
     }
 
+    /// <summary>Stripes are left out, for eyes that cannot bear them.</summary>
+    public static bool isCalm;
+
     void drawContainer(DisplayObjectContainer container)
     {
         container.onEnterFrame(framesToAdvance);
@@ -49,7 +52,7 @@ public class DisplayObjectRenderer(DisplayObjectContainer root, Canvas canvas)
                 transform.mustUpdateConcatened = true;
             }
             transform.colorTransform.Concat(above.colorTransform);
-            if (node.visible) draw(node);
+            if (node.visible && !(isCalm && node.isHatch)) draw(node);
         }
         above.mustUpdateConcatened = false;
         if (isOwnBatch) texts.end();
@@ -79,7 +82,7 @@ public class DisplayObjectRenderer(DisplayObjectContainer root, Canvas canvas)
                 break;
             case DisplayKind.DangerZone:
                 var zone = (DangerZoneEffect)node;
-                canvas.Danger(zone.rects.AsSpan(0, zone.numRects), zone.flashingWarning ? GameSpeed.speed : 0);
+                canvas.Danger(zone.rects.AsSpan(0, zone.numRects), zone.flashingWarning ? GameSpeed.speed : 0, !zone.flashingWarning);
                 break;
         }
         node.transform.mustUpdateConcatened = false;

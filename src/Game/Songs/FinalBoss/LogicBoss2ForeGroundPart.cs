@@ -49,7 +49,9 @@ public class LogicBoss2ForeGroundPart(BossFinal2 boss, MovieClip visual, int ind
     public void setHpMax(int n) => hp = hpMax = n;
     public void setRotationSpeed(float v) => rotateUI.speedRotX = rotateUI.speedRotY = v;
     public void moveTo(Point place) => logicGoto?.gotoPos.copyFrom(place);
-    public void startIntro() => CallbackTimerEffect.addWaitCallFctToActor(boss, () => gotoFrame.frame = INTRO, index * BETWEEN_INTROS, true);
+    /// <summary>Large steps stop on the last frame that they meet, or they would go to and fro around the end.</summary>
+    public void startIntro() => CallbackTimerEffect.addWaitCallFctToActor(
+        boss, () => gotoFrame.frame = INTRO - (INTRO - 1) % Math.Max(1, (int)gotoFrame.spd), index * BETWEEN_INTROS, true);
 
     public bool isDead() => hp < 1;
     public float getHPPrct() => isDead() ? 0 : (float)hp / hpMax;

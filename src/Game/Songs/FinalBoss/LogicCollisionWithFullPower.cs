@@ -3,12 +3,13 @@ namespace Qvx.Game;
 /// <summary>What the heroes' full power hits. A shot is used up by what it does not break; a laser and a dash go on.</summary>
 public abstract class FullPowerTarget : ActorComponent
 {
-    const int FLASH = 5;
+    const int FLASH = 20;
     const uint RED = 0xFF0000, PINK = 0xFF2071;
 
     public CollisionCircleComponent? circleColComponent { get; private set; }
     /// <summary>Shots taken: the flash changes its colour with each.</summary>
     public int numShot;
+    EffectFadeOut? lastFlash;
 
     protected void listen(Actor carrier, int radius)
     {
@@ -23,8 +24,9 @@ public abstract class FullPowerTarget : ActorComponent
     protected void flash(Actor carrier, DisplayObject? clip, float strength)
     {
         var colour = numShot++ % 2 == 1 ? RED : PINK;
-        if (!EffectFlashColor.canDoFlashColor(FLASH, colour)) return;
-        var flash = EffectFadeOut.addToActorWithSpecificMc(carrier, clip, FLASH, colour);
+        // one at a time, or the press would flicker under fire
+        if (AppearLooks.isCalm || lastFlash is { destroyed: false }) return;
+        var flash = lastFlash = EffectFadeOut.addToActorWithSpecificMc(carrier, clip, FLASH, colour);
         flash.prct = strength;
         flash.start();
     }
