@@ -26,7 +26,6 @@ public static class Commands
         new("strip", "songs side by side as pictures: SONG... --out FILE.png [--difficulty NAME] [--pictures N]", StripCommand.run),
         new("people", "how hard songs are for modelled people: [SONG...] [--normal] [--hard] [--people N], or a fight: --map MAP", PeopleCommand.run),
         new("light", "fails on levels that flash too much for calm players: [SONG...] [--usual] [--seconds N] [--shots DIR]", LightCommand.run),
-        new("people", "how hard songs are for modelled people: [SONG...] [--normal] [--hard] [--people N]", PeopleCommand.run),
         new("result", "judges a run, song by song: S,NoDash B,Rescue2 then A A [--difficulty hard] [--rewinds N]", ResultCommand.run),
         new("listen", "renders a song or sound and measures it: SONG... [--out FILE.wav] [--picture FILE.png]", ListenCommand.run),
     ];

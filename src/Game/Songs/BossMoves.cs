@@ -6,7 +6,7 @@ public readonly record struct Spray(int Count, int SpeedKey, int XKey, int YKey,
 /// <summary>What several bosses do. All chance comes from the boss and a key, so that all players see the same.</summary>
 public static class BossMoves
 {
-    const int WHITE = 0xFFFFFF;
+    const int WHITE = 0xFFFFFF, SLOWEST_BLINK = 20;
     const int SLOWEST = 15, FASTER = 30, WIDE = 30;
 
     public static float draw(Spawn boss, int key) => MyMath.randomFromMetaSpawn(boss.metaSpawn, key);
