@@ -15,7 +15,7 @@ static class GoodbyeArt
         SPLASH = 1335, HIDES = 1520, FOUND = 1660, FIVES = 1866, GOES = 2010, CALM = 2170, FRAMES = 2332;
     /// <summary>Flap against card, four times.</summary>
     static readonly int[] CLAPS = [1866, 1896, 1926, 1956];
-    const float SIZE = 0.56f, STANDS = -64, HOME = -150, SLOT_X = DOOR_X - 2280, SLOT_Y = DOOR_Y - 40 - 120, GROUND = -16, INSIDE_Y = 1500;
+    const float SIZE = 0.56f, STANDS = -64, HOME = -150, SLOT_X = DOOR_X - 2290, SLOT_Y = DOOR_Y - 56 - 120, GROUND = -16, INSIDE_Y = 1500;
 
     public static Symbol Draw(Document book)
     {

@@ -95,7 +95,7 @@ static class SwitchArt
         scene.Flat(BUTTON - 90, 18, 190, 200, land.Tone(2));
         lay(scene, 0, BOAT_HITS);
         var boat = VehicleArt.Boat(book);
-        var swims = scene.Act(boat, 1, frames, $"1 happy 30 breath 60 happy 90 breath {flips} fling~ {BOAT_HITS} catch! {BOAT_HITS + 24} happy {frames} breath");
+        var swims = scene.Act(boat, 2, frames, $"2 happy 30 breath 60 happy 90 breath {flips} fling~ {BOAT_HITS} catch! {BOAT_HITS + 24} happy {frames} breath");
         swims.Scale(0.6f).At(-520, -14).Hold(2);
         // twice round for those who watch, and a salto
         swims.To(36).At(-240, -20).Turn(-12).To(60).At(-420, -16).Turn(10).To(88).At(-230, -22).Turn(-16).To(flips - 6).At(-300, -8).Turn(14)

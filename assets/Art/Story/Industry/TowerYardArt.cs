@@ -13,8 +13,8 @@ static class TowerYardArt
     /// <summary>Three doors, one right behind the other.</summary>
     public const float GATE_X = 1070, GATE_STEP = 62, GATE = 330;
     /// <summary>Up to the door with the slot.</summary>
-    public static readonly (float X, float Y)[] STAIRS = [(1360, 296), (1540, 262), (1720, 216), (1900, 158), (2080, 96), (2280, 40)];
-    public const float DOOR_X = 2440, DOOR_Y = 58, TOP_X = 2600, TOP_Y = -1500;
+    public static readonly (float X, float Y)[] STAIRS = [(1360, 296), (1540, 250), (1720, 194), (1900, 130), (2090, 58), (2290, 56)];
+    public const float DOOR_X = 2460, DOOR_Y = 60, TOP_X = 2600, TOP_Y = -1500;
     const float LEFT = -1300, RIGHT = 3200, LOW = 556, MOAT = 640, BOAT_WATER = 600;
 
     /// <summary>The rooms look into the yard: boat, pinwheel, letter.</summary>
@@ -72,6 +72,10 @@ static class TowerYardArt
             map.Put(new Sketch(Outline.Card(44, 92, 22, 22, 0, 0), y % 520 == 0 ? Tower.Accent : Tower.Tone(3.8f))).At(DOOR_X + 60 + (y + 1500) % 370 * 0.4f, y + 50);
         }
         map.Flat(DOOR_X - 130, TOP_Y + 130, 640, 50, Tower.Tone(1.5f));
+        // before the door there is room for a long goodbye
+        map.Flat(STAIRS[^2].X - 170, STAIRS[^1].Y + 2, 660, 34, Tower.Top);
+        map.Flat(STAIRS[^2].X - 170, STAIRS[^1].Y + 36, 660, 14, Tower.Edge);
+        map.Flat(STAIRS[^2].X - 110, STAIRS[^1].Y + 50, 90, 700, Tower.Tone(2.6f));
     }
 
     static void drawRooms(Symbol map)

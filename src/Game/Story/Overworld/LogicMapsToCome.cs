@@ -13,6 +13,5 @@ public abstract class LogicMapToCome : LogicMap
 public class LogicMapCavern : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
 
-public class LogicMapIndustry_Part4 : LogicMapToCome;
 public class LogicMapIndustry_Part5 : LogicMapToCome;
 public class LogicMapParadise_Entry_End : LogicMapToCome;

@@ -57,6 +57,13 @@ public class MapClip
         driver.frame = frame;
     }
 
+    /// <summary>It waits in the picture, and holds nobody.</summary>
+    public void stand(int frame)
+    {
+        driver.quickGoto(frame);
+        driver.showFromStart();
+    }
+
     /// <summary>The walk, and the view unless another scene has it by now.</summary>
     public void giveBack()
     {
