@@ -30,24 +30,32 @@ static class SpiderArt
         measurer lid 0.5 tilt 8 looky 0.8 lookx 0.9 needle0 66 needle1 -66 needle2 62 needle3 -62 needle4 64 needle5 -64
         duck    lid 0.5 tilt 20 looky 1 lookx 0 legs 30 y 40 squash 0.14
         leap    lid 0 tilt 20 looky 1 lookx 0 legs 50 squash -0.06
+        shy     lid 0.3 tilt -16 looky 0.5 lookx -0.7 legs 6 y 10
+        dancea  lid 0.1 tilt -10 lookx -0.6 legs -12 turn -7 y -20
+        danceb  lid 0.1 tilt -10 lookx 0.4 legs 12 turn 7 y 16
+        hugs    lid 1 tilt -10 legs 56 y 20 squash 0.04
+        stepsa  lid 0.2 looky 0.9 lookx -0.4 legs 30 turn -6
+        stepsb  lid 0.2 looky 0.9 lookx -0.6 legs 10 turn 6 y -16
         """);
 
     static readonly (float Up, float Thigh, float Out, float Needle)[] LEGS = [(128, 290, 10, 540), (112, 210, 6, 430), (92, 126, -3, 350)];
 
-    public static Figure Build(Document book)
+    /// <summary>Tame, it is dull rose and has found out that its legs can close.</summary>
+    public static Figure Build(Document book, bool isTame = false)
     {
-        var spider = new Figure(book, "DIVIDERS", POSES) { RimWidth = 8, Detail = 0.6f };
+        var (light, dark) = isTame ? (GuestArt.ROSE, GuestArt.DARK) : (Strike, Body);
+        var spider = new Figure(book, isTame ? "DIVIDERS_TAME" : "DIVIDERS", POSES) { RimWidth = 8, Detail = 0.6f, Edge = isTame ? GuestArt.EDGE : 0 };
         for (var i = 0; i < 6; i++)
         {
             var (side, row, (up, thigh, angle, needle)) = (i % 2 * 2 - 1, i / 2, LEGS[i / 2]);
-            var colour = row == 1 ? Body : Strike;
+            var colour = row == 1 ? dark : light;
             var point = Curves.Join(Cuts.Needle(needle, 15, 0.012f), Outline.Circle(26));
             spider.Add("thigh" + i, Cuts.Arm(thigh, 19, 14), colour, side * 62, 8, null, -side * up).With("legs", side * (row - 1)).Late(i * 3);
             spider.Add("needle" + i, point, colour, 0, thigh, "thigh" + i, side * (up - angle)).With("legs", side).Late(i * 3);
         }
-        spider.InFront().Add("cap", "-15 0, -26 -84, 26 -84 ~0.12, 15 0", Body, 0, -66, null, 9);
-        spider.Add("head", Outline.Circle(92), Strike);
-        return spider.Eye("head", 0, 0, 60, -1, Body);
+        spider.InFront().Add("cap", "-15 0, -26 -84, 26 -84 ~0.12, 15 0", dark, 0, -66, null, 9);
+        spider.Add("head", Outline.Circle(92), light);
+        return spider.Eye("head", 0, 0, 60, -1, dark);
     }
 
     public static void Draw(Document book)

@@ -13,7 +13,7 @@ static class FeastArt
     const int FRAMES = 1690, TREE = 85, PUSHED = 238, TABLE = 268, SUN = 596, SPAT = 880, FALLS = 1492, LANDS = 1527, HERO = 1560, WAY = 1570;
     const float BEAT = 34.6f, HORN_X = 790, HORN_HIGH = 300, BIG_Y = 226;
     // asleep in the bend of the harp, and over the table
-    const float SUN_X = TREE_X + 104, SUN_Y = BACK - 428, OPEN_X = 1520 - SUN_X, OPEN_Y = -110 - SUN_Y;
+    public const float SUN_X = TREE_X + 104, SUN_Y = BACK - 428, OPEN_X = 1520 - SUN_X, OPEN_Y = -110 - SUN_Y;
 
     /// <summary>Of the second, third and fourth player.</summary>
     public static readonly (float X, float Y)[] SEATS = [(0, 0), (960, 230), (1180, 230), (1240, 200)];
@@ -24,7 +24,7 @@ static class FeastArt
     {
         var scene = book.Symbol("PARADISE_FEAST", FRAMES);
         Lay(scene, true);
-        scene.Put(drawSun(book), "animSunWakeUpTree").At(SUN_X, SUN_Y).Scale(0)
+        scene.Put(DrawSun(book), "animSunWakeUpTree").At(SUN_X, SUN_Y).Scale(0)
             .Hold(PUSHED + 8)
             .To(PUSHED + 20, Ease.EaseOutQuad).Scale(1.1f)
             .To(PUSHED + 30).Scale(1);
@@ -45,7 +45,8 @@ static class FeastArt
     }
 
     /// <summary>Everything that stands on the isle. When it opens, each thing has its moment. After the feast nobody sits there.</summary>
-    public static void Lay(Symbol scene, bool opens)
+    /// <returns>The crown, when there is one.</returns>
+    public static Piece? Lay(Symbol scene, bool opens)
     {
         var book = scene.Document;
         Plane ground = new(scene, land, 4), behind = new(scene, land, 2.6f);
@@ -90,10 +91,11 @@ static class FeastArt
         }
         var big = TABLE + (int)(7 * BEAT);
         var drum = ground.Drum(BIG_X, BIG_Y, 230, Trails.Look.Open(land));
+        Piece? crown = null;
         if (opens)
         {
             drum.From(big - 14).Lands(big, 760);
-            scene.Put(Crown(book)).At(BIG_X, BIG_Y).Scale(0.86f).From(big + 20).Lands(big + 34, 760);
+            crown = scene.Put(Crown(book)).At(BIG_X, BIG_Y).Scale(0.86f).From(big + 20).Lands(big + 34, 760);
         }
 
         for (var i = 3; i <= 7; i++)
@@ -104,6 +106,7 @@ static class FeastArt
             if (i > 3) ground.Trail(opens ? WAY + (i - 3) * 20 - 8 : 0, lastX + 54, lastY + 10, (lastX + x) / 2, (lastY + y) / 2 + 22, x - 54, y + 10);
         }
         ground.Trail(opens ? WAY - 40 : 0, 640, 352, 800, 376, 1000, 362, 1140, 366);
+        return crown;
     }
 
     /// <summary>The harp tree comes last and a little crooked, until somebody gives it a push.</summary>
@@ -157,7 +160,7 @@ static class FeastArt
     });
 
     /// <summary>Two taps: it turns over. Four taps: it opens over everybody.</summary>
-    static Symbol drawSun(Document book)
+    public static Symbol DrawSun(Document book)
     {
         const int first = 146, second = 251, opens = 274, idles = 340;
         var wakes = book.Symbol("PARADISE_SUN_WAKES", idles + 10);

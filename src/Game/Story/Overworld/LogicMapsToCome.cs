@@ -14,4 +14,3 @@ public class LogicMapCavern : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
 
 public class LogicMapIndustry_Part5 : LogicMapToCome;
-public class LogicMapParadise_Entry_End : LogicMapToCome;

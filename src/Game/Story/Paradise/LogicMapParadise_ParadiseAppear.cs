@@ -75,13 +75,13 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
         logicCam.enabled = true;
     }
 
-    static void PlaySoundSquareShaking()
+    public static void PlaySoundSquareShaking()
     {
         playRandomUIMove();
         for (var wait = 2; wait <= 4; wait += 2) CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, playRandomUIMove, wait);
     }
 
-    static void bigWave() => EffectShake.addToActor(picture, 25, 25);
+    public static void bigWave() => EffectShake.addToActor(picture, 25, 25);
 
     void StartMusic()
     {
@@ -96,7 +96,7 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
         WAKING.watch(logicMapParadise.clip, logicMapParadise.actor!, this);
     }
 
-    static void startSunFade()
+    public static void startSunFade()
     {
         var light = Color.FromRgb(WHITE) with { A = 0.5f };
         FadeGUI.getInstance().FadeFromTo(10, Color.FromRgb(0) with { A = 0 }, light, new Callback(testFade));
