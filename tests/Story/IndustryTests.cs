@@ -85,6 +85,26 @@ public class IndustryTests
         Assert.Equal(level, LogicMapIndustry_MusicFadeBasedOnBoat.getLevel(x, min, max), 2);
 
     [Fact]
+    public void Music_that_fades_away_begins_anew_for_whoever_wants_it_again()
+    {
+        using var game = new MapGame(Map.MAP_PROMO_SANDBOX);
+        var row = ModelStoryCheckpointEnum.MUSIC_STORY_AMBIANCE_INDUSTRY;
+        var music = LogicMap_Music.create(row);
+        music.playIfStopped();
+        game.RunUntil(() => music.getPosition() > 500, "it plays");
+        music.fadeToDestroy(30);
+        game.Run(10);
+        Assert.Same(music, LogicMap_Music.create(row));
+        music.fadeIn();
+        game.Run(200);
+        Assert.False(music.destroyed);
+        Assert.Equal(1, music.getVolume(), 2);
+        music.fadeToDestroy(30);
+        game.Run(40);
+        Assert.True(music.destroyed);
+    }
+
+    [Fact]
     public void Who_holds_the_direction_gets_out_and_who_is_caught_gets_a_shorter_and_slower_belt()
     {
         using var game = new MapGame(Map.MAP_INDUSTRY_PART2);

@@ -200,7 +200,7 @@ static class SortingArt
             piece.To(falls + (i == 3 ? 24 : 22), Ease.EaseInQuad).At(i == 3 ? runs + 120 : run, 620).Turn(i % 2 == 0 ? 300 : -300);
         }
         // sweat
-        var drop = book.Once("SORTING_SWEAT", sweat => sweat.Put(new Sketch(Cuts.Drop(18, 1, 5), 0xFFBFE6F2)));
+        var drop = book.Once("SORTING_SWEAT", sweat => sweat.Put(new Sketch(Cuts.Drop(18, 1, 5), WorksArt.FOAM)));
         for (var i = 0; i < 12; i++)
         {
             int from = PANIC + 26 + i * 9;

@@ -11,7 +11,7 @@ static class WorksArt
 {
     public static readonly Land Land = Assets.Land.Industry;
     /// <summary>What no lamp reaches, and the water.</summary>
-    public const uint DARK = 0xFF0C0A12, WATER = 0xFF3E87A4;
+    public const uint DARK = 0xFF0C0A12, WATER = 0xFF3E87A4, FOAM = 0xFFBFE6F2;
     public const float BELT = 58;
     const float ROLLER = 96;
     /// <summary>Frames of a gear's step, and of a hammer's two beats.</summary>
@@ -91,7 +91,7 @@ static class WorksArt
     /// <summary>Water that falls out of a pipe, from its mouth at 0 down.</summary>
     public static Symbol Jet(Document book, float width, float height) => book.Once($"WORKS_JET_{width}_{height}", jet =>
     {
-        jet.Flat(-width / 2, 0, width, height, 0xFFBFE6F2);
+        jet.Flat(-width / 2, 0, width, height, FOAM);
         jet.Flat(-width * 0.36f, 0, width * 0.16f, height, 0xFFFFFFFF);
         jet.Flat(width * 0.2f, 0, width * 0.2f, height, 0xFF7FC3DC);
         var drop = book.Once("WORKS_STREAK", streak => streak.Put(new Sketch(Outline.Box(6, 70).Soft(3), 0xFFFFFFFF)));
@@ -105,8 +105,8 @@ static class WorksArt
     /// <summary>Falls now and then, and makes a ring where it lands.</summary>
     public static Symbol Drip(Document book, float height, int every = 144) => book.Once($"WORKS_DRIP_{height}_{every}", drip =>
     {
-        drip.Put(new Sketch(Cuts.Drop(22, 1, 7), 0xFFBFE6F2)).During(1, 60).Scale(0.2f).To(24).Scale(1).To(60, Ease.EaseInQuad).At(0, height);
-        drip.Put(new Sketch().Line(Outline.Ellipse(26, 7), 0xFFBFE6F2, 3)).During(60, 90).At(0, height + 20).Scale(0.2f).To(90, Ease.EaseOutQuad).Scale(1.2f)
+        drip.Put(new Sketch(Cuts.Drop(22, 1, 7), FOAM)).During(1, 60).Scale(0.2f).To(24).Scale(1).To(60, Ease.EaseInQuad).At(0, height);
+        drip.Put(new Sketch().Line(Outline.Ellipse(26, 7), FOAM, 3)).During(60, 90).At(0, height + 20).Scale(0.2f).To(90, Ease.EaseOutQuad).Scale(1.2f)
             .Alpha(0);
     }, every);
 

@@ -124,6 +124,7 @@ public class LogicMapIndustry_TrashGameplay_SawGroup
 public class LogicMapIndustry_Part2_OneSaw(LogicMapIndustry_TrashGameplay_SawGroup logicSawGroup, MovieClip visual) : ActorComponent
 {
     const float REACH = 60;
+    const uint PAPER = 0xE3C9A0;
 
     /// <summary>Of its edge, in the world.</summary>
     public readonly Point pos = new();
@@ -164,6 +165,8 @@ public class LogicMapIndustry_Part2_OneSaw(LogicMapIndustry_TrashGameplay_SawGro
         var scrap = GameEffectPlayOnce.createStaticFx(
             CameraFlashContainers.instance.foreFxVisual, ENEMY_SQUARE_ANIM, pos.x + 60 * r - 30, pos.y + 60 * r - 10);
         scrap.renderComponent!.animView.setScale(0.5f + 0.5f * r);
+        // it is only paper
+        Utils.setColorOknar(scrap.renderComponent.animView.anim, PAPER);
         var physic = scrap.addPhysic();
         (physic.vx, physic.vy, physic.gravY) = (10 + 5 * r, -15 - 5 * r, 1);
         LogicRotate.addToActor(scrap);

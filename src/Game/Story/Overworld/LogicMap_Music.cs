@@ -26,12 +26,14 @@ public class LogicMap_Music : ActorComponent
     public Callback? callbackOnStart;
     Callback? callbackOnPrct;
     float prctToCallback;
+    bool isEnding;
 
     /// <summary>The controller that the song has already, with the new callback, or a new one.</summary>
     public static LogicMap_Music create(ModelStoryCheckpoint pModelSong, Callback? callback = null)
     {
         var music = all().Find(known => known.modelSong.isEquals(pModelSong));
         music ??= MainGame.dummyActor.addComponent(new LogicMap_Music { modelSong = pModelSong });
+        music.reprieve();
         music.callbackOnBeat = callback;
         return music;
     }
@@ -150,16 +152,30 @@ public class LogicMap_Music : ActorComponent
 
     public void resetCheckSpawnToMusicPos() => logicCheckMetaSpawn?.resetToCurrentPosition();
 
+    /// <summary>Somebody wants it again while it fades away: it begins anew.</summary>
+    void reprieve()
+    {
+        if (!isEnding) return;
+        isEnding = false;
+        stopMusic();
+    }
+
     public void fadeToDestroy(int frames = FADE)
     {
         if (destroyed) return;
+        isEnding = true;
         if (musicComponent == null)
         {
             destroyAndRemoveFromActor();
             return;
         }
         fadeTo(0, frames);
-        CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, destroyAndRemoveFromActor, frames);
+        CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, end, frames);
+    }
+
+    void end()
+    {
+        if (isEnding) destroyAndRemoveFromActor();
     }
 
     public override void destroy()
