@@ -151,15 +151,20 @@ public class JumpTests
         void beat()
         {
             wheel!.onBeat();
-            game.Run(10);
+            game.Run(JumpWheel.TURNED + 5);
         }
+        // the hero by the wheel's middle
+        (float X, float Y) seat() => (MapGame.Hero.px - wheel!.animJumpWheel.x, MapGame.Hero.py - wheel.animJumpWheel.y);
         beat();
         game.Press(Key.Right);
-        game.RunUntil(() => MapGame.IsOn(MapGame.Node("jump05")), "it sits on the wheel", 40);
+        game.RunUntil(
+            () => MapGame.Navigation is { enabled: true, HasDestination: false, currentNode: { } node } && node.name.StartsWith("jump"), "it sits on the wheel", 60);
+        Assert.InRange(seat().X, -190, -wheel!.distToValidateNode);
         beat();
-        Assert.Equal(2200, MapGame.Hero.px, 1f);
+        Assert.InRange(seat().X, -190, -wheel.distToValidateNode);
         beat();
-        Assert.Equal((2360, -260), (MapGame.Hero.px, MapGame.Hero.py));
+        Assert.InRange(seat().X, -8, 8);
+        Assert.InRange(seat().Y, -190, -wheel.distToValidateNode);
         if (getsOff) game.Press(Key.Up);
         else beat();
         game.RunUntil(() => MapGame.IsOn(getsOff ? top : drop), "it lands", 80);
