@@ -15,6 +15,8 @@ public static class MapFigures
         new("map.feast.step", "ms a step of its opening, 95th percentile", () => open(ModelMapEnum.MAP_PARADISE, steps(1800))),
         new("map.mountain.ready", "ms until the way to the mountain can be seen", () => open(ModelMapEnum.MAP_VOLCAN_ENTRY, (_, ms) => ms)),
         new("map.mountain.step", "ms a step of its opening, 95th percentile", () => open(ModelMapEnum.MAP_VOLCAN_ENTRY, steps(1800))),
+        new("map.belt.ready", "ms until the belt of waste paper can be seen", () => open(ModelMapEnum.MAP_INDUSTRY_PART2, (_, ms) => ms)),
+        new("map.belt.step", "ms a step while it runs, 95th percentile", () => open(ModelMapEnum.MAP_INDUSTRY_PART2, steps(1800))),
         new("map.rides.step", "ms a step where boat, helicopter and wheel are, 95th percentile", () => open(ModelMapEnum.MAP_PROMO_SANDBOX, steps(600))),
     ];
 

@@ -183,13 +183,13 @@ static class WorksArt
             flower.Put(new Sketch().Card(Outline.Ellipse(42, 9), petal, edge, 5).Fill(Outline.Ellipse(15, 4), heart));
             return;
         }
-        var rim = new float[28];
-        for (var i = 0; i < 14; i++)
+        var petals = new VectorPath[7];
+        for (var i = 0; i < 6; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 7);
-            var reach = i % 2 == 0 ? 36 : 28;
-            (rim[i * 2], rim[i * 2 + 1]) = (cos * reach, sin * reach);
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
+            petals[i] = Outline.Circle(15).At(cos * 22, sin * 22);
         }
-        flower.Put(new Sketch().Card(Curves.Loop(rim), petal, edge, 7).Fill(Outline.Circle(13), heart).Fill(Outline.Circle(4).At(-4, -4), petal));
+        petals[6] = Outline.Circle(22);
+        flower.Put(new Sketch().Card(Curves.Join(petals), petal, edge, 7).Fill(Outline.Circle(13), heart).Fill(Outline.Circle(4).At(-4, -4), petal));
     });
 }
