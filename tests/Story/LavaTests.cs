@@ -1,0 +1,126 @@
+namespace Qvx.Tests.Story;
+
+/// <summary>Lids on hot wax: where one may jump, and what happens to those who jump anyway.</summary>
+public sealed class LavaTests : IDisposable
+{
+    readonly MapGame game = new(ModelMapEnum.MAP_VOLCAN_PART1);
+
+    static LogicMapVolcan_Part1 map => (LogicMapVolcan_Part1)MapGame.Map;
+    static LogicMapVolcan_Part1_LavaPlatform[] lids => [map.platform1, map.platform2, map.platform3, map.platform4];
+
+    // the tests are the beat
+    public LavaTests() => map.logicMusic.currentMusic!.stopMusic();
+
+    public void Dispose() => game.Dispose();
+
+    void bring(LogicMapVolcan_Part1_LavaPlatform lid, int place)
+    {
+        game.RunUntil(() => !lid.inTransition, "it rests", 30);
+        if (lid.currentPos == place) return;
+        lid.movePlatform();
+        game.RunUntil(() => lid.currentPos == place && !lid.inTransition, "it swims there", 30);
+    }
+
+    void stand(string node)
+    {
+        map.logicNavigateInMap.quickPlaceHeroOnNode(MapGame.Node(node));
+        game.Run(2);
+    }
+
+    void jump(bool toTheRight, string lands)
+    {
+        map.logicNavigateInMap.NavigateInStorySelect(toTheRight);
+        game.Run(20);
+        Assert.False(map.logicNavigateInMap.enabled, "nobody has jumped");
+        game.RunUntil(() => MapGame.IsOn(MapGame.Node(lands)) && map.logicNavigateInMap.enabled, "it lands on " + lands, 200);
+    }
+
+    [Theory]
+    [InlineData(1, "entryNode18", 0, "lavaPlatform1")]
+    [InlineData(1, "entryNode18", 1, "entryNode18")]
+    [InlineData(2, "nodePart1_1", 0, "lavaPlatform2")]
+    [InlineData(2, "nodePart1_1", 1, "lavaPlatform2")]
+    [InlineData(3, "nodePart2_1", 0, "lavaPlatform3")]
+    [InlineData(3, "nodePart2_1", 1, "nodePart2_1")]
+    [InlineData(4, "nodePart3_4", 0, "lavaPlatform4")]
+    public void One_gets_on_where_the_lid_is(int lid, string from, int place, string lands)
+    {
+        bring(lids[lid - 1], place);
+        stand(from);
+        jump(false, lands);
+        Assert.Equal(lands == $"lavaPlatform{lid}", lids[lid - 1].heroFollowNode);
+    }
+
+    [Theory]
+    [InlineData(1, 1, "nodePart1_0")]
+    [InlineData(1, 0, "lavaPlatform1")]
+    [InlineData(2, 0, "nodePart2_0")]
+    [InlineData(2, 1, "nodePart2_0")]
+    [InlineData(3, 1, "nodePart3_0")]
+    [InlineData(3, 0, "nodePart2_1")]
+    [InlineData(4, 1, "nodePart4_0")]
+    [InlineData(4, 0, "lavaPlatform4")]
+    public void One_gets_off_where_there_is_land(int lid, int place, string lands)
+    {
+        var rides = lids[lid - 1];
+        bring(rides, place);
+        stand($"lavaPlatform{lid}");
+        jump(lid == 3, lands);
+        Assert.Equal(lands == $"lavaPlatform{lid}", rides.heroFollowNode);
+    }
+
+    [Fact]
+    public void A_lid_carries_whoever_stands_on_it_and_makes_up_for_a_beat_missed_by_a_bath()
+    {
+        bring(map.platform1, 0);
+        stand("entryNode18");
+        jump(false, "lavaPlatform1");
+        var x = MapGame.Hero.px;
+        map.logicNavigateInMap.NavigateInStorySelect(false);
+        game.RunUntil(() => map.platform1.stopped, "it holds still", 5);
+        game.Run(60);
+        map.moveAllPlatform();
+        Assert.Equal(0, map.platform1.currentPos);
+        game.RunUntil(() => map.platform1.currentPos == 1, "it swims on", 200);
+        game.Run(15);
+        Assert.InRange(MapGame.Hero.px, x - 300, x - 260);
+    }
+
+    [Theory]
+    [InlineData(3, 3, "Lava_Chain_03_Node")]
+    [InlineData(3, 1, "Lava_Chain_03_Node")]
+    [InlineData(1, 2, "Lava_Chain_02_Node")]
+    [InlineData(2, 3, "Lava_Chain_02_Node")]
+    public void In_the_queue_one_hops_level_or_down(int from, int to, string lands)
+    {
+        var chain = map.lavaChain;
+        (chain.allLavaChainNode[2].Position, chain.allLavaChainNode[3].Position) = (from, to);
+        chain.Init();
+        stand("Lava_Chain_02_Node");
+        jump(false, lands);
+        var lid = chain.allLavaChainNode[lands.Contains('3') ? 3 : 2];
+        Assert.True(lid.heroFollowNode && !chain.stopped);
+        // and it goes along
+        for (var beat = 0; beat < 3; beat++)
+        {
+            map.moveAllPlatform();
+            game.RunUntil(() => !chain.stopped, "all have arrived", 45);
+            Assert.Equal(lid.node.y, MapGame.Hero.py, 3f);
+        }
+    }
+
+    [Fact]
+    public void Whoever_steps_back_in_the_queue_is_let_go()
+    {
+        var chain = map.lavaChain;
+        chain.allLavaChainNode[1].Position = chain.allLavaChainNode[2].Position = 2;
+        chain.Init();
+        stand("Lava_Chain_01_Node");
+        jump(false, "Lava_Chain_02_Node");
+        jump(true, "Lava_Chain_01_Node");
+        Assert.False(chain.allLavaChainNode[2].heroFollowNode);
+        jump(true, "nodePart4_0");
+        game.Run(30);
+        Assert.True(MapGame.IsOn(MapGame.Node("nodePart4_0")));
+    }
+}
