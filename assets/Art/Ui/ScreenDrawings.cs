@@ -29,6 +29,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_02, WarningArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS, CursorArt.DrawCoins),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, VoteArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, LobbyArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, ResultArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, RunArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_BACKGROUND, BackgroundArt.Draw),

@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public class ModelPacket(string id, ushort packetId, Func<MetaMultiplayerPacket>? record = null) : ModelBase(id)
 {
     public readonly ushort packetId = packetId;
-    internal readonly Func<MetaMultiplayerPacket>? record = record;
+    public readonly Func<MetaMultiplayerPacket>? record = record;
 
     /// <summary>Only the host decides that.</summary>
     public bool isFromHostAlone { get; internal init; }

@@ -36,7 +36,7 @@ public static class ActionMap
         ["AddRemoveSongFromPlaylist"] = new() { keys = [Key.Q], buttons = [West] },
         ["AnyFaceButton"] = new() { buttons = [South, East, West, North] },
         ["Disconnect"] = new() { keys = [Key.C, Key.Delete], buttons = [Back] },
-        ["InviteFriends"] = new() { keys = [Key.I], buttons = [North] },
+        ["InviteFriends"] = new() { keys = [Key.C], buttons = [North] },
         ["StartOnlineGame"] = new() { keys = [Key.Enter], buttons = [Start] },
         ["DiscordAccept"] = new() { keys = [Key.Y], buttons = [North] },
         ["DiscordDecline"] = new() { keys = [Key.N], buttons = [West] },

@@ -29,7 +29,7 @@ public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director) : 
             return;
         }
         var late = place - music.position;
-        if (Math.Abs(late) < FARTHEST || place < 0 || place > music.length) return;
+        if (Math.Abs(late) < FARTHEST || place < 0 || place > music.length * 1000f) return;
         playedFor = 0;
         // what has long been over must not come all at once
         if (late is > 0 and < SKIPS_FROM) scheduler.putMusicToWithoutSkipping((float)place);

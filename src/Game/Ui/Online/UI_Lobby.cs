@@ -19,6 +19,7 @@ public class UI_Lobby : UIBase
         m_actorLevelLogic = actorMultiplayerLevelLogic;
         logicGoto = addComponent(new LogicGotoFrame(IDLE_FRAME, visual));
         renderComponent!.animView.stop();
+        putBelowHeroes();
         cards = ViewPlayerStatus.createAll(this);
         viewFakeDelay = new ViewFakeDelay(this, child("nextStepDelay")) { timeInSec = COUNTDOWN };
         actorMultiplayerLevelLogic.logicChallengeMusicLoop.callbackOnBeat = new Callback(onBeat);
@@ -31,6 +32,14 @@ public class UI_Lobby : UIBase
         child("headerMc")?.gotoAndStop(isHard ? 2 : 1);
         show("headerMc>diffTxtMc", isHard);
         refresh();
+    }
+
+    /// <summary>They move about on it.</summary>
+    void putBelowHeroes()
+    {
+        var view = CameraFlash.mainCamera.boundsFOV;
+        renderComponent!.animView.addChildOnNewParent(CameraFlashContainers.instance.backFxVisual);
+        setPos(view.x, view.y);
     }
 
     LogicMultiplayerLobby? lobby => m_actorLevelLogic.logicMultiplayerLobby;
@@ -91,7 +100,9 @@ public class UI_Lobby : UIBase
     void refreshCode()
     {
         var code = mode == MultiplayerModeEnum.OnlineGlobalMatchmaking ? "" : ActorMultiplayerLevelLogic.circle.code;
-        show("codeMc", code != "");
+        // with a full room nobody needs it
+        show("codeMc", code != "" && lobby?.CanInviteFriends() != false);
+        show("codeMc>nearMc", !ActorMultiplayerLevelLogic.circle.isOpenToOutside);
         for (var i = 0; i < code.Length; i++) writeOnce($"codeMc>char{i}Mc>txt", code[i].ToString());
     }
 
@@ -106,6 +117,14 @@ public class UI_Lobby : UIBase
         writeOnce("lobbyStatusMc>status_txt", txt.getText());
         show("lobbyStatusMc", true);
         show("nextStepDelay", false);
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (destroyed) return;
+        foreach (var card in cards) card.showSeat();
+        if (child("menuBtn>hostMc>holdMc") is { } hold && lobby != null) hold.scaleX = lobby.startPressed;
     }
 
     public void RefreshPlayerView(ModelPlayer modelPlayer) => ViewPlayerStatus.refresh(cards, modelPlayer);

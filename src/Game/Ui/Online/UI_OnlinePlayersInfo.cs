@@ -3,7 +3,8 @@ namespace Qvx.Game;
 /// <summary>The card of one slot: who plays there, and what they own.</summary>
 public class ViewPlayerStatus : ViewBase
 {
-    const float DANCE = 3;
+    const float DANCE = 3, SEAT_X = 137, SEAT_Y = 106, SEAT_RADIUS = 46;
+    const int SEATED = 3;
 
     readonly ModelPlayer m_modelPlayer;
     readonly ViewPlayerName viewName;
@@ -51,7 +52,8 @@ public class ViewPlayerStatus : ViewBase
         if (viewBank == null || getMetaPlayer() is not { } player) return;
         var isEmpty = player.modelPlayerType.isNone();
         viewName.name = isEmpty ? TextFactory.AUTO_WAITING_PLAYER.getText() : player.playerName;
-        visualMc?.gotoAndStop(isEmpty ? 2 : 1);
+        if (isEmpty) visualMc?.gotoAndStop(2);
+        else if (visualMc is { currentFrame: 2 } card) card.gotoAndStop(1);
         if (!isEmpty && setValueOfBank())
         {
             viewBank.refresh();
@@ -59,6 +61,19 @@ public class ViewPlayerStatus : ViewBase
         }
         (child("lookingMc") as MovieClip)?.gotoAndStop(m_modelPlayer.playerId);
         viewName.refresh();
+    }
+
+    /// <summary>In the lobby whoever stands in the own hole fills it: so friends see who is ready, and nobody has to say it.</summary>
+    public void showSeat()
+    {
+        if (visualMc is not { currentFrame: not 2 } card || actor is not { } screen) return;
+        var frame = 1;
+        if (Hero.getHeroFromModelPlayer(m_modelPlayer) is { } hero)
+        {
+            float dx = hero.px - screen.px - card.x - SEAT_X, dy = hero.py - screen.py - card.y - SEAT_Y;
+            if (dx * dx + dy * dy < SEAT_RADIUS * SEAT_RADIUS) frame = SEATED;
+        }
+        if (card.currentFrame != frame) card.gotoAndStop(frame);
     }
 
     public void animDance()
