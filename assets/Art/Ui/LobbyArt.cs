@@ -53,7 +53,7 @@ static class LobbyArt
             card.Put(book.Card(WIDTH, FOOT, Stock.Dark, Corner.None)).At(0, HEIGHT).During(from, from);
         }
         card.Put(new Sketch().Add(new VectorShape(Outline.Bar(2, 2, WIDTH - 4, HEIGHT + FOOT - 4))
-            { Stroke = Layer2, StrokeWidth = 4, DashOn = 16, DashOff = 12 })).During(2, 2);
+        { Stroke = Layer2, StrokeWidth = 4, DashOn = 16, DashOff = 12 })).During(2, 2);
         card.Put(new Sketch().Add(new VectorShape(seat) { Stroke = PlayerEdge[player], StrokeWidth = 4, DashOn = 12, DashOff = 8 }))
             .At(WIDTH / 2, SEAT_Y).During(2, 2);
         putWords(book, card, HEIGHT + 28, 26, 0.42f, 64);

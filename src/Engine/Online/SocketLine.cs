@@ -29,6 +29,7 @@ public sealed class SocketLine : ILine, INetEventListener
     readonly NetPeer?[] guests = new NetPeer?[GUESTS];
     NetPeer? host;
     RouterPort? router;
+    double openedAt;
     ILineListener? listener;
 
     /// <summary>A line that never leaves this machine is for tests.</summary>
@@ -41,6 +42,7 @@ public sealed class SocketLine : ILine, INetEventListener
         {
             AutoRecycle = true, UnsyncedReceiveEvent = true, UpdateTime = TICK_MS, DisconnectTimeout = SILENCE_MS, UnconnectedMessagesEnabled = true,
             BroadcastReceiveEnabled = true, ChannelsCount = GUESTS, MaxFragmentsCount = 4, IPv6Enabled = false,
+            EnableStatistics = true,
         };
     }
 
@@ -77,6 +79,7 @@ public sealed class SocketLine : ILine, INetEventListener
 
     bool found()
     {
+        openedAt = Now;
         Inside = LineAddress.From(new IPEndPoint(isLoopback ? IPAddress.Loopback : ownAddress(), net.LocalPort));
         return true;
     }
@@ -275,6 +278,9 @@ public sealed class SocketLine : ILine, INetEventListener
 
     public void Dispose()
     {
+        var seconds = (Now - openedAt) / 1000;
+        if (net.IsRunning && seconds > 1)
+            Log.Info($"The line is closed: {net.Statistics.BytesSent / seconds / 1000:0.0} KB/s sent, {net.Statistics.PacketsSent / seconds:0} packets/s");
         router?.Dispose();
         net.Stop(true);
     }

@@ -17,7 +17,14 @@ public class MultiplayerClient
     public bool isLevelLoaded;
 
     public bool isEquals(MultiplayerClient? other) => other?.clientId == clientId;
-    public static MultiplayerClient? getClientFromList(ulong clientId, List<MultiplayerClient> clients) => clients.Find(client => client.clientId == clientId);
+
+    public static MultiplayerClient? getClientFromList(ulong clientId, List<MultiplayerClient> clients)
+    {
+        foreach (var client in clients)
+            if (client.clientId == clientId)
+                return client;
+        return null;
+    }
 }
 
 /// <summary>A room that was opened, entered or found.</summary>

@@ -279,6 +279,9 @@ public sealed partial class RoomCircle
         if (find(guest.id) is { } known)
         {
             (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
+            // it says so again at once, and then it is told what it has missed
+            known.isReady = false;
+            onChanged?.Invoke(known);
             tellMembers(seat);
         }
         else
@@ -372,6 +375,7 @@ public sealed partial class RoomCircle
             askMember(guest);
         }
         areMembersNew = true;
+        Log.Info($"The room goes on here: {code}");
         onHostChanged?.Invoke(me!);
     }
 
@@ -408,6 +412,7 @@ public sealed partial class RoomCircle
 
     void arrive()
     {
+        if (!isLooking && !isExpected && entry == null) return;
         isLooking = isKnocking = isExpected = false;
         lost.Clear();
         if (entry != null) enter(0);

@@ -36,6 +36,9 @@ public sealed partial class RoomCircle : ILineListener
     public Action<CircleMember>? onJoined, onLeft, onChanged, onHostChanged;
     /// <summary>It cannot go on: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
     public Action<int>? onLost;
+    /// <summary>Nobody said goodbye: perhaps it is the line of this machine that broke.</summary>
+    public bool hasLostFriends => lost.Count > 0;
+
     /// <summary>False when it was no sound packet.</summary>
     public Func<CircleMember, PacketReader, bool>? onHeard;
 
@@ -114,6 +117,15 @@ public sealed partial class RoomCircle : ILineListener
         if (isHost && find(id) is { } guest && guest != me) line.Send(guest.seat, me!.seat, packet, true);
     }
 
+    // asked for every packet, so without anything to collect afterwards
+    CircleMember? getAt(int seat)
+    {
+        foreach (var member in members)
+            if (member.seat == seat)
+                return member;
+        return null;
+    }
+
     public CircleMember? find(ulong id) => members.Find(member => member.id == id);
 
     /// <summary>What friends see of this machine.</summary>
@@ -144,7 +156,7 @@ public sealed partial class RoomCircle : ILineListener
     void ILineListener.Heard(int seat, ReadOnlySpan<byte> message)
     {
         if (!isIn && !isExpected) return;
-        var speaker = members.Find(member => member.seat == seat);
+        var speaker = getAt(seat);
         if (isHost && speaker != null)
         {
             speaker.heardAt = line.Now;
@@ -210,10 +222,10 @@ public sealed partial class RoomCircle : ILineListener
     {
         var told = CircleMember.read(reader);
         if (reader.isBroken) return;
-        var changed = speaker.tellsTheSame(told) ? null : speaker;
+        if ((speaker.bp, speaker.isReady, speaker.isLevelLoaded) == (told.bp, told.isReady, told.isLevelLoaded)) return;
         (speaker.bp, speaker.isReady, speaker.isLevelLoaded) = (told.bp, told.isReady, told.isLevelLoaded);
         areMembersNew = true;
-        if (changed != null) onChanged?.Invoke(speaker);
+        onChanged?.Invoke(speaker);
     }
 
     void takeMembers(int hostSeat)

@@ -18,9 +18,11 @@ static class DriveCommand
         quit; start                         closes the program; starts it again with the same save
         until closed                        somebody has chosen the way out
         type K7QM2R9XTB                     letters, as a keyboard writes them
+        invincible on; invincible off       nothing hits the heroes
         shot NAME                           a picture, where --shots tells
 
         Phrases stand on lines of their own or between commas; # begins a comment; lines with -- hold options.
+        --live     sixty steps a second, for friends in other processes: with --room or +connect_lobby CODE, and --loopback
         --shots DIR [--every MS]  pictures, and one of the end     --report FILE   what was there at the end, as JSON
         --level NAME, --map ROW   begins there                     --after LEVEL   the story so far, with that level just won
         --save FILE     goes on from this save, and leaves the new one there
@@ -41,7 +43,7 @@ static class DriveCommand
             return 2;
         }
         var usual = Log.Threshold;
-        Log.Threshold = LogLevel.Error;
+        Log.Threshold = args.Contains("--live") ? LogLevel.Info : LogLevel.Error;
         var code = Drive(args, Console.Out);
         Log.Threshold = usual;
         return code;
@@ -70,7 +72,9 @@ static class DriveCommand
         VersionInfo.DEBUG_NoHitHero = false;
         if (driver == null) return code;
         driver.Shot("end");
-        var report = Json.Write(driver.Witness.Report(), indented: true);
+        var seen = driver.Witness.Report();
+        if (all.Contains("--live")) seen["songBeganAt"] = Witness.SongBeganAt;
+        var report = Json.Write(seen, indented: true);
         if (all.option("--report") is { } to) File.WriteAllText(to, report);
         if (code != 0 || all.option("--report") == null) output.WriteLine(report);
         driver.Dispose();
@@ -84,7 +88,7 @@ static class DriveCommand
         var (width, height) = args.size();
         return new(
             args, StartOf(args), args.option("--save"), args.number("--players", 1), args.option("--shots"),
-            args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height);
+            args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height) { IsLive = args.Contains("--live") };
     }
 
     internal static StartVariant StartOf(string[] args)

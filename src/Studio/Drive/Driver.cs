@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace Qvx.Studio;
@@ -11,12 +12,14 @@ sealed class DriveException(string message) : Exception(message);
 sealed class Driver : IDisposable
 {
     const string SAVE = "QVXSave_SaveData";
+    static readonly long STEP = Stopwatch.Frequency / Host.STEPS_A_SECOND;
     const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600;
 
     public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height)
     {
         /// <summary>One of several machines starts when the script says so, and lets the others take their step after each of its own.</summary>
         public MachineLink? Link { get; init; }
+        public bool IsLive { get; init; }
     }
 
     readonly Options options;
@@ -29,6 +32,7 @@ sealed class Driver : IDisposable
     SteadyGame? game;
     bool isPlaying;
     int standsStillFor;
+    long nextStep;
     string? pressed;
 
     /// <summary>Whoever plays where heroes walk from node to node.</summary>
@@ -54,6 +58,7 @@ sealed class Driver : IDisposable
             case []: break;
             case ["start", .. var more]: start(more); break;
             case ["type", .. var what]: type(string.Join(' ', what)); break;
+            case ["invincible", var answer]: VersionInfo.DEBUG_NoHitHero = answer == "on"; break;
             case ["freeze", _]: standsStillFor = number(words[^1], phrase); break;
             case ["noise", _]: options.Link?.MakeNoise(number(words[^1], phrase)); break;
             case ["quit"]: quit(); break;
@@ -129,6 +134,7 @@ sealed class Driver : IDisposable
         }
         if (options.Players > 1 && Witness.Level?.logicEnemyCreator != null) letFriendsJoin();
         for (; standsStillFor > 0; standsStillFor--) options.Link?.LetOthersStep();
+        if (options.IsLive) waitForTime();
         host.RunSteps(1);
         Witness.Look();
         options.Link?.LetOthersStep();
@@ -142,6 +148,14 @@ sealed class Driver : IDisposable
         if (pressed != null) hands.Send(null, pressed, false);
         pressed = pressed == null ? wanted : null;
         if (pressed != null) hands.Send(null, pressed, true);
+    }
+
+    /// <summary>Who was held up does not catch up: a window would not either.</summary>
+    void waitForTime()
+    {
+        var left = nextStep - Stopwatch.GetTimestamp();
+        if (left > 0) Thread.Sleep(TimeSpan.FromSeconds((double)left / Stopwatch.Frequency));
+        nextStep = Math.Max(nextStep, Stopwatch.GetTimestamp() - 4 * STEP) + STEP;
     }
 
     /// <summary>One after the other presses a button until all are in.</summary>

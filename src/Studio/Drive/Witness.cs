@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace Qvx.Studio;
@@ -70,6 +71,9 @@ sealed class Witness : IDisposable
         ["texts"] = Texts.Select(object? (text) => text).ToList(),
         ["checksum"] = checksum.ToString("x16"),
     };
+
+    /// <summary>By the clock of the machine: the same in all programs on it that play in step.</summary>
+    public static double SongBeganAt => Math.Round(Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency - MusicMs, 1);
 
     /// <summary>What everybody in a room must agree on: the songs of the run, and who has won what.</summary>
     public static string Results()

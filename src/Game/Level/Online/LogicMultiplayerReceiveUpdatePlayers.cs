@@ -38,6 +38,8 @@ public class LogicMultiplayerReceiveUpdatePlayers(ActorMultiplayerLevelLogic dir
     {
         if (players.getOnlinePlayerWithIds(update.clientId, playerIndex) is not { } record)
         {
+            // whoever is on the other side of the lobby's door has none
+            if (inLobby != director.isInLobby) return null;
             director.logicMultiplayerUpdateRoomState.updatePlayersFromRoomState(default);
             return null;
         }
@@ -110,19 +112,59 @@ public class LogicMultiplayerUpdateRoomState(ActorMultiplayerLevelLogic director
 {
     MultiplayerRoom room => director.multiplayerRoom;
     LogicMultiplayerPlayers players => director.logicMultiplayerPlayers;
+    bool haveSlotsChanged;
 
     public override void start()
     {
         base.start();
+        PlayerManager.instance.PlayerListChanged += onSlotsChanged;
         players.placeAllHeroToOriginalPosition();
         director.logicMultiplayerSendUpdatePackets.enabled = true;
         room.RegisterOnRoomTopologyChangedCallback(updatePlayersFromRoomState);
         updatePlayersFromRoomState(default);
     }
 
+    void onSlotsChanged() => haveSlotsChanged = true;
+
+    public override void update()
+    {
+        base.update();
+        if (!haveSlotsChanged) return;
+        haveSlotsChanged = false;
+        reseat();
+    }
+
+    /// <summary>After a change of host a friend may sit in another slot. The hero stays where it is, and changes its shape.</summary>
+    void reseat()
+    {
+        var moved = new List<(MetaMultiplayerHero Record, ModelPlayer To, (float X, float Y, float Life)? Place)>();
+        foreach (var record in players.onlineHeros.metas)
+        {
+            if (PlayerManager.instance.getFromClientIdAndPlayerId(record.metaClient.clientId, record.playerID) is not { } slot
+                || slot.modelPlayer.isEquals(record.modelPlayer)) continue;
+            var hero = LogicPlayersNormalLevel.getPlayer(record.modelPlayer);
+            moved.Add((record, slot.modelPlayer, hero == null ? null : (hero.px, hero.py, hero.lifeComponent.hp)));
+        }
+        foreach (var (record, _, _) in moved)
+        {
+            LogicPlayersNormalLevel.getPlayer(record.modelPlayer)?.destroy();
+            players.onlineHeros.removePlayer(record);
+        }
+        foreach (var (record, to, place) in moved)
+        {
+            players.onlineHeros.addPlayer(record.metaClient, record.playerID, to).isInLobby = record.isInLobby;
+            if (place is not { } there) continue;
+            var hero = players.resurrectPlayer(to);
+            hero.setPos(there.X, there.Y);
+            hero.lifeComponent.hp = there.Life;
+        }
+    }
+
     public void updatePlayersFromRoomState(RoomMembersChangeEventData change)
     {
         if (room.roomState == null) return;
+        if (change.memberLeft != 0 && !director.isInLobby && room.roomState.allClients.Count == 1)
+            LogicStartLevel.showTxt((ActorMultiplayerLevelLogic.circle.hasLostFriends ? TextFactory.AUTO_LINE_LOST : TextFactory.AUTO_FRIENDS_LEFT).getText());
         checkAllClientPresence();
         checkAllHeroPresence();
         director.refresh();
@@ -148,6 +190,7 @@ public class LogicMultiplayerUpdateRoomState(ActorMultiplayerLevelLogic director
     {
         if (destroyed) return;
         base.destroy();
+        PlayerManager.instance.PlayerListChanged -= onSlotsChanged;
         room.UnregisterOnRoomTopologyChangedCallback(updatePlayersFromRoomState);
     }
 }

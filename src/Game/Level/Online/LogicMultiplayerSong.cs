@@ -2,6 +2,7 @@ namespace Qvx.Game;
 
 /// <summary>
 /// Keeps the song where it is for everybody. Machines play alike; only one that stood still for a moment is behind, and jumps.
+/// What a sound device takes longer to begin is made up so slowly that nobody hears it.
 /// The host says where the song stands, once it plays and again after each rewind.
 /// </summary>
 public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director) : ActorComponent
@@ -9,8 +10,11 @@ public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director) : 
     const double FARTHEST = 100, SKIPS_FROM = 5000;
     /// <summary>Steps until a song that has just begun runs evenly.</summary>
     const int SETTLES_AFTER = 10;
+    const double CLOSE = 3, APART = 9, SMOOTH = 0.05;
+    const double HURRY = 0.05;
 
     int playedFor;
+    double drift;
 
     public override void update()
     {
@@ -29,8 +33,17 @@ public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director) : 
             return;
         }
         var late = place - music.position;
-        if (Math.Abs(late) < FARTHEST || place < 0 || place > music.length * 1000f) return;
+        if (place < 0 || place > music.length * 1000f) return;
+        if (Math.Abs(late) < FARTHEST)
+        {
+            drift += (late - drift) * SMOOTH;
+            if (Math.Abs(drift) < CLOSE) music.playbackSpeed = 1;
+            else if (Math.Abs(drift) > APART) music.playbackSpeed = (float)(1 + Math.Clamp(drift / 1000, -HURRY, HURRY));
+            return;
+        }
+        drift = 0;
         playedFor = 0;
+        music.playbackSpeed = 1;
         // what has long been over must not come all at once
         if (late is > 0 and < SKIPS_FROM) scheduler.putMusicToWithoutSkipping((float)place);
         else scheduler.putMusicTo((float)place);

@@ -738,6 +738,8 @@ public static partial class TextFactory
         AUTO_INVITE_FRIENDS = setAutoEnText("AUTO_INVITE_FRIENDS", "invite friends"),
         AUTO_READ_CODE = setAutoEnText("AUTO_READ_CODE", "read this code to a friend"),
         AUTO_NEAR_ONLY = setAutoEnText("AUTO_NEAR_ONLY", "for friends in your network"),
+        AUTO_FRIENDS_LEFT = setAutoEnText("AUTO_FRIENDS_LEFT", "Your friends have left."),
+        AUTO_LINE_LOST = setAutoEnText("AUTO_LINE_LOST", "The connection was lost."),
         AUTO_CONTROLS = setAutoEnText("AUTO_CONTROLS", "CONTROLS"),
         AUTO_ACTION = setAutoEnText("AUTO_ACTION", "action"),
         AUTO_NEW_UPDATE = setAutoEnText("AUTO_NEW_UPDATE", "NEW UPDATE!"),
