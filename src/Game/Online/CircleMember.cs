@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Qvx.Game;
 
 /// <summary>One machine of a circle.</summary>
@@ -55,7 +57,7 @@ public sealed class CircleMember
 
     internal static string clean(string name)
     {
-        var text = string.Concat(name.Where(letter => !char.IsControl(letter) && char.GetUnicodeCategory(letter) != System.Globalization.UnicodeCategory.Format));
+        var text = string.Concat(name.Where(letter => !char.IsControl(letter) && char.GetUnicodeCategory(letter) != UnicodeCategory.Format));
         if (text.Length > LONGEST_NAME) text = text[..LONGEST_NAME];
         return text.Trim() == "" || ProfanityCheck.CheckForProfanity(text) ? "Player" : text;
     }

@@ -235,8 +235,8 @@ public sealed partial class RoomCircle : ILineListener
         var named = reader.readByte();
         var list = new List<CircleMember>();
         for (var i = reader.readByte(); i > 0 && !reader.isBroken; i--) list.Add(CircleMember.read(reader));
-        if (list.Count > SEATS || named != hostSeat || !list.Exists(member => member.id == ownId) || list.DistinctBy(member => member.seat).Count() < list.Count)
-            reader.fail();
+        var isWhole = list.Count <= SEATS && list.Exists(member => member.id == ownId) && list.DistinctBy(member => member.seat).Count() == list.Count;
+        if (named != hostSeat || !isWhole) reader.fail();
         if (reader.isBroken) return;
         (told.key, told.isPrivate) = (room.key, room.isPrivate);
         room = told;

@@ -13,7 +13,7 @@ static class DriveCommand
         until screen UI_MainMenu02          waits; also: level TUTO_1, map MAP_PARADISE, text continue, music 40000, not screen ...
         confirm until screen UI_MainMenu02  presses again and again until it comes
         until node 5; until node nodeIntro0 the hero of a map stands there and may go on
-        expect hits 0; expect x > 400       or of one player: player2 x > 400; also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all that "until" knows
+        expect hits 0; expect x > 400       or player2 x > 400; also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all of "until"
         play; play until music 20000        computer heroes take over: to the end of the level, or until something comes; on maps they flee from marks
         quit; start                         closes the program; starts it again with the same save
         until closed                        somebody has chosen the way out
