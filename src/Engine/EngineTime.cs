@@ -11,7 +11,18 @@ public static class EngineTime
     /// <summary>Seconds since the start, at the beginning of the current step.</summary>
     public static double Now => Steps / (double)STEPS_PER_SECOND;
 
+    /// <summary>Pictures shown so far, and how long the last one was there; for developers, and never for the game itself.</summary>
+    public static long Frames { get; private set; }
+    public static float FrameSeconds { get; private set; } = STEP;
+
     /// <summary>Called by the loop before each step.</summary>
     public static void Advance() => Steps++;
-    public static void Reset() => Steps = 0;
+
+    internal static void Show(double seconds) => (Frames, FrameSeconds) = (Frames + 1, (float)seconds);
+
+    public static void Reset()
+    {
+        Steps = Frames = 0;
+        FrameSeconds = STEP;
+    }
 }

@@ -68,7 +68,7 @@ public sealed class Host : IDisposable
         // the system asks politely first, for example when the player logs out
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, quitFor);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, quitFor);
-        var last = Stopwatch.GetTimestamp();
+        long last = Stopwatch.GetTimestamp(), shown = last;
         while (!IsOver())
         {
             handleEvents();
@@ -83,7 +83,12 @@ public sealed class Host : IDisposable
                 continue;
             }
             for (var i = 0; i < due; i++) step();
-            if (due > 0) show();
+            if (due > 0)
+            {
+                show();
+                EngineTime.Show(Stopwatch.GetElapsedTime(shown).TotalSeconds);
+                shown = Stopwatch.GetTimestamp();
+            }
             else SDL3.SDL_DelayPrecise((ulong)(pacer.Wait * 1e9));
         }
     }
@@ -95,6 +100,7 @@ public sealed class Host : IDisposable
         {
             Atlases.Finish();
             Step?.Invoke();
+            EngineTime.Show(EngineTime.STEP);
         }
     }
 

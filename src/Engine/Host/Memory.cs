@@ -14,6 +14,13 @@ public static partial class Memory
         ask(() => trim(0));
     }
 
+    /// <summary>Bytes: of the program in all, what of them is in use, and the collector's share of both.</summary>
+    public static (long Reserved, long Allocated, long HeapSize, long HeapUsed) Read()
+    {
+        long reserved = Environment.WorkingSet, heap = GC.GetGCMemoryInfo().TotalCommittedBytes, used = GC.GetTotalMemory(false);
+        return (reserved, reserved - Math.Max(0, heap - used), heap, used);
+    }
+
     /// <summary>Large pieces go back to the system as soon as they are free. By itself the C library would keep them after a while.</summary>
     internal static void Prepare() => ask(() => option(MAP_FROM, LARGE) + option(MOST_POOLS, 4));
 

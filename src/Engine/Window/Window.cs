@@ -174,7 +174,7 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>Pictures a second that the monitor shows; 0 when it does not say.</summary>
-    internal float RefreshRate
+    public float RefreshRate
     {
         get
         {

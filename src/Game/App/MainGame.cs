@@ -29,6 +29,7 @@ public partial class MainGame : DefaultMainGame
         instance = null!;
         dummyActor = new Actor();
         debugShortcut = null;
+        DebugDisplays.reset();
         m_singlePlayerMode = false;
     }
 
@@ -41,7 +42,9 @@ public partial class MainGame : DefaultMainGame
         UIBase.manager.add(dummyActor);
         dummyActor.addComponent(new LogicAutoHideCursor());
         dummyActor.addComponent(new LogicFullScreenKey());
-        if (VersionInfo.isDebug) debugShortcut = dummyActor.addComponent(new DebugShortcut());
+        if (!VersionInfo.isDebug) return;
+        debugShortcut = dummyActor.addComponent(new DebugShortcut());
+        DebugDisplays.create();
     }
 
     public override void update()

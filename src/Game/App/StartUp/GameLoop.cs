@@ -25,6 +25,7 @@ public class GameLoop
         mainGame.update();
         DisplayObjectRenderer.isCalm = AppearLooks.isCalm;
         vqzFlash.update();
+        DebugDisplays.draw(canvas);
         AssetManager.Update();
         var fade = FadeGUI.getInstance();
         fade.fixedUpdate();

@@ -25,7 +25,7 @@ public class Hero : Actor
     public readonly LifeComponent lifeComponent;
     public readonly LogicLockToCamBounds logicLimitToCamBounds;
     public readonly HeroNameDisplay nameDisplay;
-    public readonly ModelPlayer modelPlayer;
+    public ModelPlayer modelPlayer;
     public readonly MetaPlayer metaPlayer;
     /// <summary>Null on the story map.</summary>
     public ActorNormalLevelLogic? actorNormalLevelLogic { get; private set; }

@@ -29,6 +29,8 @@ public class FlashAnimationCache
         return FlashDisplayObjectCache.metaDisplayObjectEmpty;
     }
 
+    public int PoolSize() => _cache.Sum(pool => pool?.Count ?? 0);
+
     Queue<FlashAnimation>? poolOf(int index) => index >= 0 && index < _cache.Count ? _cache[index] : null;
 
     /// <summary>A clip that belongs to no row of the table is dropped.</summary>

@@ -21,6 +21,8 @@ public sealed class AssetBundle
 
     readonly Dictionary<string, Entry> entries = [];
 
+    /// <summary>Where it was loaded from.</summary>
+    public string name = "";
     public IReadOnlyCollection<string> names => entries.Keys;
     public bool Contains(string name) => entries.ContainsKey(name);
     public void Add(string name, string kind, byte[] data) => entries.Add(name, new Entry(kind, data));

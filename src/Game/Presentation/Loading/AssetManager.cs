@@ -135,8 +135,9 @@ public static class AssetManager
 
     static AssetBundle? store(string key, AssetBundle? bundle)
     {
-        if (bundle != null) assetBundleDict[key] = bundle;
-        return bundle;
+        if (bundle == null) return null;
+        bundle.name = key;
+        return assetBundleDict[key] = bundle;
     }
 
     static AssetBundle? read(string key) => attempt(key, () => AssetBundle.Read(Path.Combine(GetBaseAssetBundlePath(), key)));
