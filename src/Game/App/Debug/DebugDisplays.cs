@@ -5,7 +5,7 @@ public static class DebugDisplays
 {
     static readonly Dictionary<string, Actor> displays = [];
 
-    internal static void reset()
+    public static void reset()
     {
         foreach (var display in displays.Values) display.destroy();
         displays.Clear();

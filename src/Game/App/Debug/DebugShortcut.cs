@@ -120,6 +120,7 @@ public class DebugShortcut : ActorComponent
     static bool pressed(int key) => KeyManager.IsKeyPressed(key);
     static bool released(int key) => KeyManager.IsKeyReleased(key);
 
+    /// <summary>The next touch ends them.</summary>
     static void killHeroes()
     {
         if (GameScene.instance is not { } scene) return;

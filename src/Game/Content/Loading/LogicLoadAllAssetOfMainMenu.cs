@@ -17,6 +17,8 @@ public class LogicLoadAllAssetOfMainMenu
 
     void onPart()
     {
-        if (--toLoad == 0) cOnEnd.call();
+        if (--toLoad > 0) return;
+        KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
+        cOnEnd.call();
     }
 }
