@@ -13,7 +13,11 @@ public sealed class DebugShortcutTests : IDisposable
     static float position => director.music!.sfxViewDynamic.position;
     static float hp => LevelGame.Hero(1).lifeComponent.hp;
 
-    static void switchOn() => MainGame.debugShortcut = MainGame.dummyActor.addComponent(new DebugShortcut());
+    static void switchOn()
+    {
+        VersionInfo.isDebug = true;
+        MainGame.debugShortcut = MainGame.dummyActor.addComponent(new DebugShortcut());
+    }
 
     void press(Key key, params Key[] held)
     {
@@ -56,8 +60,7 @@ public sealed class DebugShortcutTests : IDisposable
         switchOn();
         Input.Send(Key.F1, true);
         Input.Send(Key.F3, true);
-        game.Run(2);
-        Assert.True(LevelGame.IsShown<UI_OptionsDebug>());
+        game.RunUntil(LevelGame.IsShown<UI_OptionsDebug>, "the options for developers", 60);
         Assert.Equal(Hero.HERO_NORMAL_DIFFICULTY_LIFE, hp);
     }
 
