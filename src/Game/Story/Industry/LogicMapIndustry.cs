@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public abstract class LogicMapIndustry : LogicMap
 {
     const uint BGColor = 0x0C0A12;
-    const float KICK = 10;
+    protected const float KICK = 10;
     const int WAVE_HEIGHT = 5, REVOLUTION_WIDTH = 5, REVOLUTION_HEIGHT = 10;
 
     public LogicMap_Music logicMusicIndustry = null!;
@@ -78,7 +78,7 @@ public abstract class LogicMapIndustry : LogicMap
         logicDeco.onBeat();
     }
 
-    protected static void kick(float share) => CameraFlash.mainCamera.kickback(90, MathFlash.floorInt(KICK * share));
+    protected static void kick(float share) => CameraFlash.mainCamera.kickback(90, (int)(KICK * share));
 
     public override void destroy()
     {

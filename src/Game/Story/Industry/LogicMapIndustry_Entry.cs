@@ -69,7 +69,8 @@ public class LogicMapIndustry_Entry : LogicMapIndustry
 
     protected override void onBigBeat()
     {
-        kick(logicMusicFade.prct);
+        // in the pipe the faintest beat is felt
+        CameraFlash.mainCamera.kickback(90, (int)MathF.Ceiling(KICK * logicMusicFade.prct));
         logicDeco.onBeat();
         introTunnel.onBeat(logicMusicFade.prct);
         fxWater.bump();

@@ -35,7 +35,13 @@ public class LogicMapIndustry_Part2_Intro : ActorComponent
     public override void refresh()
     {
         base.refresh();
-        if (!canStartIntro) return;
+        if (!canStartIntro)
+        {
+            // nobody runs here any more
+            map.logicTrashGameplay.logicTrashGroup.destroyAll();
+            map.metaMapGraph.startingNode = map.nodeSecured.getFirst();
+            return;
+        }
         map.loadIntenseMusic();
         fall.playTo(1, () => { });
     }
