@@ -78,12 +78,14 @@ public static class LevelBook
         return Choreographer.Write(score, isHard, lives);
     }
 
-    /// <summary>How strong the beats of a bar are, where a map does something on them: 3 big, 2 medium, 1 small, 0 none.</summary>
+    /// <summary>How strong the beats of a bar are, where a map does something on them: 4 spikes, 3 big, 2 medium, 1 small, 0 none.</summary>
     static readonly Dictionary<string, string> STRENGTHS = new()
     {
         // the lava jumps, the view nods, the platforms move
         ["MUSIC_VOLCANO"] = "3210",
         ["MUSIC_STORY_AMBIANCE_VOLCAN_PART1_ENTER"] = "3210",
+        // needles, and on the third beat the diamonds
+        ["MUSIC_CAVERN"] = "3141",
         ["MUSIC_ELEVATOR_VOLCAN"] = "3000",
         ["MUSIC_ELEVATOR_CAVERN"] = "3000",
         // wheels and hammers work twice a bar

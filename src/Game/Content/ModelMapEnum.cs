@@ -31,7 +31,7 @@ public static class ModelMapEnum
             [Fla.QVX_MAPTUTO, Fla.QVX_MAPCAVERN_LIGHT], BackGround.LIST_STANDARD, 1),
         MAP_CAVERN = create("mapCavern", Clip.MAP_CAVERN, () => new LogicMapCavern(), CAVERN,
             [Fla.QVX_MAPCAVERN, Fla.QVX_MAPCAVERN_BG_01, Fla.QVX_MAPCAVERN_BG_02, Fla.QVX_MAPCAVERN_BG_03, Fla.QVX_MAPTUTO,
-                Fla.QVX_MAP_DARKHOLE, Fla.QVX_MAPPREPARADISE, Fla.QVX_MAPCAVERN_BOSSOUT, Fla.QVX_MAPCAVERN_ROUNDTUNNEL],
+                Fla.QVX_MAP_DARKHOLE, Fla.QVX_MAPPREPARADISE, Fla.QVX_MAPCAVERN_BOSSOUT, Fla.QVX_MAPCAVERN_ROUNDTUNNEL, Fla.QVX_MAPCAVERN_LIGHT],
                 BackGround.LIST_CAVERN, 2),
         MAP_CAVERN_ELEVATOR = create("mapCavern_Elevator", Clip.FX_ELEVATOR_BG_CAVERN, () => new LogicMapCavern_Elevator(), CAVERN,
             [Fla.QVX_ELEVATOR_CAVERN], BackGround.LIST_CAVERN, 2),

@@ -25,7 +25,10 @@ public class LogicMapIndustry_CollisionWithEnemies(LogicMap pLogicMap) : ActorCo
     {
         if (!enabled || hit || logicMap.logicNavigateInMap.lastNode is not { } last) return;
         hit = true;
-        new LogicPlayerCrashFromLava(logicMap, last, onLandedAfterCrash).CrashPlayer();
+        // the way may have closed behind the hero: then there is only forward
+        var next = logicMap.logicNavigateInMap.currentNode!;
+        var isOpen = last == next || logicMap.metaMapGraph.hasLinkEnabledBetween(last, next);
+        new LogicPlayerCrashFromLava(logicMap, isOpen ? last : next, onLandedAfterCrash).CrashPlayer();
     }
 
     public void onLandedAfterCrash() => hit = false;

@@ -10,7 +10,6 @@ public abstract class LogicMapToCome : LogicMap
     }
 }
 
-public class LogicMapCavern : LogicMapToCome;
 public class LogicMapParadise_Entry : LogicMapToCome;
 
 public class LogicMapIndustry_Part5 : LogicMapToCome;

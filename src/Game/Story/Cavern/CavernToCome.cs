@@ -1,0 +1,131 @@
+using static Qvx.Game.ModelSoundEnum;
+using static Qvx.Game.ModelStoryCheckpointEnum;
+
+namespace Qvx.Game;
+
+// Scenes of the cavern that are still to be staged. Each of them only opens its way.
+
+public class LogicMapCavernIntroBossNode : ActorComponent
+{
+    readonly LogicMapCavern logicMapCavern;
+    public bool isPlayingIntro { get; }
+
+    public LogicMapCavernIntroBossNode(MovieClip path, MovieClip dive, LogicMapCavern map, MetaMapLink link)
+    {
+        logicMapCavern = map;
+        path.gotoAndStop(path.totalFrames);
+        dive.visible = false;
+    }
+
+    public void CheckInitialAnimation()
+    {
+        logicMapCavern.logicCamBreath.startBreath();
+        logicMapCavern.logicMusic.logicMusicAmbience.fadeIn();
+    }
+}
+
+public class ActorFirstWeb : LogicCompleteNode
+{
+    readonly MovieClip web;
+    readonly LogicMapCavern_WebCollisionPart webCol;
+
+    public ActorFirstWeb(MovieClip parent, LogicMapCavern map, MetaMapLink link) =>
+        (web, webCol) = (parent, map.logicColWeb.addCol(parent.getChildByName("colMc")!));
+
+    public override void refresh() => web.visible = webCol.enabled = !LogicMapCavern.levelOf(CAVERN_1).isCompleted();
+}
+
+/// <summary>Once its post has been won, the letter takes everybody up, and later over the gap.</summary>
+public class ActorFriendSection : LogicCompleteNode
+{
+    readonly LogicMapCavern map;
+    readonly MetaMapNode nodeAfterFree, nodeAfterGapJump;
+
+    public ActorFriendSection(MovieClip parent, LogicMapCavern map, MetaMapNode afterFree, MetaMapNode gapJump, MetaMapNode afterGapJump, MovieClip jumpBtn)
+    {
+        (this.map, nodeAfterFree, nodeAfterGapJump) = (map, afterFree, afterGapJump);
+        jumpBtn.visible = false;
+        var button = map.actor!.addComponent(new LogicGotoFrame(1, jumpBtn) { invisibleOnFirstFrame = true, invisibleOnLastFrame = true });
+        map.at(gapJump, () => button.frame = 60, () => button.quickGoto(1), quickGotoJump);
+    }
+
+    public override void checkNewlyComplete()
+    {
+        if (LogicMapCavern.levelOf(CAVERN_2).isNewlyCompleted()) map.placeHeroAndCamOnNode(nodeAfterFree);
+    }
+
+    public void quickGotoJump() => map.logicNavigateInMap.quickPlaceHeroOnNode(nodeAfterGapJump);
+}
+
+public class LogicMapCavernFirstTrianglePlatformFall(MovieClip i_Anim, LogicMapCavern map) : ActorComponent
+{
+    readonly LogicGotoFrame logicFrame = map.actor!.addComponent(new LogicGotoFrame(1, i_Anim));
+
+    public void ShowFracturedPlatform() => logicFrame.quickGoto(2);
+}
+
+public class LogicMapCavernFirstTriangleSave(MovieClip parent, MetaMapLink linkToActivate) : LogicCompleteNode
+{
+    public override void refresh()
+    {
+        linkToActivate.isEnabled = LogicMapCavern.levelOf(CAVERN_3).isCompleted();
+        if (linkToActivate.isEnabled) FinishTransition();
+    }
+
+    public void FinishTransition() => parent.visible = false;
+}
+
+/// <summary>Whoever pushes often enough brings it down.</summary>
+public abstract class LogicMapCavernCage(LogicMapCavern map, MovieClip parent, int pushes) : GameEffect
+{
+    protected readonly LogicMapCavern logicMapCavern = map;
+    public int cageHit { get; private set; }
+
+    public void HitCage()
+    {
+        if (cageHit == pushes) return;
+        EffectShakeUI.addToActor(logicMapCavern.actor!, parent, 20, 0);
+        cageHit++;
+        JukeBox.playSound(cageHit < pushes ? SFX_PLAYER_HIT_BIRDCAGE_V01 : SFX_PLAYER_HIT_BIRDCAGE_FINAL_V01);
+        if (cageHit < pushes) return;
+        parent.visible = false;
+        open();
+    }
+
+    protected abstract void open();
+}
+
+public class LogicMapCavernBottomCage : LogicMapCavernCage
+{
+    readonly MetaMapLink linkToActivate;
+
+    public LogicMapCavernBottomCage(MovieClip parent, LogicMapCavern map, MetaMapNode node, MetaMapLink link) : base(map, parent, 1)
+    {
+        linkToActivate = link;
+        link.isEnabled = false;
+        map.at(node).actionOnRight = HitCage;
+    }
+
+    protected override void open() => linkToActivate.isEnabled = true;
+}
+
+public class LogicMapCavernMiddleCage : LogicMapCavernCage
+{
+    readonly MetaMapLink linkToActivate;
+
+    public LogicMapCavernMiddleCage(MovieClip parent, LogicMapCavern map, MetaMapNode node, MetaMapLink link) : base(map, parent, 2)
+    {
+        linkToActivate = link;
+        link.isEnabled = false;
+        map.at(node).actionOnLeft = HitCage;
+    }
+
+    protected override void open() => linkToActivate.isEnabled = true;
+}
+
+public class LogicMapCavernTopCage03 : LogicMapCavernCage
+{
+    public LogicMapCavernTopCage03(MovieClip parent, LogicMapCavern map, MetaMapNode node) : base(map, parent, 3) => map.at(node).actionOnLeft = HitCage;
+
+    protected override void open() => logicMapCavern.LoadCavernElevator();
+}
