@@ -158,7 +158,7 @@ static class SortingArt
             scene.Put(book.Once("SORTING_CRUMB", crumb => crumb.Put(new Sketch(Outline.Card(22, 14, 6), Cream)))).During(GONE + 6, FRIEND_FRAMES - 2)
                 .At(DOOR + x, -120).To(FRIEND_FRAMES - 2, Ease.EaseOutQuad).At(DOOR + x - 90 - side * 20, -180).Turn(200 * side).Alpha(0);
         scene.Put(book.Place(), "camFollowMc").At(20, -150).Scale(0.9f).To(LEGS - 10).At(0, -210).Scale(0.66f).Hold(LANDS - 14)
-            .To(LANDS + 16).At(60, -110).Scale(0.42f).Hold(LANDS + 44).To(GONE - 10).At(200, -140).Scale(1.06f).Hold(FRIEND_FRAMES);
+            .To(LANDS + 16).At(60, -110).Scale(0.42f).To(LANDS + 46).At(216, -116).Scale(0.5f).To(GONE - 10).At(200, -140).Scale(1.06f).Hold(FRIEND_FRAMES);
         return scene.Stop(FRIEND_FRAMES);
     }
 

@@ -32,6 +32,8 @@ public class LogicMapIndustry_Entry_Convoyeur : LogicCompleteNode
         { 46, SFX_YUB_GENERIC_ZOLEM_FLIP_OUT },
         { 66, SFX_YUB_INDUSTRY_FRIEND_FALL },
         { 81, SFX_YUB_PLAYER_BOUNCE },
+        // no flower rolls over the hole
+        { 110, scene => scene.logicPlantGroup.enabled = false },
         { 204, SFX_YUB_INDUSTRY_PLAYER_PANIC },
         { 243, SFX_YUB_PLAYER_MOVE_BETWEEN_NODES },
         { 256, SFX_YUB_INDUSTRY_FRIEND_FALL },
