@@ -21,6 +21,7 @@ public class LogicMapCavern_Elevator() : LogicMapElevator(ModelStoryCheckpointEn
     public LogicMapCavern_Elevator_Boss elevatorBoss = null!;
     public LogicMapCavern_Elevator_BirdElevator logicElevator = null!;
     public LogicMapCavern_Elevator_Particle logicParticle = null!;
+    public LogicMapCavern_RockUpwardGroup logicRocksUpward = null!;
     public LogicMapCavernCamBreath logicCamBreath = null!;
     public readonly VectorFlash<MetaMapNode> elevatorNodes = new();
     bool isRising;
@@ -45,6 +46,7 @@ public class LogicMapCavern_Elevator() : LogicMapElevator(ModelStoryCheckpointEn
     public override void start()
     {
         base.start();
+        logicRocksUpward = add(new LogicMapCavern_RockUpwardGroup(this));
         logicCamBreath = add(new LogicMapCavernCamBreath());
         logicElevator = add(new LogicMapCavern_Elevator_BirdElevator(this));
         buildGraph();

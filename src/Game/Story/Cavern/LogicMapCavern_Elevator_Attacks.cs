@@ -61,3 +61,24 @@ public class LogicMapCavern_Elevator_RockAttack(LogicMapCavern_Elevator map, Met
         calmDown();
     }
 }
+
+/// <summary>Balls that come up from below, one every two seconds. Nobody switches them on now.</summary>
+public class LogicMapCavern_RockUpwardGroup(LogicMapCavern_Elevator logicMapCavern_Elevator) : ActorComponent
+{
+    const int EVERY = 120;
+
+    readonly SimpleTimer simpleTimer = new() { waitMax = EVERY };
+    public bool isActivated;
+
+    public override void update()
+    {
+        base.update();
+        if (!isActivated || !logicMapCavern_Elevator.isFighting) return;
+        simpleTimer.update();
+        if (!simpleTimer.isCompleted()) return;
+        simpleTimer.reset();
+        logicMapCavern_Elevator.add(new LogicMapCavern_RockUpward(logicMapCavern_Elevator));
+    }
+}
+
+public class LogicMapCavern_RockUpward(LogicMapCavern_Elevator map) : ElevatorBall(map, -2);

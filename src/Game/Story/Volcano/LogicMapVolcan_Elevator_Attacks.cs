@@ -200,35 +200,53 @@ public class LogicMapVolcan_Elevator_LavaCircleAttack(LogicMapVolcan_Elevator ma
 }
 
 /// <summary>A seal falls slowly down the shaft, and one steps aside.</summary>
-public class LogicMapVolcan_Elevator_LavaHeadAttack(LogicMapVolcan_Elevator map) : ElevatorAttack(map)
-{
-    const int FROM_BORDER = 250;
-    const float SIZE = 50, ABOVE = 75, FALLS = 2, OUTSIDE = 100;
+public class LogicMapVolcan_Elevator_LavaHeadAttack(LogicMapVolcan_Elevator map) : ElevatorBall(map, 2);
 
-    GameEffect fxHead = null!;
-    float scale;
+/// <summary>The wax rises over the lids below, stays for a second and sinks again. No order of a song asks for it now.</summary>
+public class LogicMapVolcan_Elevator_LavaHorizontalAttack(LogicMapVolcan_Elevator map, Action callback) : ElevatorAttack(map)
+{
+    const float SPEED = 150, STAYS = 1, MARKED = 1;
+
+    readonly float rest = map.fxWater.py;
+    GameEffect[] marks = [];
+    EffectShakeConstant? shake;
+    float time;
+
+    public override bool threatens(MetaMapNode node) => !map.isNodeOnTop(node);
 
     public override void start()
     {
         base.start();
-        var view = CameraFlash.mainCamera;
-        scale = 0.5f + 0.5f * MathFlash.random();
-        fxHead = show(CameraFlashContainers.instance.backFxVisual, FX_VOLCAN_BALL_FLOWER,
-            view.getRandomXInBoundsAwayFromBorder(MathFlash.random(), FROM_BORDER), view.boundsFOV.top - ABOVE, false);
-        fxHead.renderComponent!.animView.setScale(scale);
-        fxHead.physicComponent = PhysicComponent.addToActor(fxHead);
-        fxHead.physicComponent.vy = FALLS;
-        fxHead.addComponent(new LogicRotate { rotateSpeed = (1 - scale) * 2 + 2 });
+        shake = EffectShakeConstant.addToActorConstant(CameraFlash.mainCamera, 5, 5);
+        marks = [.. new[] { 0, 5, 4 }.Select(i =>
+            GameEffect.createFx(CameraFlashContainers.instance.backgroundVisual, FX_TARGET_X_VOLCAN, map.node(i).x, map.node(i).y))];
     }
-
-    public override bool threatens(MetaMapNode node) =>
-        MathF.Abs(node.x - fxHead.px) < SIZE * scale + 20 && node.y - fxHead.py is > -SIZE and < 250;
 
     public override void update()
     {
         base.update();
-        float dx = hero.px - fxHead.px, dy = hero.py - fxHead.py;
-        if (dx * dx + dy * dy < SIZE * scale * SIZE * scale) hit();
-        else if (fxHead.py > CameraFlash.mainCamera.boundsFOV.bottom + OUTSIDE) destroyAndRemoveFromActor();
+        time += GameSpeed.getDeltaTime() / 1000 * GameSpeed.forward;
+        if (time < MARKED) return;
+        hideMarks();
+        var rises = rest / SPEED;
+        map.fxWater.py = MathF.Min(rest, MathF.Max(0, MathF.Max(rest - SPEED * (time - MARKED), SPEED * (time - MARKED - rises - STAYS))));
+        if (hero.py >= map.fxWater.getYat(hero.px)) hit();
+        if (time >= MARKED + 2 * rises + STAYS) destroyAndRemoveFromActor();
+    }
+
+    void hideMarks()
+    {
+        foreach (var mark in marks) mark.destroy();
+        marks = [];
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        hideMarks();
+        map.fxWater.py = rest;
+        shake?.destroyAndRemoveFromActor();
+        callback();
     }
 }
