@@ -158,7 +158,8 @@ public class JumpTests
         beat();
         game.Press(Key.Right);
         game.RunUntil(
-            () => MapGame.Navigation is { enabled: true, HasDestination: false, currentNode: { } node } && node.name.StartsWith("jump"), "it sits on the wheel", 60);
+            () => MapGame.Navigation is { enabled: true, HasDestination: false, currentNode: { } node } && node.name.StartsWith("jump"),
+            "it sits on the wheel", 60);
         Assert.InRange(seat().X, -190, -wheel!.distToValidateNode);
         beat();
         Assert.InRange(seat().X, -190, -wheel.distToValidateNode);

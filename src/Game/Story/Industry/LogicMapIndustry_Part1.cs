@@ -66,11 +66,13 @@ public class LogicMapIndustry_Part1 : LogicMapIndustry
         waterLevel = addScene(new LogicMapIndustry_Part1_WaterLevel(this));
         jumpWheel_01 = new JumpWheel(
             this, get("JumpWheel_01"), nodePart2.getAt(1)!, nodePart3.getFirst()!, nodePart1.getAt(DROP_1)!,
-                JumpWheel.SIDE.LEFT) { distToValidateNode = REACH };
+                JumpWheel.SIDE.LEFT)
+        { distToValidateNode = REACH };
         jumpWheel_01.addSprings();
         jumpWheel_02 = new LogicMapIndustry_Part1_JumpWheel_02(
             this, get("JumpWheel_02"), nodePart3.getAt(1)!, nodePart4.getFirst()!, nodePart1.getAt(DROP_2)!,
-                JumpWheel.SIDE.RIGHT) { distToValidateNode = REACH };
+                JumpWheel.SIDE.RIGHT)
+        { distToValidateNode = REACH };
         helicoState = add(new LogicMapIndustry_Part1_HelicoState(this, get("anim_Helico_State")));
         helicoControl = add(new LogicMapIndustry_Part1_HelicoControl(this));
         logicDeco.addWheel(jumpWheel_01);
