@@ -57,6 +57,9 @@ static class LobbyArt
         card.Put(new Sketch().Add(new VectorShape(seat) { Stroke = PlayerEdge[player], StrokeWidth = 4, DashOn = 12, DashOff = 8 }))
             .At(WIDTH / 2, SEAT_Y).During(2, 2);
         putWords(book, card, HEIGHT + 28, 26, 0.42f, 64);
+        // whose machine leads
+        card.Put(book.Once("LOBBY_HOST", sign => sign.Put(new Sketch(Outline.Circle(17), Cream).Fill(Outline.Polygon(-5, -8, 9, 0, -5, 8), Ink))), "hostMc")
+            .At(30, 32);
     });
 
     /// <summary>Name and bank, as the game fills them.</summary>
@@ -65,12 +68,18 @@ static class LobbyArt
         var name = book.States($"LOBBY_NAME_{size}", PLAYERS, symbol =>
         {
             var words = book.Symbol($"LOBBY_NAME_{size}_WORDS");
-            words.Words("nameTxt", 0, 0, size, WIDTH - 2 * WORDS_X);
+            words.Words("nameTxt", 0, 0, size, WIDTH - 2 * WORDS_X, 0);
             var piece = symbol.Put(words, "nameMc").Colour(Player[1]);
             for (var player = 2; player <= PLAYERS; player++) piece.Hold(player).Colour(Player[player]);
         });
         card.Put(name, "playerNameMc").At(WORDS_X, y);
-        card.Put(ResultCards.Bank(book), "bpBankPlayerMc").At(WORDS_X + 6, y + bankBelow / 2).Scale(bankSize * 0.78f);
+        var bank = book.Once("LOBBY_BANK", symbol =>
+        {
+            var number = book.Symbol("LOBBY_BANK_NUMBER");
+            number.Words("numTxt", 0, 0, 80, 320, Gold, "r");
+            symbol.Put(number, "numMc").At(704, 0);
+        });
+        card.Put(bank, "bpBankPlayerMc").At(WORDS_X + 6, y + bankBelow / 2).Scale(bankSize * 0.78f);
         // the seat tells whose it is
         card.Put(book.Once("LOBBY_LOOKING", looking => looking.Stop(1), PLAYERS), "lookingMc");
     }
@@ -131,6 +140,8 @@ static class LobbyArt
                 symbol.Put(book.Card(WIDTH, height, Stock.Low, Corner.BottomRight, 20)).During(2, 2);
                 symbol.Put(new Sketch(Outline.Player(number, 17), Player[number])).At(WIDTH - 34, 28);
                 putWords(book, symbol, 26, 21, 0.34f, 56);
+                // a friend may still come
+                symbol.Words("codeTxt", WORDS_X, 54, 20, WIDTH - 2 * WORDS_X).During(2, 2);
             });
             overlay.Put(card, $"Player{player}StatusView").At(LEFT + (player - 1) * PITCH, -height - 20)
                 .Hold(1 + player).To(frames - PLAYERS + player, Qvx.Game.EasingFloat.Ease.EaseOutQuad).At(LEFT + (player - 1) * PITCH, 0);

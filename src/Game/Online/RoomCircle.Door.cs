@@ -300,7 +300,7 @@ public sealed partial class RoomCircle
         if (seat != ILine.HOST)
         {
             if (members.Find(member => member.seat == seat) is not { } guest || guest == me) return;
-            if (reason == 0) lost.Add(guest);
+            if (reason is 0 or STOOD_STILL) lost.Add(guest);
             remove(guest);
         }
         else if (entry != null) enter(reason is 0 or GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
@@ -375,6 +375,8 @@ public sealed partial class RoomCircle
             askMember(guest);
         }
         areMembersNew = true;
+        // a new host decides anew
+        unsent.Clear();
         Log.Info($"The room goes on here: {code}");
         onHostChanged?.Invoke(me!);
     }
@@ -410,6 +412,12 @@ public sealed partial class RoomCircle
         knock(answering);
     }
 
+    void sendUnsent()
+    {
+        foreach (var packet in unsent) send(packet, true);
+        unsent.Clear();
+    }
+
     void arrive()
     {
         if (!isLooking && !isExpected && entry == null) return;
@@ -417,5 +425,6 @@ public sealed partial class RoomCircle
         lost.Clear();
         if (entry != null) enter(0);
         else tellMyData();
+        sendUnsent();
     }
 }

@@ -16,6 +16,7 @@ public sealed partial class RoomCircle : ILineListener
     /// <summary>Reasons on the line: codes of <see cref="ModelSteamErrorEnum"/>, and these.</summary>
     const int GOODBYE = 100, STOOD_STILL = 101, NONSENSE = 102;
     const double CLOCK_EVERY = 1000, HOST_SILENT = 8000, GUEST_SILENT = 10_000, COMES_BACK_WITHIN = 5000;
+    const int MOST_UNSENT = 32;
 
     readonly ILine line;
     readonly PacketReader reader = new();
@@ -23,6 +24,7 @@ public sealed partial class RoomCircle : ILineListener
     readonly SharedClock clock = new();
     double clockAskedAt, hostHeardAt, lastUpdate;
     bool areMembersNew;
+    readonly List<byte[]> unsent = [];
 
     /// <summary>In the order in which they came: the first one left is the next host.</summary>
     public readonly List<CircleMember> members = [];
@@ -95,7 +97,7 @@ public sealed partial class RoomCircle : ILineListener
         }
         if (time - hostHeardAt < HOST_SILENT) return;
         // its line may answer for a game that hangs, but friends cannot wait for that
-        line.Drop(ILine.HOST, GOODBYE);
+        line.Drop(ILine.HOST, STOOD_STILL);
         loseHost();
     }
 
@@ -108,7 +110,10 @@ public sealed partial class RoomCircle : ILineListener
     /// <summary>A packet of the game, to all others.</summary>
     public void send(ReadOnlySpan<byte> packet, bool isReliable)
     {
-        if (isIn && !isLooking) line.Send(ILine.EVERYBODY, me!.seat, packet, isReliable);
+        if (!isIn) return;
+        if (!isLooking) line.Send(ILine.EVERYBODY, me!.seat, packet, isReliable);
+        // what must arrive waits until there is a host again
+        else if (isReliable && unsent.Count < MOST_UNSENT) unsent.Add(packet.ToArray());
     }
 
     /// <summary>To one member, by its host.</summary>
@@ -280,6 +285,7 @@ public sealed partial class RoomCircle : ILineListener
         line.Drop(ILine.EVERYBODY, GOODBYE);
         giveUpLooking();
         members.Clear();
+        unsent.Clear();
         me = host = null;
         clock.reset();
         (startOf, placeOf) = (0, 0);

@@ -60,7 +60,15 @@ public class ViewPlayerStatus : ViewBase
             viewBank.quickShow();
         }
         (child("lookingMc") as MovieClip)?.gotoAndStop(m_modelPlayer.playerId);
+        if (child("hostMc") is { } sign) sign.visible = !isEmpty && MultiplayerRoom.Instance?.roomState?.IsHostClientId(player.clientId) == true;
         viewName.refresh();
+    }
+
+    internal bool isEmpty => getMetaPlayer()?.modelPlayerType.isNone() != false;
+
+    internal void showCode(string code)
+    {
+        if (visual?.getChildByName("codeTxt") is TextField field && field.text != code) field.text = code;
     }
 
     /// <summary>In the lobby whoever stands in the own hole fills it: so friends see who is ready, and nobody has to say it.</summary>
@@ -98,6 +106,18 @@ public class UI_OnlinePlayersInfo : UIBase
     }
 
     public void RefreshPlayerView(ModelPlayer modelPlayer) => ViewPlayerStatus.refresh(cards, modelPlayer);
-    public void Show() => logicGoto.setFrameToLast();
+
+    public void Show()
+    {
+        logicGoto.setFrameToLast();
+        var code = ActorMultiplayerLevelLogic.circle.code;
+        foreach (var card in cards)
+        {
+            if (!card.isEmpty) continue;
+            card.showCode(code);
+            code = "";
+        }
+    }
+
     public void Hide() => logicGoto.frame = 1;
 }
