@@ -173,7 +173,8 @@ public sealed partial class LevelSheet(Score score)
     /// <summary>Nothing but a beat that others can listen to: 1 small, 2 medium, 3 big, 4 for what bursts.</summary>
     public void Pulse(float beat, int strength) =>
         add(
-            strength switch { 1 => Spawn.PREVIEW_BEAT_SMALL, 2 => Spawn.PREVIEW_BEAT_MEDIUM, 3 => Spawn.PREVIEW_BEAT_BIG, _ => Spawn.EXPLODING_SPIKES }, beat, 0, 0);
+            strength switch { 1 => Spawn.PREVIEW_BEAT_SMALL, 2 => Spawn.PREVIEW_BEAT_MEDIUM, 3 => Spawn.PREVIEW_BEAT_BIG, _ => Spawn.EXPLODING_SPIKES },
+            beat, 0, 0);
 
     /// <summary>A word to whoever listens, so many milliseconds ahead.</summary>
     public void Order(ModelSpawn what, float beat, float ahead) => place(new MetaSpawn(what), score.MsAt(beat), ahead, 0);

@@ -14,7 +14,8 @@ public sealed class MapSceneTests : IDisposable
     readonly List<string> log = [];
     readonly MapGame game;
 
-    public MapSceneTests() => game = new(ModelMapEnum.MAP_VOLCAN_ENTRY, map => map.metaMapGraph.startingNode = map.createTrailOfNodeWithPrefix("nodeIsland").getFirst());
+    public MapSceneTests() => game = new(
+        ModelMapEnum.MAP_VOLCAN_ENTRY, map => map.metaMapGraph.startingNode = map.createTrailOfNodeWithPrefix("nodeIsland").getFirst());
 
     static LogicMap map => MapGame.Map;
     static bool isHerosTurn => map.logicNavigateInMap.enabled && map.camera.follow.enabled && map.camera.enabled && map.logicCamStatic.enabled;

@@ -25,7 +25,8 @@ static class MapPeople
             var through = hits.Where(count => count >= 0).DefaultIfEmpty().ToList();
             text.Append(CultureInfo.InvariantCulture, $"{name,-16} {through.Average():0.0}, at most {through.Max()}");
             if (hits.Exists(count => count < 0)) text.Append(CultureInfo.InvariantCulture, $", {hits.Count(count => count < 0)} of {people} never get through");
-            text.AppendLine("; on floors " + string.Join(" ", floors.CountBy(floor => floor).OrderBy(floor => floor.Key).Select(floor => $"{floor.Key}: {floor.Value}")));
+            var where = floors.CountBy(floor => floor).OrderBy(floor => floor.Key).Select(floor => $"{floor.Key}: {floor.Value}");
+            text.AppendLine("; on floors " + string.Join(" ", where));
         }
         return text.ToString();
     }

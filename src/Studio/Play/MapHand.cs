@@ -1,7 +1,8 @@
 namespace Qvx.Studio;
 
 /// <summary>
-/// Walks the hero of a map to the nearest node without a mark, and waits there. It can be as late as a person, and flee to a mark that it took for its neighbour's.
+/// Walks the hero of a map to the nearest node without a mark, and waits there. It can be as late as a person, and flee to a mark that it took for its
+/// neighbour's.
 /// </summary>
 /// <param name="late">Steps until a mark is noticed.</param>
 /// <param name="errs">Part of all marks that it takes for their neighbour's.</param>

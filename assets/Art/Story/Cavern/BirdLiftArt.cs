@@ -33,7 +33,8 @@ static class BirdLiftArt
         shaft.Put(new Sketch(Outline.Box(380, 900), land.Tone(3.8f)));
         // bells that hang from the rock
         var stalag = book.Once("SHAFT_BELL", bell => bell.Put(new Sketch(Outline.Bar(-4, -260, 8, 190), land.Tone(3.2f))
-            .Fill(Outline.Polygon(-34, -80, 34, -80, 46, 60, 74, 100, -74, 100, -46, 60).Soft(18), land.Tone(3.2f)).Fill(Outline.Ellipse(74, 14).At(0, 96), land.Tone(2.6f))));
+            .Fill(Outline.Polygon(-34, -80, 34, -80, 46, 60, 74, 100, -74, 100, -46, 60).Soft(18), land.Tone(3.2f))
+            .Fill(Outline.Ellipse(74, 14).At(0, 96), land.Tone(2.6f))));
         for (var i = 0; i < 3; i++) shaft.Put(stalag, "stalag" + (i + 1)).At(-400 + i * 400, -300);
         var loop = book.Symbol(FX_ELEVATOR_BG_LOOP_CAVERN);
         foreach (var (side, name) in new[] { (-1, "side_L_"), (1, "side_R_") })
@@ -98,13 +99,15 @@ static class BirdLiftArt
         }
         var rock = book.Symbol(FX_FALLING_ROCK_CAVERN, STRIKES + 14);
         var stone = book.Once("LIFT_STONE", stone => stone.Put(new Sketch().Strike(Outline.Star(9, 52, 43), 6).Fill(Outline.Circle(25), Body)));
-        rock.Put(stone).Until(STRIKES + 5).At(0, -780).To(STRIKES, Ease.EaseInQuad).At(0, -34).Turn(200).Hold(STRIKES + 1).Scale(1.2f, 0.8f).To(STRIKES + 5).Scale(1.3f, 0.5f);
+        rock.Put(stone).Until(STRIKES + 5).At(0, -780).To(STRIKES, Ease.EaseInQuad).At(0, -34).Turn(200)
+            .Hold(STRIKES + 1).Scale(1.2f, 0.8f).To(STRIKES + 5).Scale(1.3f, 0.5f);
         var arm = book.Symbol(FX_FALLING_ROCK_CAVERN_2, 60).Label("contact", STRIKES);
         arm.Put(needle(book)).At(0, -900).Hold(10).To(STRIKES, Ease.EaseInQuad).At(0, 16).Hold(STRIKES + 12).To(60, Ease.EaseInQuad).At(0, -900);
     }
 
     /// <summary>One of their legs. Its point is at the origin.</summary>
-    static Symbol needle(Document book) => book.Once("LIFT_NEEDLE", leg => leg.Put(new Sketch().Strike(Cuts.Out("0 0, -40 -190 -46 -320 -38 -760, 38 -760, 46 -320 40 -190 0 0"), 7)
+    static Symbol needle(Document book) => book.Once("LIFT_NEEDLE", leg => leg.Put(new Sketch()
+        .Strike(Cuts.Out("0 0, -40 -190 -46 -320 -38 -760, 38 -760, 46 -320 40 -190 0 0"), 7)
         .Fill(Cuts.Out("0 -60, 22 -200 26 -320 20 -740, 4 -740, 8 -320 6 -200 0 -60"), Body)));
 
     // the dividers
@@ -112,13 +115,14 @@ static class BirdLiftArt
     static void drawIntro(Document book)
     {
         const int end = 600, left = BAR, right = 2 * BAR - 1, cries = 3 * BAR - 1, quiet = 400, jumps = 474, lands = 5 * BAR - 1;
-        var intro = book.Symbol(FX_ELEVATOR_BOSS_INTRO_ANIM, end).Label("shake1", left).Label("shake2", right).Label("screamIn", cries).Label("screamOut", quiet)
-            .Label("onJump", jumps).Label("onLandOnWall", lands);
+        var intro = book.Symbol(FX_ELEVATOR_BOSS_INTRO_ANIM, end).Label("shake1", left).Label("shake2", right)
+            .Label("screamIn", cries).Label("screamOut", quiet).Label("onJump", jumps).Label("onLandOnWall", lands);
         // the birds come up with the lids
         intro.Put(book.Get(FX_ELEVATOR_CAVERN.id!), "elevatorMc").At(0, 560).To(BAR + 60, Ease.EaseOutSine).At(0, -320);
         intro.Put(book.Player(1, 20)).At(0, 906).To(BAR + 60, Ease.EaseOutSine).At(0, LID - 4);
         intro.Act(SpiderArt.Build(book), 2, end,
-                $"2 grip {left} gripl! {right} grip! {cries - 24} grip {cries} rear! {cries + 30} measurel~ {cries + 56} measure~ {quiet - 10} measurer~ {jumps - 34} grip {jumps - 8} duck~ {jumps} leap! "
+                $"2 grip {left} gripl! {right} grip! {cries - 24} grip {cries} rear! {cries + 30} measurel~ {cries + 56} measure~ "
+                + $"{quiet - 10} measurer~ {jumps - 34} grip {jumps - 8} duck~ {jumps} leap! "
                 + $"{lands} grip! {end - 40} gripb {end} grip")
             .Scale(SIZE).At(0, -900).Hold(left - 40).To(left, Ease.EaseInQuad).At(-60, -520).Hold(right - 30).To(right, Ease.EaseInQuad).At(0, -330)
             .Hold(jumps - 30).To(jumps - 6).At(0, -300).To(jumps + 14, Ease.EaseOutQuad).At(0, -760).To(lands, Ease.EaseInQuad).At(0, HEAD).Hold(end);
@@ -147,11 +151,13 @@ static class BirdLiftArt
     static void drawStabs(Document book)
     {
         const int start = 101, middle = 152, ends = 178, frames = 200, last = 340;
-        var cut = book.Once("LIFT_COLUMN", cut => cut.Put(new Sketch().Warning(Outline.Bar(-70, -420, 140, 444))).Alpha(1).To(13).Alpha(0.7f).To(BEAT).Alpha(1), BEAT);
+        var cut = book.Once("LIFT_COLUMN", cut => cut.Put(new Sketch().Warning(Outline.Bar(-70, -420, 140, 444)))
+            .Alpha(1).To(13).Alpha(0.7f).To(BEAT).Alpha(1), BEAT);
         void stab(Symbol scene, float x, int from, int to, int seen = 1)
         {
             scene.Put(cut).During(seen, from - 1).At(x, LID);
-            scene.Put(needle(book)).During(from - 8, Math.Min(scene.Frames, to + 16)).At(x, LID - 800).To(from, Ease.EaseInQuad).At(x, LID + 14).Hold(to).To(to + 16, Ease.EaseInQuad).At(x, LID - 900);
+            scene.Put(needle(book)).During(from - 8, Math.Min(scene.Frames, to + 16)).At(x, LID - 800)
+                .To(from, Ease.EaseInQuad).At(x, LID + 14).Hold(to).To(to + 16, Ease.EaseInQuad).At(x, LID - 900);
         }
         var sweep = book.Symbol(FX_ELEVATOR_BOSS_1_LAZER_ANIM, frames);
         stab(sweep, APART, start, ends);
@@ -160,7 +166,8 @@ static class BirdLiftArt
         foreach (var (row, side) in new[] { (FX_ELEVATOR_BOSS_ATTACK_LASER_RIGHT_ANIM, 1), (FX_ELEVATOR_BOSS_ATTACK_LASER_LEFT_ANIM, -1) })
         {
             var attack = book.Symbol(row, frames).Label("start", start).Label("middle", middle).Label("end", ends);
-            climbs(attack, $"1 grip 30 {(side > 0 ? "measurer" : "measurel")}~ {start - 10} {(side > 0 ? "measurer" : "measurel")} {start} gripb! {middle} grip! {frames} grip");
+            var looks = side > 0 ? "measurer" : "measurel";
+            climbs(attack, $"1 grip 30 {looks}~ {start - 10} {looks} {start} gripb! {middle} grip! {frames} grip");
             attack.Put(sweep).Scale(side, 1);
         }
         var all = book.Symbol(FX_ELEVATOR_BOSS_1_LAZER_LAST, last);

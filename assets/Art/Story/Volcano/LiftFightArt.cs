@@ -42,7 +42,8 @@ static class LiftFightArt
         floors.Text("txt", 250, 500, land.Accent, "c").Alpha(0.16f).By(-420, -90);
         wall.Put(floors, "floorMc");
         // beams of the shaft rush by
-        var beam = book.Once("LIFT_BEAM", beam => beam.Put(new Sketch().Fill(Outline.Box(wide, 26), land.Tone(4.2f)).Fill(Outline.Box(wide, 5).At(0, -11), land.Tone(3))));
+        var beam = book.Once("LIFT_BEAM", beam => beam.Put(new Sketch().Fill(Outline.Box(wide, 26), land.Tone(4.2f))
+            .Fill(Outline.Box(wide, 5).At(0, -11), land.Tone(3))));
         for (var i = -2; i < 2; i++) wall.Put(beam).Alpha(0.35f).At(0, i * apart).To(round + 1, Ease.Linear).At(0, (i + 1) * apart);
     }
 
@@ -106,7 +107,10 @@ static class LiftFightArt
 
     static void drawBlows(Document book)
     {
-        foreach (var (mark, blow, isAbove) in new[] { (FX_TARGET_X_VOLCAN_TOP, FX_FALLING_ROCK_VOLCAN, true), (FX_TARGET_X_VOLCAN, FX_FALLING_ROCK_VOLCAN_BOTTOM, false) })
+        foreach (var (mark, blow, isAbove) in new[]
+        {
+            (FX_TARGET_X_VOLCAN_TOP, FX_FALLING_ROCK_VOLCAN, true), (FX_TARGET_X_VOLCAN, FX_FALLING_ROCK_VOLCAN_BOTTOM, false),
+        })
         {
             var warning = book.Once("LIFT_CUT" + isAbove, cut => drawMark(cut, isAbove), BEAT);
             book.Symbol(mark, BEAT).Put(warning);
@@ -115,9 +119,11 @@ static class LiftFightArt
             // one falls, the other leaps out of the wax
             if (isAbove) strike.Put(drop).Until(STRIKES - 1).At(0, -760).Hold(8).To(STRIKES, Ease.EaseInQuad).At(0, -20);
             else strike.Put(drop).During(14, STRIKES - 1).At(0, 170).Turn(180).Scale(0.2f).To(18).At(0, 150).Scale(1).To(STRIKES, Ease.EaseOutQuad).At(0, 20);
-            var splat = book.Once("LIFT_SPLAT", splat => splat.Put(new Sketch().Strike(Cuts.Out("-84 8, -64 -14 -30 -22 0 -22, 30 -22 64 -14 84 8, 60 24 -60 24 -84 8"), 5)
+            var splat = book.Once("LIFT_SPLAT", splat => splat.Put(new Sketch()
+                .Strike(Cuts.Out("-84 8, -64 -14 -30 -22 0 -22, 30 -22 64 -14 84 8, 60 24 -60 24 -84 8"), 5)
                 .Fill(Outline.Ellipse(46, 10).At(0, -4), Body)));
-            strike.Put(splat).During(STRIKES, STRIKES + 18).Scale(1.16f).To(STRIKES + 6).Scale(1).Hold(STRIKES + 8).To(STRIKES + 18, Ease.EaseInQuad).Scale(1.1f, 0);
+            strike.Put(splat).During(STRIKES, STRIKES + 18).Scale(1.16f).To(STRIKES + 6).Scale(1)
+                .Hold(STRIKES + 8).To(STRIKES + 18, Ease.EaseInQuad).Scale(1.1f, 0);
         }
     }
 
@@ -143,9 +149,11 @@ static class LiftFightArt
         const int out_ = 90, low = 97, top = 120, back = 150, lands = 157, end = 176;
         const float size = 0.4f, head = -158, half = 90, wax = -40, lower = -190, highest = -424;
         var leap = book.Symbol(FX_VOLCAN_ELEVATOR_FLOWER_JUMP, end);
-        var column = book.Once("LADLE_CUT", cut => cut.Put(new Sketch().Warning(Outline.Bar(-half, highest - 36, 2 * half, wax - highest + 36))).Alpha(1).To(13).Alpha(0.7f).To(BEAT).Alpha(1), BEAT);
+        var column = book.Once("LADLE_CUT", cut => cut.Put(new Sketch().Warning(Outline.Bar(-half, highest - 36, 2 * half, wax - highest + 36)))
+            .Alpha(1).To(13).Alpha(0.7f).To(BEAT).Alpha(1), BEAT);
         leap.Put(column).Until(low - 1);
-        static Piece way(Piece piece, float from) => piece.At(0, wax + 150 - from).Hold(40).To(64).At(0, wax + 40 - from).Hold(74).To(86).At(0, wax + 110 - from)
+        static Piece way(Piece piece, float from) => piece.At(0, wax + 150 - from).Hold(40).To(64).At(0, wax + 40 - from)
+            .Hold(74).To(86).At(0, wax + 110 - from)
             .To(out_, Ease.Linear).At(0, wax - from).To(low, Ease.Linear).At(0, lower - from).To(top, Ease.EaseOutQuad).At(0, highest - from)
             .To(back, Ease.EaseInQuad).At(0, lower - from).To(lands, Ease.Linear).At(0, wax + 60 - from).To(lands + 8, Ease.Linear).At(0, wax + 260 - from);
         var ladle = leap.Act(LadleArt.Build(book), 30, lands + 8,
@@ -156,7 +164,8 @@ static class LiftFightArt
         // a seal leaps over a lid: between the lower lids, and down again between the next
         const int dives = 168;
         var arc = book.Symbol(FX_VOLCAN_ELEVATOR_FLOWER_JUMP_CIRCLE, end);
-        (float X, float Y)[] path = [(-230, 150), (-150, 80), (-104, 0), (-76, -90), (-44, -160), (0, -200), (44, -160), (76, -90), (104, 0), (150, 80), (230, 150)];
+        (float X, float Y)[] path =
+            [(-230, 150), (-150, 80), (-104, 0), (-76, -90), (-44, -160), (0, -200), (44, -160), (76, -90), (104, 0), (150, 80), (230, 150)];
         int[] frames = [out_, 96, 102, 108, 114, top, 128, 137, 146, 156, dives];
         var band = new VectorPath();
         for (var i = 0; i < 2 * path.Length; i++)

@@ -57,7 +57,8 @@ public class LogicMapCavern_Elevator_Bird(MovieClip bird) : ActorComponent
         "birdGroup>bird0>birdBodyMc>headMc", "birdGroup>bird1>birdBodyMc>headMc", "birdGroup>bird2>birdBodyMc>headMc"];
 
     public readonly MovieClip visual = bird;
-    readonly TweenNumberComponent distRotatePrct = new() { value = 0, gotoValue = 1, ease = 0.1f }, speedRotatePrct = new() { value = 0, gotoValue = 1, ease = 0.05f };
+    readonly TweenNumberComponent distRotatePrct = new() { value = 0, gotoValue = 1, ease = 0.1f };
+    readonly TweenNumberComponent speedRotatePrct = new() { value = 0, gotoValue = 1, ease = 0.05f };
     readonly float rotateX = 10 + 5 * MathFlash.random(), rotateY = 20 + 20 * MathFlash.random();
     readonly float rotateXSpeed = 0.5f + 0.5f * MathFlash.random(), rotateYSpeed = 0.5f + 0.5f * MathFlash.random();
     EffectRotateUI effectRotate = null!;

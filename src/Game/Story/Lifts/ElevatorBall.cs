@@ -16,8 +16,9 @@ public class ElevatorBall(LogicMapElevator fight, float speed) : ElevatorAttack(
         base.start();
         var scale = 0.5f + 0.5f * MathFlash.random();
         radius = SIZE * scale;
-        ball = show(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_VOLCAN_BALL_FLOWER,
-            view.getRandomXInBoundsAwayFromBorder(MathFlash.random(), FROM_BORDER), speed > 0 ? view.boundsFOV.top - OUTSIDE : view.boundsFOV.bottom + OUTSIDE, false);
+        var x = view.getRandomXInBoundsAwayFromBorder(MathFlash.random(), FROM_BORDER);
+        var y = speed > 0 ? view.boundsFOV.top - OUTSIDE : view.boundsFOV.bottom + OUTSIDE;
+        ball = show(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_VOLCAN_BALL_FLOWER, x, y, false);
         ball.renderComponent!.animView.setScale(scale);
         ball.physicComponent = PhysicComponent.addToActor(ball);
         ball.physicComponent.vy = speed;

@@ -10,7 +10,7 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
 {
     const int BACK_STEPS = 120, SHAKE = 20;
 
-    static readonly CameraFlashContainers layers = CameraFlashContainers.instance;
+    static CameraFlashContainers layers => CameraFlashContainers.instance;
 
     NodeRider[] riders = [];
     public LogicMap_Music music = null!;

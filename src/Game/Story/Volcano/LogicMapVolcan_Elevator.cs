@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Qvx.Game.ModelFlashAnimationEnum;
 using static Qvx.Game.ModelStoryCheckpointEnum;
 using Spawns = Qvx.Game.ModelSpawnEnum;
@@ -23,6 +24,7 @@ public class LogicMapVolcan_Elevator() : LogicMapElevator(FAKE_SONG_VOLCAN_ELEVA
     public LogicMapVolcan_Elevator_RockAttackGroup logicAttack1 = null!;
     bool isComing, isLeaving;
     float elevatorSpeed;
+    int shownFloor;
 
     static CameraFlashContainers layers => CameraFlashContainers.instance;
 
@@ -89,10 +91,16 @@ public class LogicMapVolcan_Elevator() : LogicMapElevator(FAKE_SONG_VOLCAN_ELEVA
     public override void update()
     {
         base.update();
-        clip.write("floorMc>txt", floor.ToString(System.Globalization.CultureInfo.InvariantCulture));
-        (clip.getChildByName("floorMc") as MovieClip)?.gotoAndStop(floor);
+        if (floor != shownFloor) showFloor(floor);
         if (isComing) come();
         if (isLeaving) rise();
+    }
+
+    void showFloor(int number)
+    {
+        shownFloor = number;
+        (clip.getChildByName("floorMc") as MovieClip)?.gotoAndStop(number);
+        clip.write("floorMc>txt", number.ToString(CultureInfo.InvariantCulture));
     }
 
     void come()
