@@ -15,10 +15,10 @@ static class RootsArt
     [
         ("nodeCavernBottom", [.. row(15, 200, STEP, BOTTOM), (2800, 2010)]),
         ("nodeCavernPlatform", [.. row(9, 2800, STEP, PLATFORM)]),
-        ("nodeCavernMiddle", [.. row(4, 4400, -STEP, MIDDLE), .. row(11, 3800, -STEP, HIGH)]),
-        ("nodeCavernTop", [(2200, 740), (2200, 550), (2200, 360), (2200, TOP), .. row(8, 2400, STEP, TOP), .. row(5, 3800, -STEP, LAST)]),
-        ("nodeCavernFirstTriangle", [(1640, 900)]),
-        ("nodeCavernFirstTriangleCage", [(1640, 760)]),
+        ("nodeCavernMiddle", [.. row(4, 4400, -STEP, MIDDLE), .. row(6, 3800, -STEP, HIGH), .. row(5, 2500, -STEP, HIGH)]),
+        ("nodeCavernTop", [(2100, 740), (2100, 550), (2100, 360), (2100, TOP), .. row(8, 2400, STEP, TOP), .. row(5, 3800, -STEP, LAST)]),
+        ("nodeCavernFirstTriangle", [(1540, 900)]),
+        ("nodeCavernFirstTriangleCage", [(1540, 760)]),
     ];
 
     /// <summary>From where to where one walks, and how high that is.</summary>
@@ -26,7 +26,7 @@ static class RootsArt
     [
         (-110, 880, BOTTOM), (920, 1480, BOTTOM), (1530, 1670, BOTTOM), (1930, 2070, BOTTOM), (2120, 3110, BOTTOM), (2670, 2960, 2010),
         (2730, 2870, PLATFORM), (3130, 3270, PLATFORM), (3320, 3880, PLATFORM), (4120, 4520, PLATFORM),
-        (3680, 4510, MIDDLE), (2690, 3910, HIGH), (1690, 2710 - STEP + 190, HIGH), (2110, 2290, 740), (2120, 2280, 550), (2110, 2290, 360), (2090, 2300, TOP),
+        (3680, 4510, MIDDLE), (2730, 3910, HIGH), (1590, 2570, HIGH), (2010, 2190, 740), (2020, 2180, 550), (2010, 2190, 360), (1990, 2210, TOP),
         (2320, 2670, TOP), (2730, 2870, TOP), (2920, 3680, TOP), (3720, 3890, TOP), (3720, 3890, LAST), (2890, 3680, LAST),
     ];
 
@@ -51,8 +51,8 @@ static class RootsArt
         var spot = book.Symbol(FX_CAM_SPOT_MAP_CAVERN);
         foreach (var (name, x, y) in new[]
         {
-            ("BottomWeb", 2760f, 1800f), ("BottomCage", 2820, 1800), ("TrappedFriend", 4180, 1420), ("GapJump", 2700, 880), ("Cage", 2180, 300),
-            ("CageLowerLeft", 1980, 860), ("TopCavern", 3240, 40),
+            ("BottomWeb", 2760f, 1800f), ("BottomCage", 2820, 1800), ("TrappedFriend", 4180, 1420), ("GapJump", 2650, 880), ("Cage", 2080, 300),
+            ("CageLowerLeft", 1880, 860), ("TopCavern", 3240, 40),
         })
             map.Put(spot, "camSpot" + name).At(x, y).Scale(1.1f);
     }
@@ -67,7 +67,7 @@ static class RootsArt
         {
             float middle = (left + right) / 2, wide = right - left;
             // what hangs below sings, too
-            if (wide > 200) things.Pipes(middle, y + 44, wide * 0.62f, MathF.Min(220, wide * 0.4f), Math.Max(3, (int)(wide / 90)), (int)left);
+            if (wide > 200 && y > LAST) things.Pipes(middle, y + 44, wide * 0.62f, MathF.Min(220, wide * 0.4f), Math.Max(3, (int)(wide / 90)), (int)left);
             ground.Isle(middle, y + 24, wide, 18, false, MathF.Min(0.3f, 66 / wide));
         }
     }
@@ -94,7 +94,7 @@ static class RootsArt
         for (var i = 0; i < 4; i++)
         {
             float from = i == 0 ? HIGH : WAYS[3].Nodes[i - 1].Y, to = WAYS[3].Nodes[i].Y;
-            ground.Trail(0, 2200, from - 30, 2206, (from + to) / 2, 2200, to + 46);
+            ground.Trail(0, 2100, from - 30, 2106, (from + to) / 2, 2100, to + 46);
         }
         ground.Trail(0, 2800, BOTTOM + 60, 2806, BOTTOM + 140, 2800, 1970);
         ground.Trail(0, 3800, TOP - 30, 3806, TOP - 90, 3800, LAST + 46);
@@ -113,7 +113,7 @@ static class RootsArt
         var needle = drawNeedle(book);
         foreach (var (i, (x, y, apart)) in new (float, float, float[])[]
         {
-            (1100, BOTTOM, [0, 200, 1200]), (3500, PLATFORM, [0, 200]), (3500, HIGH, [0, -200, -400]), (2100, HIGH, [0, -200]),
+            (1100, BOTTOM, [0, 200, 1200]), (3500, PLATFORM, [0, 200]), (3500, HIGH, [0, -200, -400]), (2000, HIGH, [0, -200]),
         }.Index())
         {
             var group = book.Symbol("ROOTS_NEEDLES" + i);
@@ -121,25 +121,27 @@ static class RootsArt
             map.Put(group, "beamGroup" + i).At(x, y);
         }
         var diamond = drawDiamond(book);
-        foreach (var (i, (x, y)) in new[] { (2500f, BOTTOM), (4100, MIDDLE), (2200, 455) }.Index()) map.Put(diamond, "diamond" + i).At(x, y);
+        foreach (var (i, (x, y)) in new[] { (2500f, BOTTOM), (4100, MIDDLE), (2100, 455) }.Index()) map.Put(diamond, "diamond" + i).At(x, y);
         var crystal = drawCrystal(book);
         foreach (var (i, (x, y, size)) in new[]
         {
             (300f, BOTTOM, 0.8f), (700, BOTTOM, 1.1f), (2700, BOTTOM, 0.9f), (3076, BOTTOM, 1), (3500, PLATFORM + 0.5f, 0.7f), (4300, PLATFORM, 1),
-            (4300, MIDDLE, 0.9f), (3700, HIGH, 1), (2300, HIGH, 1.1f), (3100, TOP, 0.8f), (3500, TOP, 1), (3300, LAST, 0.9f),
+            (4300, MIDDLE, 0.9f), (3700, HIGH, 1), (2200, HIGH, 1.1f), (3100, TOP, 0.8f), (3500, TOP, 1), (3300, LAST, 0.9f),
         }.Index())
             map.Put(crystal, "animCrystal" + i).At(x, y - 2).Scale(size);
         var spider = drawSpider(book);
-        foreach (var (i, (x, y)) in new[] { (2960f, 1570f), (1700, 640) }.Index()) map.Put(spider, "spider" + i).At(x, y);
+        foreach (var (i, (x, y)) in new[] { (2960f, 1570f), (1600, 640) }.Index()) map.Put(spider, "spider" + i).At(x, y);
     }
 
     /// <summary>It hangs above the way, shows where it will come down, and comes.</summary>
     static Symbol drawNeedle(Document book)
     {
         const int falls = 44, down = 50, goes = 56, frames = 72;
-        const float rests = -250;
+        const float rests = -170, high = 240;
         var part = book.Symbol("ROOTS_NEEDLE", frames);
-        var blade = Cuts.Needle(330, 13, 0.02f).At(0, -320);
+        var blade = Cuts.Needle(high, 13, 0.02f).At(0, 10 - high);
+        part.Put(new Sketch(Outline.Bar(-1.5f, -300, 3, 310), land.Tone(1.6f))).At(0, rests - high).Hold(falls)
+            .To(falls + 4, Ease.EaseInQuad).At(0, -high).Hold(goes).To(frames - 4).At(0, rests - high);
         var beam = book.Symbol("ROOTS_BLADE");
         beam.Put(new Sketch().Strike(blade, 4));
         beam.Put(book.Place(), "col0");
@@ -254,20 +256,20 @@ static class RootsArt
             map.Put(drawFalling(book), "plateformeFall" + (i + 1)).At(x, y);
         var broken = book.Symbol("ROOTS_BROKEN", 24);
         broken.Put(place);
-        map.Put(broken, "anim_FirstTrianglePlatformFall").At(1800, HIGH);
+        map.Put(broken, "anim_FirstTrianglePlatformFall").At(1700, HIGH);
 
         var corner = book.Once("ROOTS_CORNER", caught =>
         {
             foreach (var turn in new[] { 45, 135, 225, 315 }) caught.Put("ROOTS_NET").Turn(turn).Scale(0.8f);
             caught.Put(Triangles.Card(56, 10));
         });
-        map.Put(corner, "anim_FirstTriangle_Save").At(1640, 800);
+        map.Put(corner, "anim_FirstTriangle_Save").At(1540, 800);
 
-        foreach (var (name, x, y) in new[] { ("anim_bottomCage", 2930f, 1990f), ("MiddleCage", 2060, TOP), ("anim_topCage_03", 2850, LAST) })
+        foreach (var (name, x, y) in new[] { ("anim_bottomCage", 2930f, 1990f), ("MiddleCage", 1950, TOP), ("anim_topCage_03", 2850, LAST) })
             map.Put(drawCage(book), name).At(x, y);
         map.Put(place, "anim_FriendSection").At(4400, PLATFORM);
         var letter = book.Once("ROOTS_LETTER", waits => LetterArt.Full(book).Play(waits, "1 happy 31 calm 61 happy 91 calm 121 happy"), 120);
-        map.Put(letter, "anim_idleFriend").At(2500, HIGH - 74).Scale(LetterArt.SIZE);
+        map.Put(letter, "anim_idleFriend").At(2400, HIGH - 74).Scale(LetterArt.SIZE);
         map.Put(drawButton(book), "jumpBtn").At(2800, HIGH - 150);
     }
 

@@ -1,0 +1,95 @@
+using static Qvx.Game.ModelSpawnEnum;
+
+namespace Qvx.Tests.Story;
+
+/// <summary>What moves with the music of the cavern, and where it throws whoever it stings.</summary>
+public sealed class CavernTests : IDisposable
+{
+    readonly MapGame game = new(ModelMapEnum.MAP_CAVERN);
+
+    static LogicMapCavern map => (LogicMapCavern)MapGame.Map;
+    static LogicMapCavernAmbienceGamePlay props => map.logicAmbienceGameplay;
+
+    // the tests are the beat
+    public CavernTests() => map.logicMusic.logicMusicAmbience.stopMusic();
+
+    public void Dispose() => game.Dispose();
+
+    static void beat(ModelSpawn what) => props.onBeat(new MetaSpawn(what));
+
+    [Theory]
+    [InlineData("nodeCavernBottom4", "nodeCavernBottom5", false)]
+    [InlineData("nodeCavernBottom8", "nodeCavernBottom9", true)]
+    [InlineData("nodeCavernPlatform1", "nodeCavernPlatform2", true)]
+    [InlineData("nodeCavernPlatform6", "nodeCavernPlatform7", true)]
+    [InlineData("nodeCavernTop3", "nodeCavernTop4", true)]
+    [InlineData("nodeCavernTop5", "nodeCavernTop6", true)]
+    [InlineData("nodeCavernTop7", "nodeCavernTop8", true)]
+    [InlineData("nodeCavernTop10", "nodeCavernTop11", true)]
+    [InlineData("nodeCavernTop12", "nodeCavernTop13", true)]
+    public void Whoever_is_stung_flies_back_or_forward_where_the_way_has_closed(string from, string to, bool closes)
+    {
+        var (last, next) = (MapGame.Node(from), MapGame.Node(to));
+        map.linkBetween(last, next).isEnabled = true;
+        map.logicNavigateInMap.quickPlaceHeroOnNode(last);
+        game.Run(2);
+        map.logicNavigateInMap.selectNode(next);
+        game.RunUntil(() => map.linkBetween(last, next).isEnabled != closes && (closes || MapGame.Hero.px > last.x + 30), "it is on its way", 60);
+        map.logicCol.getHitByEnemy(map.logicCol.allCols[0]);
+        game.Run(20);
+        game.RunUntil(() => map.logicNavigateInMap.enabled, "it lands", 200);
+        Assert.Same(closes ? next : last, map.logicNavigateInMap.currentNode);
+    }
+
+    [Fact]
+    public void Needles_come_down_and_go_in_turn_and_sting_only_below()
+    {
+        var needles = props.listBeamGroup[0].list;
+        bool isUp(LogicMapCavernBeam needle) => needle.visual.currentFrame == needle.visual.totalFrames;
+        // the song may have begun
+        foreach (var early in needles.Where(needle => !isUp(needle))) early.onBeat();
+        game.Run(60);
+        beat(PREVIEW_BEAT_BIG);
+        Assert.All(needles, needle => Assert.True(isUp(needle)));
+
+        beat(PREVIEW_BEAT_SMALL);
+        var first = needles.Single(needle => !isUp(needle));
+        map.logicNavigateInMap.quickPlaceHeroOnNode(map.bottom(4));
+        map.actorMapLogic.controlFromMap.enabled = false;
+        MapGame.Hero.setPos(first.visual.x + map.get("beamGroup0").x, map.bottom(4).y);
+        game.Run(40);
+        Assert.False(map.logicCol.hit);
+        game.Run(15);
+        Assert.True(map.logicCol.hit);
+
+        foreach (var _ in needles) beat(PREVIEW_BEAT_SMALL);
+        game.Run(80);
+        Assert.All(needles, needle => Assert.Equal(needle == first, isUp(needle)));
+    }
+
+    [Fact]
+    public void Diamonds_burst_by_fours_and_finish_what_they_began()
+    {
+        var diamonds = props.logicDiamondGroup.list;
+        beat(EXPLODING_SPIKES);
+        game.Run(121);
+        Assert.True(diamonds[0].isColEnabled());
+        Assert.False(diamonds[1].isColEnabled());
+        // its turn comes again, too early
+        for (var i = 0; i < 4; i++) beat(EXPLODING_SPIKES);
+        Assert.True(diamonds[0].isColEnabled());
+        game.Run(75);
+        Assert.False(diamonds[0].isColEnabled());
+    }
+
+    [Fact]
+    public void A_web_holds_whoever_runs_into_it_and_lets_it_walk_back()
+    {
+        map.logicNavigateInMap.quickPlaceHeroOnNode(map.bottom(13));
+        game.Run(2);
+        map.logicNavigateInMap.selectNode(map.bottom(15));
+        game.RunUntil(() => map.logicColWeb.hit, "it sticks", 60);
+        Assert.False(map.logicNavigateInMap.enabled);
+        game.RunUntil(() => MapGame.IsOn(map.bottom(13)), "it is back", 120);
+    }
+}
