@@ -188,7 +188,7 @@ public class StageTests : DrawnStage
     [Fact]
     public void Triangles_of_a_boss_hurt_until_they_are_blue()
     {
-        var triangle = new FxBoss2TriangleBlue(1);
+        var triangle = new FxBoss2TriangleBlue(1, MathFlash.random);
         Assert.Equal(30, triangle.effectRotate2.rotX);
         var someone = hero(0, 0);
         UIBase.manager.update();

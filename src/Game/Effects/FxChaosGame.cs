@@ -18,6 +18,7 @@ public class FxChaosGame : EffectSpawn
     public readonly List<Point> randomPoints = [];
     public readonly List<FxChaosGameDot> allDots = [];
     readonly Point nextPoint = new();
+    int drawn;
 
     public static Spawn create() => new FxChaosGame();
 
@@ -64,7 +65,7 @@ public class FxChaosGame : EffectSpawn
         base.update();
         for (var i = 0; i < A_STEP; i++)
         {
-            var corner = randomPoints[(int)(MathFlash.random() * randomPoints.Count)];
+            var corner = randomPoints[(int)(draw(drawn++) * randomPoints.Count)];
             nextPoint.x += (corner.x - nextPoint.x) * moveScalePrct;
             nextPoint.y += (corner.y - nextPoint.y) * moveScalePrct;
             createDotAt(nextPoint.x, nextPoint.y);

@@ -33,7 +33,7 @@ static class GalleryStages
         {
             for (var i = 0; i < 6; i++)
             {
-                var triangle = new FxBoss2TriangleBlue(i);
+                var triangle = new FxBoss2TriangleBlue(i, MathFlash.random);
                 triangle.setPos(-300 + i * 120, -120);
                 on.after(50, triangle.turnBlueWithRandomDelay);
                 on.after(70, triangle.mergeCenter);

@@ -4,12 +4,11 @@ namespace Qvx.Studio;
 
 /// <summary>
 /// Plays songs again with other free numbers and another hero, and compares what hurts: friends on several machines must meet the same fight.
-/// Shakes may differ.
 /// </summary>
 static class SameCommand
 {
-    /// <summary>Cells of the view that a shake may move something by, and how many more must differ for how long.</summary>
-    const int SHAKE = 3, LEAST_CELLS = 12, LEAST_STEPS = 4;
+    /// <summary>Cells of the view that something may be moved by, and how many more must differ for how long.</summary>
+    const int SHAKE = 2, LEAST_CELLS = 4, LEAST_STEPS = 4;
 
     public static int run(string[] args)
     {
@@ -24,13 +23,14 @@ static class SameCommand
         GameStatics.init();
         int part = args.number("--part", 0), parts = args.number("--parts", 1), at = 0;
         foreach (var level in LevelNames.Pick(args.names()).ToArray())
-            if (at++ % parts == part && Difference(StageRecord.Play(level, false), StageRecord.Play(level, false, isElsewhere: true)) is { } problem)
+            if (at++ % parts == part && Difference(StageRecord.PlayTwice(level, args.Contains("--hard"))) is { } problem)
                 yield return problem;
     }
 
     /// <summary>Null if both are the same fight.</summary>
-    public static string? Difference(StageRecord here, StageRecord there)
+    public static string? Difference((StageRecord Here, StageRecord There) plays)
     {
+        var (here, there) = plays;
         var kinds = new Dictionary<string, (int Steps, int First)>();
         // who touches the last line first ends the song for all
         var end = here.Checkpoints.LastOrDefault(float.MaxValue) - ModelSpawnEnum.CHECKPOINT.getWarningDefault();

@@ -59,7 +59,15 @@ sealed class StageRecord : IAttackWitness
         return kinds.Distinct();
     }
 
-    /// <param name="isElsewhere">On another machine: with other free numbers, and a hero who moves.</param>
+    /// <summary>As two machines would play it: without shakes, and the second with other free numbers and a hero who does not stand still.</summary>
+    public static (StageRecord Here, StageRecord There) PlayTwice(ModelStoryCheckpoint level, bool isHard)
+    {
+        EffectShakeConstant.areOff = true;
+        var both = (Play(level, isHard), Play(level, isHard, isElsewhere: true));
+        EffectShakeConstant.areOff = false;
+        return both;
+    }
+
     public static StageRecord Play(ModelStoryCheckpoint level, bool isHard, bool isElsewhere = false)
     {
         using var host = new Host(new HostOptions { HasWindow = false, Width = 1280, Height = 720 });
@@ -119,8 +127,8 @@ sealed class StageRecord : IAttackWitness
     static void wander(int step)
     {
         if (GameScene.instance.heroManager.actorList.FirstOrDefault() is not { } hero) return;
-        hero.px += 3 * MathF.Cos(step * 0.05f);
-        hero.py += 3 * MathF.Sin(step * 0.05f);
+        hero.px += MathF.Cos(step * 0.1f);
+        hero.py += MathF.Sin(step * 0.1f);
     }
 
     /// <summary>Forgets what was heard since the last step that counted.</summary>

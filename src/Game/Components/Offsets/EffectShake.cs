@@ -24,7 +24,10 @@ public class EffectShakeConstant : ActorComponent
         applyShake();
     }
 
-    static float draw(float force) => (MathFlash.random() * force - force * 0.5f) * GameSpeed.speed;
+    /// <summary>For whoever compares two plays: nothing else may differ from one machine to another.</summary>
+    public static bool areOff;
+
+    static float draw(float force) => areOff ? 0 : (MathFlash.random() * force - force * 0.5f) * GameSpeed.speed;
 
     void takeBack() => actor?.moveBy(-shakeAppliedX, -shakeAppliedY);
 

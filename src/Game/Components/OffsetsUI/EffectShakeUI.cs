@@ -19,7 +19,7 @@ public class EffectShakeConstantUI : ActorComponent
         visual.moveBy(shakeAppliedX, shakeAppliedY);
     }
 
-    internal static int draw(float force) => (int)Math.Floor((double)MathFlash.random() * force - force * 0.5);
+    internal static int draw(float force) => EffectShakeConstant.areOff ? 0 : (int)Math.Floor((double)MathFlash.random() * force - force * 0.5);
 
     void takeBack()
     {

@@ -196,7 +196,10 @@ public class LogicBoss2OutroRain(Boss2Outro outro) : ActorComponent
 
     public readonly SimpleTimer simpleTimer = new() { wait = EVERY, waitMax = EVERY };
     public readonly List<FxBoss2TriangleBlue> triangleList = [];
-    int made;
+    int made, drawn;
+
+    // the order in which the triangles mix takes the first keys
+    float draw() => BossMoves.draw(outro, 1000 + drawn++);
 
     public override void start()
     {
@@ -220,8 +223,8 @@ public class LogicBoss2OutroRain(Boss2Outro outro) : ActorComponent
         simpleTimer.reset();
         triangleList.RemoveAll(triangle => triangle.destroyed);
         var view = CameraFlash.mainCamera.boundsFOV;
-        var triangle = new FxBoss2TriangleBlue(made++);
-        triangle.setPos(view.x + BORDER + MathFlash.random() * WIDTH, view.y - BORDER);
+        var triangle = new FxBoss2TriangleBlue(made++, draw);
+        triangle.setPos(view.x + BORDER + draw() * WIDTH, view.y - BORDER);
         triangle.refresh();
         triangleList.Add(triangle);
     }

@@ -72,10 +72,13 @@ public class FxBoss2TriangleBlue : Spawn
     public readonly float logicRotateSpeed, logicRotateAddSpeed;
     public readonly float radius;
     public bool isBlue;
+    /// <summary>Shared by all players.</summary>
+    readonly Func<float> chance;
     readonly GameScene scene = GameScene.instance;
 
-    public FxBoss2TriangleBlue(int i)
+    public FxBoss2TriangleBlue(int i, Func<float> chance)
     {
+        this.chance = chance;
         UIBase.manager.add(this);
         renderComponent = RenderComponent.addToActor(
             this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.FX_BOSS_BARRACUDA_TRIANGLE_AMMO_ANIM);
@@ -85,7 +88,7 @@ public class FxBoss2TriangleBlue : Spawn
         effectRotate = EffectRotate.addToActorAdvanced(this, 0, 0, 0, 0);
         getOutTimer = SimpleTimer.addToActor(WAY_OUT, this);
         getOutTimer.enabled = false;
-        logicRotateSpeed = (3 + 6 * MathFlash.random()) * (MathFlash.random() < 0.5f ? -1 : 1);
+        logicRotateSpeed = (3 + 6 * chance()) * (chance() < 0.5f ? -1 : 1);
         logicRotateAddSpeed = 0.75f * logicRotateSpeed;
         logicRotate = LogicRotate.addToActor(this);
         logicRotate.rotateSpeed = 7;
@@ -109,7 +112,7 @@ public class FxBoss2TriangleBlue : Spawn
         if (!isBlue) CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, radius, 0, 0);
     }
 
-    public void turnBlueWithRandomDelay() => CallbackWaitEffect.addWaitCallFctToActor(this, turnBlue, 3 * MathFlash.random());
+    public void turnBlueWithRandomDelay() => CallbackWaitEffect.addWaitCallFctToActor(this, turnBlue, 3 * chance());
 
     void turnBlue()
     {
@@ -120,8 +123,8 @@ public class FxBoss2TriangleBlue : Spawn
         var ripple = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_RIPPLE_SINGLE_ANIM, px, py)
             .renderComponent!.animView;
         ripple.anim!.alpha = 0.5f;
-        ripple.setScale(0.5f + 0.5f * MathFlash.random());
-        ripple.fps = 30 + 30 * MathFlash.random();
+        ripple.setScale(0.5f + 0.5f * chance());
+        ripple.fps = 30 + 30 * chance();
         EffectShake.addToActor(this, 15, 15);
     }
 
@@ -130,11 +133,11 @@ public class FxBoss2TriangleBlue : Spawn
         var middle = CameraFlash.mainCamera.startingPos;
         effectGoto = EffectGotoElastic.addToActor(this, middle.x, middle.y);
         effectGoto.prctMod = 0.01f;
-        pDist.x = pDist.y = 5 + 15 * MathFlash.random();
+        pDist.x = pDist.y = 5 + 15 * chance();
         effectRotate.speedRotX = effectRotate.speedRotY = logicRotate.rotateSpeed;
     }
 
-    public void getOutWithDelay() => CallbackTimerEffect.addWaitCallFctToActor(this, getOut, MathFlash.random() * 1000, true);
+    public void getOutWithDelay() => CallbackTimerEffect.addWaitCallFctToActor(this, getOut, chance() * 1000, true);
 
     void getOut()
     {
@@ -151,7 +154,7 @@ public class FxBoss2TriangleBlue : Spawn
     public void beat()
     {
         letGo();
-        var angle = 360 * MathFlash.random();
+        var angle = 360 * chance();
         EffectKickBack.addToActor(this, (int)(25 * MyMath.myCos(angle)), (int)(25 * MyMath.mySin(angle)));
         EffectShake.addToActor(this, 15, 15);
     }

@@ -194,9 +194,10 @@ public class LogicTriangleSingle(MovieClip visual) : ActorComponent
 
     void createParticle(int side)
     {
-        var away = (80 * MyMath.randomFromMetaSpawn(metaSpawn, numParticle++) + 20) * side;
-        var along = (3 * MathFlash.random() + 2) * side;
-        var drop = Splash.drop(gotoPos.x, gotoPos.y, 0, away, along, -16 - 16 * MathFlash.random(), 1);
+        float draw() => MyMath.randomFromMetaSpawn(metaSpawn, numParticle++);
+        var away = (80 * draw() + 20) * side;
+        var along = (3 * draw() + 2) * side;
+        var drop = Splash.drop(gotoPos.x, gotoPos.y, 0, away, along, -16 - 16 * draw(), 1);
         var options = MetaGameProgress.instance.metaOptions;
         Splash.arm(drop, options.isDifficultyHard() || options.isDifficultyExpert());
     }

@@ -43,7 +43,7 @@ public class LogicBossCloseToMeStep1 : ActorComponent
     public void shootTears()
     {
         var poses = animPhase switch { 2 => randomAnimPhase2, 3 => randomAnimPhase3, 4 => randomAnimPhase4, _ => randomAnimPhase1 };
-        boss.SetAnimAndCol(poses[(int)(SeededRandom.Shared.Value() * poses.Length)]);
+        boss.SetAnimAndCol(poses[(int)(draw() * poses.Length)]);
         boss.shakeClip(15);
         boss.kickBackOnce();
         weep(-1);

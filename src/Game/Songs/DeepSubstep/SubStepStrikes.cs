@@ -79,8 +79,9 @@ public class SubStepWall : Wall
     public void createParticle(int side)
     {
         var away = (draw(numParticle++) * 80 + 20) * side;
-        var along = (MathFlash.random() * 3 + 2) * side;
-        var drop = Splash.drop(px, CameraFlash.mainCamera.boundsFOV.bottom - 200, modelSide.getAngle() - 90, away, along, MathFlash.random() * -16 - 16, 1);
+        var along = (draw(numParticle++) * 3 + 2) * side;
+        var up = draw(numParticle++) * -16 - 16;
+        var drop = Splash.drop(px, CameraFlash.mainCamera.boundsFOV.bottom - 200, modelSide.getAngle() - 90, away, along, up, 1);
         var difficulty = MetaGameProgress.instance.modelGameDifficulty;
         Splash.arm(drop, difficulty.isHard() || difficulty.isExpert());
     }

@@ -38,6 +38,7 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
     public readonly EffectShakeConstant effectShakeConstant = new();
     /// <summary>Degrees that the head leans towards.</summary>
     public float rotationGoto;
+    int tilts;
     public readonly LogicReboundOnWalls logicRebounds = new();
     BombShockwaveGroup? wave;
 
@@ -241,7 +242,7 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
     void munch(float tilt)
     {
         restart(ofPhase(MUNCH), false);
-        tilt += tilt * MathFlash.random();
+        tilt += tilt * BossMoves.draw(boss, tilts++);
         rotationGoto = rotationGoto >= 0 ? -tilt : tilt;
     }
 

@@ -93,10 +93,11 @@ public class LogicBoneDroplets : LogicVolcanSpurt
     protected override void shootParticle(int direction)
     {
         var isHot = BossMoves.byDifficulty(false, true, true);
-        var offset = (80 * BossMoves.draw(ring, ring.numParticle++) + 20) * direction;
+        float draw() => BossMoves.draw(ring, ring.numParticle++);
+        var offset = (80 * draw() + 20) * direction;
         var drop = createDrop(
             isHot ? ENEMY_ROUND_SPIKES_ANIM : FX_WATER_BOAT_PARTICLE_PINK_ANIM, x + offset, CameraFlash.mainCamera.boundsFOV.bottom + BELOW_EDGE,
-            (2 * MathFlash.random() + 1) * direction, -12 * MathFlash.random() - 12);
+            (2 * draw() + 1) * direction, -12 * draw() - 12);
         var view = drop.renderComponent!.animView;
         if (isHot)
         {

@@ -41,9 +41,6 @@ public class BossVolcanRoundAtk : Spawn
         Enemy.allCollision.push(logicHitHero);
         logicParticle = addComponent(new LogicBossVolcanRoundAtkParticle { enabled = BossMoves.byDifficulty(false, true, true) });
         effectRotate = EffectRotate.addToActorAdvanced(this, SWAYS, SWAYS, SWAYS, SWAYS);
-        var angle = 200 + 30 * draw(0);
-        physicComponent.vx = MyMath.myCos(angle) * speed * (draw(1) < 0.5f ? -1 : 1);
-        physicComponent.vy = MyMath.mySin(angle) * speed;
     }
 
     public static Spawn create() => new BossVolcanRoundAtk();
@@ -53,6 +50,10 @@ public class BossVolcanRoundAtk : Spawn
     public override void start()
     {
         base.start();
+        // before this it has no entry to draw from
+        var angle = 200 + 30 * draw(0);
+        physicComponent!.vx = MyMath.myCos(angle) * speed * (draw(1) < 0.5f ? -1 : 1);
+        physicComponent.vy = MyMath.mySin(angle) * speed;
         clip.visible = true;
         EffectKickBack.addToActor(this, 0, RISES);
         py -= RISES;

@@ -171,9 +171,10 @@ public class LogicBossVolcanParticle : LogicVolcanSpurt
 
     protected override void shootParticle(int direction)
     {
-        var offset = (80 * BossMoves.draw(actorAsSpawn, i++) + 20) * direction;
-        var vx = (3 * MathFlash.random() + 2) * direction;
-        var drop = createDrop(FX_LAVA_PARTICLE_ANIM, x + offset, y, vx, -vyRandom * MathFlash.random() - vyRandom);
+        float draw() => BossMoves.draw(actorAsSpawn, i++);
+        var offset = (80 * draw() + 20) * direction;
+        var vx = (3 * draw() + 2) * direction;
+        var drop = createDrop(FX_LAVA_PARTICLE_ANIM, x + offset, y, vx, -vyRandom * draw() - vyRandom);
         drop.renderComponent!.animView.setScale(scale);
     }
 }

@@ -20,6 +20,7 @@ public class LogicBossNewGamePart4Beat(BossNewGame boss) : ActorComponent
     public readonly LogicBossNewGameBounceOnWall logicBossNewGameBounceOnWall = new(boss);
     public readonly LogicBossNewGamePipe logicBossNewGamePipe = new(boss);
     public bool beatLeft;
+    int leans;
     public int stuffShooted;
 
     static CameraFlash camera => CameraFlash.mainCamera;
@@ -51,7 +52,7 @@ public class LogicBossNewGamePart4Beat(BossNewGame boss) : ActorComponent
         GameEffect.createFxPlayOnce(CameraFlashContainers.instance.backFxVisual, BOSS_NEWGAME_FX_RIPPLE_ANIM, bossNewGame.px, bossNewGame.py)
             .renderComponent!.animView.setScale(1.75f);
         bossNewGame.BeatCamEffect();
-        var lean = 20 + 20 * MathFlash.random();
+        var lean = 20 + 20 * BossMoves.draw(bossNewGame, leans++);
         bossNewGame.clip.rotation = beatLeft ? -lean : lean;
         EffectShakeRotateUI.addToActor(bossNewGame, bossNewGame.clip, 40);
         beatLeft = !beatLeft;

@@ -150,6 +150,9 @@ public class LogicBossNewGameTransform2Shake(BossNewGame boss) : ActorComponent
 
     EffectShakeConstant logicShake = null!;
     float myRot;
+    int drawn;
+
+    float draw() => BossMoves.draw(boss, drawn++);
 
     public override void start()
     {
@@ -173,7 +176,7 @@ public class LogicBossNewGameTransform2Shake(BossNewGame boss) : ActorComponent
         var grown = frame < FROM ? 0 : (frame - FROM) / (float)(TO - FROM);
         logicShake.shakeForceX = logicShake.shakeForceY = FORCE * grown;
         myRot *= 0.9f;
-        if (MathFlash.random() < grown) myRot = grown * TILT * (2 * MathFlash.random() - 1);
+        if (draw() < grown) myRot = grown * TILT * (2 * draw() - 1);
         boss.clip.rotation = myRot;
     }
 
