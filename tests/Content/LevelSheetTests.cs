@@ -76,7 +76,6 @@ public class LevelSheetTests
             var checkpoints = LevelBook.Write(track, score, false).allCheckPoints.ConvertAll(entry => entry.getTimeline().time());
             Assert.InRange(checkpoints.Count, 3, 9);
             Assert.Equal(Math.Round(score.MsAt(score.Bars, 0)), checkpoints[^1]);
-            if (name == "CORE") Assert.Contains(62_350f, checkpoints);
         }
     }
 

@@ -36,6 +36,9 @@ public class MetaSpawn
         return entry;
     }
 
+    /// <summary>For what a spawn makes by itself: draws of its own, and the same on every machine.</summary>
+    public MetaSpawn child(int number) => new(modelSpawn) { idInSong = idInSong, randomOffset = number };
+
     public MetaSpawnTimeline getTimeline() => metaParams.getTimeline();
     public ModelParamTimeline getTimelineParam() => modelSpawn.modelParamTimeline;
     public bool hasAdvancedParams() => modelSpawn.modelParams.length > 0;

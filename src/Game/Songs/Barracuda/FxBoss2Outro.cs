@@ -16,7 +16,7 @@ public class FxBoss2Outro : EffectSpawn
     public override void start()
     {
         base.start();
-        ui = new Boss2Outro();
+        ui = new Boss2Outro { metaSpawn = metaSpawn.child(1) };
     }
 
     public override void receiveMessage(string str) => ui?.onReceiveMsg(str);

@@ -18,6 +18,8 @@ public abstract class BossFinal2Ring : GameEffect
     public EffectRotate? bossRotate { get; private set; }
     public EffectBreathingInScale? bossBreath { get; private set; }
 
+    int blows;
+
     protected BossFinal2Ring(BossFinal2 boss, DisplayObjectContainer layer, ModelFlashAnimation look)
     {
         this.boss = boss;
@@ -91,7 +93,7 @@ public abstract class BossFinal2Ring : GameEffect
     {
         int right = allParts.FindIndex(part => !part.isDead()), left = allParts.FindLastIndex(part => !part.isDead());
         if (right < 0) return;
-        allParts[left > 0 && MathFlash.random() < 0.5f ? left : right].loseHP(damage);
+        allParts[left > 0 && BossMoves.draw(boss, ++blows) < 0.5f ? left : right].loseHP(damage);
     }
 
     public void killRest()

@@ -44,7 +44,7 @@ public class Boss1LazerAnim : Spawn
     public override void onOutroTimeComplete()
     {
         const string boss = "boss1";
-        var next = new Boss1HeadKarvosk { name = boss };
+        var next = new Boss1HeadKarvosk { name = boss, metaSpawn = metaSpawn.child(1) };
         next.setPos(px, py);
         next.logicListen.name = boss;
         next.receiveMessage("Karvosk");

@@ -177,7 +177,7 @@ public class Boss1Spin : Spawn
     void armsClosed()
     {
         var name = logicListen.name;
-        var next = new Boss1();
+        var next = new Boss1 { metaSpawn = metaSpawn.child(1) };
         next.setPos(middle.x, middle.y);
         next.logicListen.name = name;
         next.continueIntro(39);

@@ -176,7 +176,9 @@ public class BossVolcan : Spawn
         CallbackWaitEffect.addWaitCallFctToActor(ladle, ladle.creatRound, ROUND_AFTER);
     }
 
-    void creatRound() => new BossVolcanRoundAtk().setPos(px, camera.boundsFOV.bottom);
+    int rounds;
+
+    void creatRound() => new BossVolcanRoundAtk { metaSpawn = metaSpawn.child(++rounds) }.setPos(px, camera.boundsFOV.bottom);
 
     // above
 
