@@ -47,6 +47,7 @@ static class RootsArt
         drawGround(map);
         drawWays(book, map);
         drawProps(book, map);
+        PostArt.Draw(book);
         drawScenes(book, map);
         var spot = book.Symbol(FX_CAM_SPOT_MAP_CAVERN);
         foreach (var (name, x, y) in new[]

@@ -35,33 +35,17 @@ public class ActorFirstWeb : LogicCompleteNode
     public override void refresh() => web.visible = webCol.enabled = !LogicMapCavern.levelOf(CAVERN_1).isCompleted();
 }
 
-/// <summary>Once its post has been won, the letter takes everybody up, and later over the gap.</summary>
-public class ActorFriendSection : LogicCompleteNode
-{
-    readonly LogicMapCavern map;
-    readonly MetaMapNode nodeAfterFree, nodeAfterGapJump;
-
-    public ActorFriendSection(MovieClip parent, LogicMapCavern map, MetaMapNode afterFree, MetaMapNode gapJump, MetaMapNode afterGapJump, MovieClip jumpBtn)
-    {
-        (this.map, nodeAfterFree, nodeAfterGapJump) = (map, afterFree, afterGapJump);
-        jumpBtn.visible = false;
-        var button = map.actor!.addComponent(new LogicGotoFrame(1, jumpBtn) { invisibleOnFirstFrame = true, invisibleOnLastFrame = true });
-        map.at(gapJump, () => button.frame = 60, () => button.quickGoto(1), quickGotoJump);
-    }
-
-    public override void checkNewlyComplete()
-    {
-        if (LogicMapCavern.levelOf(CAVERN_2).isNewlyCompleted()) map.placeHeroAndCamOnNode(nodeAfterFree);
-    }
-
-    public void quickGotoJump() => map.logicNavigateInMap.quickPlaceHeroOnNode(nodeAfterGapJump);
-}
-
 public class LogicMapCavernFirstTrianglePlatformFall(MovieClip i_Anim, LogicMapCavern map) : ActorComponent
 {
     readonly LogicGotoFrame logicFrame = map.actor!.addComponent(new LogicGotoFrame(1, i_Anim));
 
-    public void ShowFracturedPlatform() => logicFrame.quickGoto(2);
+    public void HidePlatform() => i_Anim.visible = logicFrame.enabled = false;
+
+    public void ShowFracturedPlatform()
+    {
+        i_Anim.visible = logicFrame.enabled = true;
+        logicFrame.quickGoto(2);
+    }
 }
 
 public class LogicMapCavernFirstTriangleSave(MovieClip parent, MetaMapLink linkToActivate) : LogicCompleteNode
