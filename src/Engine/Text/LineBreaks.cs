@@ -14,8 +14,13 @@ static class LineBreaks
         if (after is ' ' or '\u3000' || char.IsLowSurrogate(after)) return false;
         if (before is ' ' or '\u3000' or '-' or '\u2013' or '\u2014' or '/' or '\u200B') return !char.IsDigit(after) || before is ' ' or '\u3000';
         if (!isIdeographic(before) && !isIdeographic(after)) return false;
+        // endings and foreign words of Japanese stay whole
+        if (isHiragana(after) || isKatakana(before) && isKatakana(after)) return false;
         return !NOT_FIRST.Contains(after) && !NOT_LAST.Contains(before);
     }
+
+    static bool isHiragana(char c) => c is >= '\u3041' and <= '\u309F';
+    static bool isKatakana(char c) => c is >= '\u30A0' and <= '\u30FF';
 
     static bool isIdeographic(char c) =>
         c is >= '\u2E80' and <= '\u312F' or >= '\u3190' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF' || char.IsSurrogate(c);

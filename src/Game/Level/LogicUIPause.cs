@@ -104,7 +104,7 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
     public void PerformControllerCheck()
     {
         var first = PlayerManager.instance.getFirstPlayer();
-        if (enabled && first.modelPlayerType.isLocal() && !first.hasAController() && !first.hasKeyboard()) PauseGameWithPlayerControllerError(1);
+        if (enabled && first.hasHadDevice && first.modelPlayerType.isLocal() && !first.hasAController() && !first.hasKeyboard()) PauseGameWithPlayerControllerError(1);
     }
 
     public void StayMultiPlayerGame()

@@ -6,7 +6,7 @@ public class MetaStoryProgress
     public readonly MetaSongGroupProgress metaSongGroup = new();
     public ModelStoryCheckpoint lastCompletedSong = ModelStoryCheckpointEnum.NULL;
     public ModelStoryCheckpoint lastEnteredSong = ModelStoryCheckpointEnum.NULL;
-    public bool hasEverSeenGameOver, hasCompletedStoryMode, hasCompletedYorvPelaxin, hasSeenAssistModePopup, hasSeenNewChapter;
+    public bool hasEverSeenGameOver, hasCompletedStoryMode, hasCompletedYorvPelaxin, hasSeenAssistModePopup, hasSeenNewChapter, hasSeenFeastOpen;
     public MetaGameResult? metaResultLastGame;
     public MetaSongProgress? metaCurrentLevel;
 
@@ -15,7 +15,7 @@ public class MetaStoryProgress
         metaSongGroup.clear();
         lastCompletedSong = lastEnteredSong = ModelStoryCheckpointEnum.NULL;
         metaResultLastGame = null;
-        hasEverSeenGameOver = hasCompletedStoryMode = hasCompletedYorvPelaxin = hasSeenAssistModePopup = hasSeenNewChapter = false;
+        hasEverSeenGameOver = hasCompletedStoryMode = hasCompletedYorvPelaxin = hasSeenAssistModePopup = hasSeenNewChapter = hasSeenFeastOpen = false;
     }
 
     public void setLastResult(MetaGameResult? result) => metaResultLastGame = result;
@@ -81,6 +81,7 @@ public class MetaStoryProgress
         ["hasCompletedStoryMode"] = hasCompletedStoryMode,
         ["hasSeenAssistModePopup"] = hasSeenAssistModePopup,
         ["hasSeenNewChapter"] = hasSeenNewChapter,
+        ["hasSeenFeastOpen"] = hasSeenFeastOpen,
         ["hasCompletedYorvPelaxin"] = hasCompletedYorvPelaxin,
     };
 
@@ -96,6 +97,7 @@ public class MetaStoryProgress
         hasCompletedStoryMode = table.flag("hasCompletedStoryMode", hasCompletedStoryMode);
         hasSeenAssistModePopup = table.flag("hasSeenAssistModePopup", hasSeenAssistModePopup);
         hasSeenNewChapter = table.flag("hasSeenNewChapter", hasSeenNewChapter);
+        hasSeenFeastOpen = table.flag("hasSeenFeastOpen", hasSeenFeastOpen);
         hasCompletedYorvPelaxin = table.flag("hasCompletedYorvPelaxin", hasCompletedYorvPelaxin);
     }
 

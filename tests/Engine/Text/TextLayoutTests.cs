@@ -20,7 +20,7 @@ public class TextLayoutTests
     [InlineData("one two three", "three", 3)]
     [InlineData("one two three", "one two", 2)]
     [InlineData("nnnnnnnn", "nnn", 3)]
-    [InlineData("もう一度もう一度", "もう一度", 2)]
+    [InlineData("もう一度もう一度", "もう一度", 3)]
     [InlineData("一度、一度、", "一度", 4)]
     public void lines_break_where_they_may(string text, string fits, int lines)
     {

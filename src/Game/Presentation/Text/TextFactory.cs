@@ -26,6 +26,9 @@ public static partial class TextFactory
         }
     }
 
+    /// <summary>In small letters, unless the language needs its capitals.</summary>
+    public static string small(string text) => CRNT_LANG.isEquals(ModelLanguageEnum.GERMAN) ? text : text.ToLowerInvariant();
+
     public static string getMsg(int id) => id < 0 ? "" : CRNT_LANG.getText(id);
 
     /// <summary>Finds auto entries only.</summary>

@@ -20,6 +20,11 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     public Callback? callbackArriveToNode;
     public bool HasDestination;
     public bool autoPlaySound = true;
+    const int EARLY = 20;
+    ModelSide? asked;
+    MetaMapNode? origin;
+    int askedFor;
+    bool isOnWay;
 
     HeroControlFromMap control => actorGameLogic.controlFromMap;
     LogicEnterNodes enterNodes => actorGameLogic.fxMap.logicMap!.logicEnterNodes;
@@ -45,13 +50,40 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
 
     void navigateBasedOnInput()
     {
-        if (!canChoose()) return;
-        if (InputManager.inputUiDown()) press(DOWN);
+        if (!canChoose())
+        {
+            remember();
+            return;
+        }
+        goOn();
+        if (canChoose() && InputManager.inputUiDown()) press(DOWN);
         if (canChoose() && InputManager.inputUiRight()) press(RIGHT);
         if (canChoose() && InputManager.inputUiLeft()) press(LEFT);
         if (canChoose() && InputManager.inputUiUp()) press(UP);
         if (canChoose() && InputManager.inputOk() && !control.isMoving()) enterNode(currentNode!);
     }
+
+    // a press shortly before the end of a way counts there, and so does an arrow that is still held
+    void remember()
+    {
+        isOnWay = HasDestination && control.enabled && canInput;
+        if (pressedSide() is { } pressed) (asked, askedFor) = (pressed, EARLY);
+        else if (askedFor-- <= 0 || !isOnWay) asked = null;
+    }
+
+    // whoever is thrown back has to ask anew
+    void goOn()
+    {
+        if (isOnWay && currentNode != origin && (asked ?? heldSide()) is { } side && !isNodeBlocked(currentNode!.neighbour(side))) press(side);
+        (asked, isOnWay) = (null, false);
+    }
+
+    static ModelSide? pressedSide() =>
+        InputManager.inputUiDown() ? DOWN : InputManager.inputUiRight() ? RIGHT : InputManager.inputUiLeft() ? LEFT : InputManager.inputUiUp() ? UP : null;
+
+    static ModelSide? heldSide() =>
+        InputManager.inputUiDownHeld() ? DOWN : InputManager.inputUiRightHeld() ? RIGHT
+            : InputManager.inputUiLeftHeld() ? LEFT : InputManager.inputUiUpHeld() ? UP : null;
 
     bool canChoose() => control.enabled && canInput && currentNode != null && !HasDestination;
 
@@ -63,7 +95,7 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
 
     void press(ModelSide side)
     {
-        var node = currentNode!;
+        var node = origin = currentNode!;
         if (side == DOWN) enterNodes.triggerDownNode(node);
         else if (side == RIGHT) enterNodes.triggerRightNode(node);
         else if (side == LEFT) enterNodes.triggerLeftNode(node);

@@ -6,6 +6,7 @@ namespace Qvx.Game;
 public class LogicMapParadise_ParadiseAppear : ActorComponent
 {
     const uint WHITE = 0xFFFFFF;
+    const int HURRY = 16;
     const string OPENING = "anim_OpenParadise", SUN = OPENING + ">animSunWakeUpTree";
 
     static readonly Cues<LogicMapParadise_ParadiseAppear> SCENE = new(ModelFlashAnimationEnum.MAP_PARADISE, OPENING)
@@ -39,6 +40,7 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
     readonly LogicCamFollowMovieClip logicCam;
     readonly MovieClip sunIdle;
 
+    static MetaStoryProgress story => MetaGameProgress.instance.metaStoryProgress;
     static Actor picture => CameraFlash.mainCamera.actorForTransform;
 
     public LogicMapParadise_ParadiseAppear(MovieClip visual, LogicMapParadise map)
@@ -104,8 +106,21 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
 
     static void testFade() => EffectFlashColor.create2(WHITE, 120, 0.5f);
 
+    /// <summary>Whoever has seen it all can hurry it along.</summary>
+    public override void update()
+    {
+        base.update();
+        if (!logicCam.enabled || !story.hasSeenFeastOpen || !InputManager.inputOk()) return;
+        logicFrame.spd = logicFrameSun.spd = HURRY;
+    }
+
     void ShowTree()
     {
+        if (!story.hasSeenFeastOpen)
+        {
+            story.hasSeenFeastOpen = true;
+            SaveGameManager.instance.Save();
+        }
         logicMapParadise.ParadiseFinishAppear();
         logicCam.enabled = false;
         sunIdle.gotoAndPlay(1);

@@ -276,7 +276,7 @@ public class ViewOptionControlKey : ViewBase
     public override void refresh()
     {
         base.refresh();
-        if (modelControlAction != null) write("labelTxt", modelControlAction.getActionName().ToLowerInvariant());
+        if (modelControlAction != null) write("labelTxt", TextFactory.small(modelControlAction.getActionName()));
     }
 }
 

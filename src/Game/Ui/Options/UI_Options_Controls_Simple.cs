@@ -18,7 +18,7 @@ public class UI_Options_Controls_Simple : OptionRows
     public UI_Options_Controls_Simple(ViewOptionContent host) : base(ModelFlashAnimationEnum.UI_OPTIONS_CONTROLS_SIMPLE_ANIM, host)
     {
         oneHandModeCheckboxView = new ViewOptionCheckBox(this, child("oneHandModeMc>oneHandModeBtn"));
-        oneHandModeCheckboxView.labelTextInstance = TextFactory.AUTO_ONE_HAND_MODE_ENABLED_0;
+        oneHandModeCheckboxView.labelTextInstance = TextFactory.ID_OPTION_ONE_HAND_MODE;
         keyboardLayoutDropdown = new ViewOptionDropDown(this, layoutBtn) { labelTextInstance = TextFactory.ID_OPTION_KEYBOARD_LAYOUT };
         menu.Add("changeGripBtn", () => _ = new UI_ReassignControllers());
         menu.Add("controlMc>layoutBtn", () => toggleKBLayout(KeyManager.lastInputWasMouse ? arrowUnderPointer : 0));

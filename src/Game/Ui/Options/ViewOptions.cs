@@ -10,7 +10,7 @@ public abstract class ViewOption(Actor actor, DisplayObject? visual, TextInstanc
     public override void refresh()
     {
         base.refresh();
-        write(labelPath, labelTextInstance.getText().ToLowerInvariant());
+        write(labelPath, TextFactory.small(labelTextInstance.getText()));
     }
 }
 
@@ -46,7 +46,7 @@ public class ViewOptionDropDown : ViewOption
     public ViewOptionDropDown(Actor actor, DisplayObject? visual, FontPick font = FontPick.FONT_PICK_ACCORDING_TO_LANGUAGE)
         : base(actor, visual, TextFactory.ID_OPTION_RESOLUTION) => (this.visual?.getChildByName("optionTxt") as TextField)?.setFontPicking(font);
 
-    protected virtual string? text => modelBase != null ? modelBase.toString().ToLowerInvariant() : value;
+    protected virtual string? text => modelBase != null ? TextFactory.small(modelBase.toString()) : value;
 
     public override void refresh()
     {

@@ -100,7 +100,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
         write("buttonMc>storyModeBtn>txtMc>txt", text);
         write("buttonMc>storyModeBtn>txtMc2>txt", text);
         if (child("buttonMc>playlistBtn>buttonTextMc")?.firstChild is TextField playlist)
-            playlist.text = TextFactory.AUTO_PLAYLIST_0.getText().ToLowerInvariant();
+            playlist.text = TextFactory.small(TextFactory.AUTO_PLAYLIST_0.getText());
         if (child("buttonMc>storyModeBtn>notifMc") is { } isNew) isNew.visible = canShowStorySelect() && !story.hasSeenNewChapter;
         if (child("gamertagMc") is { } plate) plate.visible = false;
     }
