@@ -129,6 +129,7 @@ static class BreakAndBurnLevel
         var start = level.Start(level["outro 1"]);
         level.Tell(start, PRESS, "animToOutro");
         level.Tell(start + 4, PRESS, "animMouthOutro");
+        level.Vines(start + 4, 8);
         level.Tell(start + 12, PRESS, "animMouthOutroLast");
         level.Tell(start + 12.5f, PRESS, "youHaveBeen");
     }

@@ -25,6 +25,8 @@ static class CoolFriendsLevel
                     script.On(section, Role.Bass, 3, board);
                     break;
                 case SectionKind.Build:
+                    // one that stays on its rail, upright beside the way
+                    if (section.Bars >= 4) level.Saw(start + 2, end - 1, turn % 2 == 0 ? 1000 : 280, MID_Y, reach: 190, beats: 8, size: 80);
                     script.On(section, Role.Bass, script.Pick(3, 2), jigsaw);
                     break;
                 case SectionKind.Drop:

@@ -37,6 +37,8 @@ static class CreaturesOfDuskLevel
                 case SectionKind.Break:
                     pair(level, start + 2, end - 1, 4, 7, 2, 1);
                     script.On(section, Role.Lead, script.Pick(5, 3), searchlight);
+                    // one flies home behind everybody
+                    for (var beat = start + 4; beat < end - 8; beat += 8) level.Shadow(beat, LevelSheet.WIDTH, 130 + beat % 3 * 200, 180, 4, 34);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 5, flit);

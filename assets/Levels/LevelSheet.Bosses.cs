@@ -83,4 +83,7 @@ public sealed partial class LevelSheet
     public void Clear(float beat) => add(Spawn.EFFECT_DELETEALL, beat, 0, 0);
 
     float MsPerBeat => 60_000 / (float)score.Bpm;
+
+    /// <summary>Vines that point into the mouth of the last boss.</summary>
+    public void Vines(float beat, float hold) => add(Spawn.FX_BOSS_FINAL_2_VINE, beat, 0, hold);
 }
