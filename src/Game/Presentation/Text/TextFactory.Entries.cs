@@ -736,10 +736,6 @@ public static partial class TextFactory
 
         // newer entries
         AUTO_INVITE_FRIENDS = setAutoEnText("AUTO_INVITE_FRIENDS", "invite friends"),
-        AUTO_READ_CODE = setAutoEnText("AUTO_READ_CODE", "read this code to a friend"),
-        AUTO_NEAR_ONLY = setAutoEnText("AUTO_NEAR_ONLY", "for friends in your network"),
-        AUTO_FRIENDS_LEFT = setAutoEnText("AUTO_FRIENDS_LEFT", "Your friends have left."),
-        AUTO_LINE_LOST = setAutoEnText("AUTO_LINE_LOST", "The connection was lost."),
         AUTO_CONTROLS = setAutoEnText("AUTO_CONTROLS", "CONTROLS"),
         AUTO_ACTION = setAutoEnText("AUTO_ACTION", "action"),
         AUTO_NEW_UPDATE = setAutoEnText("AUTO_NEW_UPDATE", "NEW UPDATE!"),
@@ -813,7 +809,11 @@ public static partial class TextFactory
         SAVING_FAILED = setEnText("Your progress cannot be saved. Is the disk full?"),
         FILES_MISSING = setEnText("Some files of the game are missing or damaged. Please install it again."),
         AUTO_CREDITS_0 = setAutoEnText("AUTO_CREDITS_0", "credits"),
-        AUTO_ITS_OVER_0 = setAutoEnText("AUTO_ITS_OVER_0", "It's over.");
+        AUTO_ITS_OVER_0 = setAutoEnText("AUTO_ITS_OVER_0", "It's over."),
+        AUTO_READ_CODE = setAutoEnText("AUTO_READ_CODE", "read this code to a friend"),
+        AUTO_NEAR_ONLY = setAutoEnText("AUTO_NEAR_ONLY", "for friends in your network"),
+        AUTO_FRIENDS_LEFT = setAutoEnText("AUTO_FRIENDS_LEFT", "Your friends have left."),
+        AUTO_LINE_LOST = setAutoEnText("AUTO_LINE_LOST", "The connection was lost.");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);
