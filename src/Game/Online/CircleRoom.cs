@@ -12,7 +12,7 @@ public sealed class CircleRoom
     public string name = "";
     public MultiplayerModeEnum mode;
     public int diff;
-    public bool isLocked, isPrivate;
+    public bool isLocked;
     internal byte[] salt = new byte[SALT];
     /// <summary>Made from the password, which never leaves a machine.</summary>
     internal Task<byte[]>? key;

@@ -243,7 +243,7 @@ public sealed partial class RoomCircle : ILineListener
         var isWhole = list.Count <= SEATS && list.Exists(member => member.id == ownId) && list.DistinctBy(member => member.seat).Count() == list.Count;
         if (named != hostSeat || !isWhole) reader.fail();
         if (reader.isBroken) return;
-        (told.key, told.isPrivate) = (room.key, room.isPrivate);
+        told.key = room.key;
         room = told;
         var isFirst = !isIn;
         var formerHost = host?.id;

@@ -118,7 +118,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     static string write(ulong id) => id.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
     public Task<BaseRoomData?> CreateRoom(int numActivePlayers, ModelGameDifficulty diff, bool privateRoom) => Task.FromResult<BaseRoomData?>(create(
-        new() { mode = privateRoom ? MultiplayerModeEnum.OnlineWithFriends : MultiplayerModeEnum.OnlineGlobalMatchmaking, isPrivate = privateRoom }, "", diff));
+        new() { mode = privateRoom ? MultiplayerModeEnum.OnlineWithFriends : MultiplayerModeEnum.OnlineGlobalMatchmaking }, "", diff));
 
     public Task<CommunityRoomData?> CreateCommunityRoom(int numActivePlayers, string roomName, string password, ModelGameDifficulty diff) =>
         Task.FromResult(create(new() { mode = MultiplayerModeEnum.OnlineWithCommunity, name = roomName }, password, diff));

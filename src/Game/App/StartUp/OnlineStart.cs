@@ -1,24 +1,26 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// The way into a room without menus: --room opens one for friends, with --hard for a hard run; +connect_lobby CODE enters one.
+/// The way into a room without menus: --room opens one for friends, --public enters any that is open to all, both with --hard for a hard run;
+/// +connect_lobby CODE enters that of a friend.
 /// With --name NAME friends read that. With --loopback nothing leaves this machine.
 /// </summary>
 public static class OnlineStart
 {
-    static bool isHard;
+    static bool isHard, isPublic;
 
     public static bool isLoopback { get; private set; }
 
     public static readonly StartVariant variant = new("Room", VersionInfo.VersionType.Normal, game => MainGame.dummyActor.addComponent(
-        new LogicOpenRoom(isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL, new Callback(game.OnErrorJoiningInvitedLobby))));
+        new LogicOpenRoom(isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL, isPublic, new Callback(game.OnErrorJoiningInvitedLobby))));
 
     /// <summary>Whether the arguments ask for a room.</summary>
     public static bool read(string[] arguments)
     {
         isHard = arguments.Contains("--hard");
         isLoopback = arguments.Contains("--loopback");
-        return arguments.Contains("--room");
+        isPublic = arguments.Contains("--public");
+        return isPublic || arguments.Contains("--room");
     }
 
     public static string? nameIn(string[] arguments) =>
