@@ -8,7 +8,7 @@ namespace Qvx.Assets;
 static class PostArt
 {
     // where the scene's origin lies: on the drum of the second level
-    const float FLOOR = 0, NEXT_X = 0, NEXT_Y = -310, UP_X = -600, UP_Y = -530, GAP_X = -1500, OVER_X = -2000, FEET = 74;
+    const float FLOOR = 0, NEXT_X = 0, NEXT_Y = -310, UP_X = -600, UP_Y = -530, GAP_X = -1430, OVER_X = -2000, FEET = 74;
     const int BREAKS = 84, FALLS = 104, HUGS = 150, POUET = 210, LAST_JUMP = 434, THROWN = 448, FRAMES = 484;
     const int WAITS = 120, JUMP_FRAMES = 334;
 

@@ -48,6 +48,7 @@ static class RootsArt
         drawWays(book, map);
         drawProps(book, map);
         PostArt.Draw(book);
+        CageArt.Draw(book);
         drawScenes(book, map);
         var spot = book.Symbol(FX_CAM_SPOT_MAP_CAVERN);
         foreach (var (name, x, y) in new[]
@@ -266,8 +267,9 @@ static class RootsArt
         });
         map.Put(corner, "anim_FirstTriangle_Save").At(1540, 800);
 
-        foreach (var (name, x, y) in new[] { ("anim_bottomCage", 2930f, 1990f), ("MiddleCage", 1950, TOP), ("anim_topCage_03", 2850, LAST) })
-            map.Put(drawCage(book), name).At(x, y);
+        map.Put(place, "anim_bottomCage").At(2930, 1990);
+        map.Put(place, "MiddleCage").At(1950, TOP);
+        map.Put(CageArt.Hanging(book), "anim_topCage_03").At(2850, LAST);
         map.Put(place, "anim_FriendSection").At(4400, PLATFORM);
         var letter = book.Once("ROOTS_LETTER", waits => LetterArt.Full(book).Play(waits, "1 happy 31 calm 61 happy 91 calm 121 happy"), 120);
         map.Put(letter, "anim_idleFriend").At(2400, HIGH - 74).Scale(LetterArt.SIZE);
@@ -283,22 +285,6 @@ static class RootsArt
         });
         falls.Put(slab).To(6, Ease.Linear).Turn(3).To(12, Ease.Linear).Turn(-3).To(16).Turn(0).To(46, Ease.EaseInQuad).At(0, 900).Turn(30);
     }, 48);
-
-    /// <summary>A bird looks out of it.</summary>
-    static Symbol drawCage(Document book) => book.Once("ROOTS_CAGE", cage =>
-    {
-        const float wide = 104, high = 130;
-        cage.Put(new Sketch(Outline.Bar(-2, -900, 4, 900 - high), land.Far));
-        var bird = book.Once("ROOTS_BIRD", flies => FriendArt.Bird(book).Play(flies, "1 up 20 down 41 up"), 40);
-        cage.Put(bird).At(0, -36).Scale(0.62f);
-        var bars = new Sketch().Card(Outline.Bar(-wide / 2 - 8, -8, wide + 16, 12), land.Accent, land.Top, 6);
-        for (var i = 0; i <= 5; i++)
-        {
-            var x = -wide / 2 + i * wide / 5;
-            bars.Line(new VectorPath().MoveTo(x, -4).LineTo(x, -high * 0.6f).QuadTo(x, -high, 0, -high), land.Accent, 5, false);
-        }
-        cage.Put(bars);
-    });
 
     static Symbol drawButton(Document book)
     {

@@ -79,34 +79,6 @@ public abstract class LogicMapCavernCage(LogicMapCavern map, MovieClip parent, i
     protected abstract void open();
 }
 
-public class LogicMapCavernBottomCage : LogicMapCavernCage
-{
-    readonly MetaMapLink linkToActivate;
-
-    public LogicMapCavernBottomCage(MovieClip parent, LogicMapCavern map, MetaMapNode node, MetaMapLink link) : base(map, parent, 1)
-    {
-        linkToActivate = link;
-        link.isEnabled = false;
-        map.at(node).actionOnRight = HitCage;
-    }
-
-    protected override void open() => linkToActivate.isEnabled = true;
-}
-
-public class LogicMapCavernMiddleCage : LogicMapCavernCage
-{
-    readonly MetaMapLink linkToActivate;
-
-    public LogicMapCavernMiddleCage(MovieClip parent, LogicMapCavern map, MetaMapNode node, MetaMapLink link) : base(map, parent, 2)
-    {
-        linkToActivate = link;
-        link.isEnabled = false;
-        map.at(node).actionOnLeft = HitCage;
-    }
-
-    protected override void open() => linkToActivate.isEnabled = true;
-}
-
 public class LogicMapCavernTopCage03 : LogicMapCavernCage
 {
     public LogicMapCavernTopCage03(MovieClip parent, LogicMapCavern map, MetaMapNode node) : base(map, parent, 3) => map.at(node).actionOnLeft = HitCage;
