@@ -60,6 +60,8 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART3_OUTRO, RescueArt.Draw),
         (ModelFlaEnum.QVX_ELEVATOR_CAVERN, BirdLiftArt.Draw),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART4, TowerYardArt.Draw),
+        (ModelFlaEnum.QVX_MAPINDUSTRY_PART5, CrownArt.Draw),
+        (ModelFlaEnum.QVX_MAPINDUSTRY_PART5, CrownArt.DrawBackdrop),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART4_BG_01, TowerYardArt.DrawFar),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART4_BG_01, YardFilms.DrawGuitar),
         (ModelFlaEnum.QVX_ELEVATOR_VOLCAN, LiftFightArt.Draw),

@@ -12,4 +12,3 @@ public abstract class LogicMapToCome : LogicMap
 
 public class LogicMapParadise_Entry : LogicMapToCome;
 
-public class LogicMapIndustry_Part5 : LogicMapToCome;

@@ -1,0 +1,226 @@
+using static Qvx.Assets.Acting;
+using static Qvx.Assets.Palette;
+using static Qvx.Game.ModelFlashAnimationEnum;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// Above the clouds: a table for one, and the harp tree with the crown in it. They pluck a string, and the crown falls on the smallest. Then the press
+/// comes home and sees its crown on somebody else.
+/// </summary>
+static class CrownArt
+{
+    const float WAY = 300, FLOOR = 316, CROWN_X = 420, TREE = 330, TABLE = 690, LEFT = -2700, RIGHT = 2700, SOURCE = -366;
+    // of the music: they hop, it comes, it screams, a corner falls into its mouth, its eyes burst
+    const int WEARS = 338, DANCE = 380, SEEN = 1013, ARRIVES = 1255, YELLS = 1472, STAB = 1692, NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197, RISES = 2465, ARMS = 2757,
+        FRAMES = 2768;
+    static readonly Land land = Land.Tower;
+    static readonly (float X, float Y)[] CLIMB = [(-700, WAY), (-420, WAY), (-120, WAY)], END = [(-330, WAY), (-60, WAY), (220, WAY)];
+
+    public static void Draw(Document book)
+    {
+        var map = book.Symbol(MAP_INDUSTRY_PART5);
+        drawSky(map);
+        map.Put(drawTower(book), "animTower").At(CLIMB[0].X, WAY);
+        drawTable(map);
+        var drum = Trails.Node(book, "CROWN_DRUM", land);
+        var hidden = book.Symbol("CROWN_STEP", 2);
+        for (var i = 0; i < CLIMB.Length; i++) map.Put(i < CLIMB.Length - 1 ? drum : hidden, "node" + i).At(CLIMB[i].X, CLIMB[i].Y);
+        for (var i = 0; i < END.Length; i++) map.Put(drum, "nodeEnd" + i).At(END[i].X, END[i].Y);
+        map.Put(drawFilm(book), "animCrown").At(CROWN_X, WAY);
+        map.Put(drawBoss(book), "finalBossMc").At(CROWN_X + 8, WAY + SOURCE + 40);
+        map.Put(ParadiseArt.Button(book), "crownBtn").At(CLIMB[^1].X, WAY - 130);
+    }
+
+    /// <summary>Twice as light as below: there is nobody up here who would mind.</summary>
+    static void drawSky(Symbol map)
+    {
+        var book = map.Document;
+        map.Flat(LEFT, -1500, RIGHT - LEFT, 5600, land.Tone(0.9f));
+        map.Put(new Sketch(Outline.Circle(260), Cream)).At(-260, -150);
+        map.Put(new Sketch(Outline.Circle(330), Alpha(Cream, 0.18f))).At(-260, -150);
+        for (var row = 0; row < 3; row++)
+            for (var i = 0; i < 13; i++)
+                new Plane(map, land, 0.7f - row * 0.34f).Cloud(LEFT + i * 430 + row * 170, FLOOR + 30 + row * 46, 560, i + row * 3);
+        map.Flat(LEFT, FLOOR + 130, RIGHT - LEFT, 90, land.Tone(0));
+    }
+
+    /// <summary>One plate, one cup, one candle.</summary>
+    static void drawTable(Symbol map)
+    {
+        new Plane(map, land, 2.6f).Tree(TREE, FLOOR, 520, 3);
+        for (var i = 0; i < 5; i++) map.Put(new Sketch(Outline.Bar(-2, 0, 4, 330 - i * 24), Cream)).At(TREE + 50 + i * 28, FLOOR - 350 + i * 20);
+        map.Put(new Sketch().Fill(Outline.Bar(-8, 0, 16, 96), land.Tone(3)).Card(Outline.Ellipse(150, 24), Cream, CreamEdge, 12).Fill(Outline.Ellipse(46, 8).At(-20, -4), CreamEdge)
+            .Fill(Outline.Ellipse(38, 6).At(-20, -6), Cream).Fill(Outline.Bar(52, -58, 12, 54), land.Accent).Fill(Cuts.Drop(30, 1, 8).At(58, -92), Gold)).At(TABLE, FLOOR - 92);
+        map.Put(Trails.Drum(88, Trails.Look.Open(land))).At(TABLE - 240, FLOOR - 6);
+    }
+
+    /// <summary>Up and up, through the clouds. At the end a way lies on them.</summary>
+    static Symbol drawTower(Document book)
+    {
+        const int frames = 702;
+        const float foot = 3300;
+        var scene = book.Symbol("CROWN_TOWER", frames);
+        scene.Flat(-360, 210, 620, foot, land.Tone(2.6f));
+        scene.Flat(60, 210, 200, foot, land.Tone(3.1f));
+        for (var y = 360; y < foot; y += 300)
+        {
+            scene.Flat(-384, y, 668, 24, land.Tone(1.9f));
+            scene.Put(new Sketch(Outline.Card(50, 100, 25, 25, 0, 0), y % 600 == 0 ? Gold : land.Tone(4))).At(-190 + y % 700 * 0.4f, y + 150);
+        }
+        for (var i = 0; i < 14; i++) new Plane(scene, land, 0.3f + i % 3 * 0.25f).Cloud(i * 230 % 1400 - 800, 700 + i * 170, 420, i);
+        foreach (var (x, y) in new[] { (-330f, 330f), (60, 350), (-130, 380) }) new Plane(scene, land, 0).Cloud(x, y, 640, (int)y);
+        // whoever climbs there is very small
+        var hero = scene.Put(book.Player(1, 20)).Until(frames - 4).At(-420, foot - 200).Scale(0.8f);
+        for (var hop = 40; hop < 620; hop += 24)
+        {
+            var way = hop / 620f;
+            hero.To(hop + 12, Ease.EaseOutQuad).At(-420 + (hop / 24 % 2) * 20, foot - 200 - (foot - 240) * way - 70).To(hop + 24, Ease.EaseInQuad)
+                .At(-410, foot - 200 - (foot - 240) * (way + 0.035f));
+        }
+        hero.To(668, Ease.EaseOutQuad).At(-200, -190).Turn(360).To(694, Ease.EaseInQuad).At(0, -18).Turn(720);
+        var trail = book.Symbol("CROWN_TRAIL", 90);
+        var dots = new Plane(trail, land, 3);
+        for (var i = 1; i < CLIMB.Length; i++) dots.Trail(4 + i * 20, CLIMB[i - 1].X - CLIMB[0].X + 56, 18, (CLIMB[i].X + CLIMB[i - 1].X) / 2 - CLIMB[0].X, 22, CLIMB[i].X - CLIMB[0].X - 56, 18);
+        scene.Put(trail.Stop(1, 90), "trailMc");
+        scene.Put(book.Place(), "camFollowMc").At(-120, foot - 330).Scale(0.9f).Hold(40).To(560, Ease.EaseInOutSine).At(-80, 500).Scale(1.3f).To(660).At(420, -130).Scale(1.2f)
+            .To(frames).At(0, 0).Scale(1);
+        return scene.Stop(1, frames);
+    }
+
+    static void drawBossPart(Symbol boss, string name, Symbol part, float x, float y, float scale, float turn) => boss.Put(part, name).At(x, y).Scale(scale, MathF.Abs(scale)).Turn(turn);
+
+    /// <summary>It grows arms to hold everybody, and they are blades.</summary>
+    static Symbol drawBoss(Document book)
+    {
+        var boss = book.Symbol("CROWN_BOSS");
+        var blade = book.Symbol("CROWN_BLADE", 20);
+        var arm = new Sketch().Strike(Cuts.Out("0 -30, 210 -110 ~0.16, 420 60 ~0.2, 330 10 ~-0.1, 190 -20 ~-0.14, 0 34 ~-0.08"), 6);
+        blade.Put(arm).From(2).Scale(0.1f, 0.4f).To(12, Ease.EaseOutBack).Scale(1);
+        blade.Stop(1, 20);
+        for (var i = 8; i >= 0; i--)
+            foreach (var side in new[] { -1, 1 })
+                drawBossPart(boss, (side < 0 ? "partLeft" : "partRight") + i, blade, side * (150 + i % 3 * 16), -150 + i * 44, side * (1.25f - i * 0.06f), side * (-62 + i * 15));
+        var head = book.Symbol("CROWN_HEAD", 20);
+        head.Put(PressArt.Press(book).Play(book.Symbol("CROWN_PRESS", 120), "1 roar 40 rest~ 90 breath 121 roar")).From(2).Scale(0.62f);
+        boss.Put(head.Stop(1, 20), "headMc").At(0, 0);
+        return boss;
+    }
+
+    static Symbol drawFilm(Document book)
+    {
+        var scene = book.Symbol("CROWN_FILM", FRAMES);
+        drawMood(scene);
+        drawPress(scene);
+        drawCrown(scene);
+        drawPlayers(scene);
+        drawTriangle(scene);
+        var path = book.Symbol("CROWN_PATH", FRAMES - ARMS + 1);
+        for (var i = 1; i < END.Length; i++) new Plane(path, land, 3).Trail(0, END[i - 1].X + 56 - CROWN_X, 18, (END[i].X + END[i - 1].X) / 2 - CROWN_X, 22, END[i].X - 56 - CROWN_X, 18);
+        foreach (var (x, _) in END) path.Put(Trails.Drum(92, x == END[^1].X ? Trails.Look.Boss : Trails.Look.Open(land))).At(x - CROWN_X, 0);
+        scene.Put(path).From(ARMS + 2);
+        scene.Put(book.Place(), "camFollowMc").At(-540, 0).Scale(1).To(60).At(-60, -130).Scale(0.95f).To(250).At(-60, -170).Scale(0.8f).To(WEARS, Ease.EaseInQuad).At(-130, -70).Scale(0.5f)
+            .Hold(DANCE).To(DANCE + 60).At(-80, -130).Scale(0.8f).Hold(SEEN - 60).To(SEEN + 30).At(60, -180).Scale(1)
+            // it fills half the view
+            .Hold(ARRIVES - 40).To(ARRIVES + 20).At(120, -150).Scale(0.9f).To(YELLS - 10).At(130, -200).Scale(0.7f).To(YELLS + 4, Ease.EaseOutQuad).At(110, -190).Scale(0.95f)
+            .To(STAB).At(40, -260).Scale(0.72f).To(STAB + 10, Ease.EaseOutQuad).Scale(0.95f).To(NOISE).At(10, -270).Scale(0.8f).To(BURST).At(8, -270).Scale(0.74f)
+            .To(RISES).At(0, -230).Scale(1.1f).To(ARMS).At(-80, -190).Scale(1.22f).Hold(FRAMES);
+        return scene.Stop(1, FRAMES);
+    }
+
+    static void drawMood(Symbol scene)
+    {
+        var book = scene.Document;
+        Piece mood(string name, uint colour, uint ray, int from, int to)
+        {
+            var sky = book.Symbol("CROWN_MOOD_" + name);
+            sky.Flat(-1900, -1500, 3800, 1512, colour);
+            for (var i = 0; ray != 0 && i < 8; i++) sky.Put(new Sketch(Outline.Polygon(0, 0, -190, -1400, 190, -1400), ray)).Turn(i * 24 - 84).Scale(1, 0.98f);
+            return scene.Put(sky).During(from, to).Alpha(0).To(from + 30).Alpha(1);
+        }
+        mood("FEAST", 0xFFD9A05C, 0xFFE7B878, DANCE, ARRIVES + 60).Hold(ARRIVES).To(ARRIVES + 60).Alpha(0);
+        mood("RAGE", 0xFF34102E, 0xFF4A1540, YELLS, FRAMES);
+        var floor = scene.Flat(-1900, 12, 3800, 900, 0xFF23102E);
+        floor.From(YELLS).Alpha(0).To(YELLS + 30).Alpha(1);
+        // a garland, as once
+        for (var i = 0; i < 18; i++)
+            scene.Put(new Sketch(Outline.Polygon(-13, 0, 13, 0, 0, 30), Player[i % 4 + 1])).During(DANCE + i * 2, ARRIVES).At(i * 62 - 560, -420 + MathF.Abs(i - 8.5f) * -9).Pops(DANCE + i * 2)
+                .Shrinks(ARRIVES - 30 + i);
+    }
+
+    static void drawCrown(Symbol scene)
+    {
+        // plucked: it shakes, it tips, it is on somebody's head
+        var crown = scene.Put(FeastArt.Crown(scene.Document)).Until(STAB + 30).At(TREE - CROWN_X + 210, -440).Scale(0.8f).Turn(-12);
+        foreach (var pluck in new[] { 90, 150, 210 }) crown.Hold(pluck).To(pluck + 5, Ease.Linear).Turn(4).To(pluck + 14).Turn(-20).To(pluck + 26).Turn(-12);
+        crown.To(290, Ease.EaseInQuad).Turn(40).At(TREE - CROWN_X + 190, -400).To(WEARS, Ease.EaseInQuad).At(-130, -72).Turn(0).Scale(0.5f);
+        for (var hop = DANCE; hop < SEEN; hop += 44) crown.To(hop + 11, Ease.EaseOutQuad).At(-130, -150).Turn(hop / 44 % 2 == 0 ? 14 : -14).To(hop + 24, Ease.EaseInQuad).At(-130, -72).Turn(0);
+        // only the crown still rocks
+        for (var rock = SEEN + 10; rock < ARRIVES; rock += 30) crown.To(rock + 15).Turn(7).To(rock + 30).Turn(-7);
+        crown.To(YELLS).Turn(0).To(YELLS + 30, Ease.EaseOutQuad).At(-420, -330).Turn(-300).To(YELLS + 70, Ease.EaseInQuad).At(-560, -6).Turn(-540).Hold(STAB + 30);
+    }
+
+    static void drawPlayers(Symbol scene)
+    {
+        var book = scene.Document;
+        for (var i = 0; i < 4; i++)
+        {
+            var home = -330 + i * 66f + (i == 3 ? 2 : 0);
+            var piece = scene.Put(book.Player(i + 1, 20)).During(2, ARMS + 2).At(CLIMB[^1].X - CROWN_X - i * 12, -16).HopsTo(20 + i * 5, 80 + i * 5, i == 0 ? -30 : home, -16, 20, 50);
+            // a string each
+            if (i == 0)
+                foreach (var pluck in new[] { 90, 150, 210 })
+                {
+                    piece.HopsTo(pluck - 14, pluck + 10, -30, -16, 24, 130);
+                    scene.Put(Triangles.Sound(book)).During(pluck, pluck + 39).At(20, -190).Scale(0.9f);
+                }
+            piece.HopsTo(300, 332, home, -16, 16, 30);
+            for (var hop = DANCE + i * 11; hop < SEEN - 20; hop += 44) piece.HopsTo(hop, hop + 24, home, -16, 24, i == 3 ? 78 : 56);
+            piece.Hold(ARRIVES).HopsTo(ARRIVES + 20 + i * 4, ARRIVES + 50 + i * 4, home - 60, -16, 15, 20)
+                .Hold(YELLS).To(YELLS + 24 + i * 3, Ease.EaseOutQuad).At(home - 320, -120).Turn(-360).To(YELLS + 48 + i * 3, Ease.EaseInQuad).At(home - 360, -16).Turn(-540)
+                .Hold(STAB).HopsTo(STAB + 60 + i * 4, STAB + 130 + i * 4, home - 420, -16, 18, 20);
+            // all behind the first, who goes on
+            piece.Hold(RISES).HopsTo(RISES + 20 + i * 6, ARMS - 40, END[0].X - CROWN_X - i * 3, -16, 22, 30);
+        }
+    }
+
+    static void drawPress(Symbol scene)
+    {
+        var book = scene.Document;
+        // home from its walk
+        scene.Act(PressArt.Guillotine(book), ARRIVES - 40, STAB, $"{ARRIVES - 40} sigh {ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {ARRIVES + 110} lookr~ {YELLS - 40} sigh {YELLS - 20} raise "
+                + $"{YELLS} grown! " + Round(YELLS + 30, STAB - 20, 14, "grown", "raise") + $"{STAB - 4} raise {STAB} drop")
+            .At(900, -190).Scale(GuestArt.GROWN).To(ARRIVES, Ease.EaseOutQuad).At(330, -186).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(250, -226).Scale(GuestArt.GROWN * 1.25f)
+            .Hold(STAB);
+        // it has no more room for itself
+        var press = scene.Act(PressArt.Press(book), STAB + 1, ARMS + 1, $"{STAB + 1} swallow {STAB + 40} swallow {STAB + 70} burp {NOISE} roar! {NOISE + 60} breath {POP - 16} look {POP} hurt! {POP + 40} breath "
+                + $"{POP2 - 16} lookr {POP2} hurt! {POP2 + 40} breath {BURST} roar! {BURST + 60} hurt {BURST + 120} roar {RISES} open! {RISES + 80} breath {ARMS} roar")
+            .At(250, -200).Scale(0.34f).To(NOISE).At(60, -230).Scale(0.42f);
+        foreach (var (frame, size) in new[] { (NOISE + 14, 0.52f), (POP, 0.5f), (POP + 12, 0.56f), (POP2, 0.54f), (POP2 + 12, 0.6f), (BURST, 0.56f), (BURST + 14, 0.68f) })
+            press.To(frame, Ease.EaseOutQuad).At(8, -250).Scale(size);
+        press.To(RISES).At(8, -300).Scale(0.62f).To(ARMS).At(8, SOURCE + 40).Scale(0.62f);
+        var burst = book.Once("CROWN_BURST", puff => puff.Shards(620, Rim), 40);
+        foreach (var frame in new[] { STAB, POP, POP2, BURST }) scene.Put(burst).During(frame, frame + 39).At(frame == POP ? -60 : frame == POP2 ? 60 : 8, -270);
+    }
+
+    /// <summary>Shaken loose by the scream, and it falls where the mouth is.</summary>
+    static void drawTriangle(Symbol scene)
+    {
+        var corner = scene.Document.Symbol("CROWN_CORNER");
+        corner.Put(Triangles.Card(66, 12), "shapeMc");
+        var piece = scene.Put(corner, "triangleMc").At(TREE - CROWN_X + 120, -560).Scale(0.01f).Hold(SEEN - 30).To(SEEN, Ease.EaseOutBack).Scale(0.9f);
+        for (var ring = SEEN + 20; ring < YELLS - 30; ring += 60) piece.To(ring + 30).Turn(10).To(ring + 60).Turn(-10);
+        piece.Hold(YELLS).To(YELLS + 60).At(120, -640).Turn(40).To(STAB - 30).At(240, -620).Turn(160).To(STAB, Ease.EaseInCubic).At(250, -190).Turn(360).Scale(0.6f).To(STAB + 20).Scale(0.01f);
+    }
+
+    /// <summary>Red paper that turns behind everything; it runs once, and stays.</summary>
+    public static void DrawBackdrop(Document book)
+    {
+        var back = book.Symbol(FX_INDUSTRY_PART5_BG_ANIM, 60);
+        back.Flat(-900, -600, 1800, 1200, 0xFF34102E);
+        for (var i = 0; i < 12; i++) back.Put(new Sketch(Outline.Polygon(0, 0, -110, -900, 110, -900), 0xFF4A1540)).Turn(i * 30 - 40).To(60, Ease.EaseOutQuad).Turn(i * 30);
+        back.Stop(60);
+        book.Symbol(FX_INDUSTRY_PART5_DROP, 2).Put(new Sketch(Cuts.Drop(50, 2, 14), Rim));
+    }
+}
