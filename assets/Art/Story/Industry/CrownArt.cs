@@ -89,19 +89,23 @@ static class CrownArt
         return scene.Stop(1, frames);
     }
 
-    static void drawBossPart(Symbol boss, string name, Symbol part, float x, float y, float scale, float turn) => boss.Put(part, name).At(x, y).Scale(scale, MathF.Abs(scale)).Turn(turn);
-
     /// <summary>It grows arms to hold everybody, and they are blades.</summary>
     static Symbol drawBoss(Document book)
     {
         var boss = book.Symbol("CROWN_BOSS");
-        var blade = book.Symbol("CROWN_BLADE", 20);
-        var arm = new Sketch().Strike(Cuts.Out("0 -30, 210 -110 ~0.16, 420 60 ~0.2, 330 10 ~-0.1, 190 -20 ~-0.14, 0 34 ~-0.08"), 6);
-        blade.Put(arm).From(2).Scale(0.1f, 0.4f).To(12, Ease.EaseOutBack).Scale(1);
-        blade.Stop(1, 20);
-        for (var i = 8; i >= 0; i--)
-            foreach (var side in new[] { -1, 1 })
-                drawBossPart(boss, (side < 0 ? "partLeft" : "partRight") + i, blade, side * (150 + i % 3 * 16), -150 + i * 44, side * (1.25f - i * 0.06f), side * (-62 + i * 15));
+        // code breathes with their scale, so a mirrored one is a picture of its own
+        Symbol blade(int side)
+        {
+            var arm = Cuts.Out("0 -30, 210 -110 ~0.16, 420 60 ~0.2, 330 10 ~-0.1, 190 -20 ~-0.14, 0 34 ~-0.08");
+            var part = book.Symbol(side < 0 ? "CROWN_BLADE_LEFT" : "CROWN_BLADE_RIGHT", 20);
+            part.Put(new Sketch().Strike(side < 0 ? arm.Mirror() : arm, 6)).From(2).Scale(0.1f, 0.4f).To(12, Ease.EaseOutBack).Scale(1);
+            return part.Stop(1, 20);
+        }
+        foreach (var (side, name) in new[] { (-1, "partLeft"), (1, "partRight") })
+        {
+            var arm = blade(side);
+            for (var i = 8; i >= 0; i--) boss.Put(arm, name + i).At(side * (150 + i % 3 * 16), -150 + i * 44).Scale(1.25f - i * 0.06f).Turn(side * (-62 + i * 15));
+        }
         var head = book.Symbol("CROWN_HEAD", 20);
         head.Put(PressArt.Press(book).Play(book.Symbol("CROWN_PRESS", 120), "1 roar 40 rest~ 90 breath 121 roar")).From(2).Scale(0.62f);
         boss.Put(head.Stop(1, 20), "headMc").At(0, 0);
