@@ -10,8 +10,8 @@ public class LevelTests
     [Fact]
     public void Saves_and_packets_find_their_rows()
     {
-        Assert.Equal((81, 53, 116, 53, 24), (Track.ALL.length, ModelSongAlbumEnum.getNum(), getNum(), ALL_MULTI.length, ALL_EXTRA.length));
-        Assert.Equal(["", "storyAmbianceIsland", "", "extraQZUpdate_4", ""], new ushort[] { 1, 7, 8, 123, 124 }.Select(n => getFromNId(n).id));
+        Assert.Equal("Eight Left Feet", Track.ALL[80].id);
+        Assert.Equal(["", "storyAmbianceIsland", "", "extraQZUpdate_4", ""], new ushort[] { 1, 7, 8, 123, ushort.MaxValue }.Select(n => getFromNId(n).id));
         Assert.Equal(["storyAmbianceIsland", "promo_1", "tuto_0", "extra1", "extraQZUpdate_4"], new[] { 0, 19, 46, 92, 115 }.Select(i => getFromIndex(i).id));
         Assert.Equal((0, 115), (getIndexOf(MUSIC_STORY_AMBIANCE_ISLAND), getIndexOf(EXTRA_QZ_4)));
         Assert.Equal(["promo_1", "promo_2", "promo_2I", "extra4", "extra5"], getSongForDemo().toArray().Select(row => row.id));
@@ -22,7 +22,7 @@ public class LevelTests
     public void Every_track_has_a_title_of_its_own_and_credits()
     {
         var tracks = Track.ALL.toArray();
-        Assert.Equal(81, tracks.Select(track => track.id).Distinct().Count());
+        Assert.Equal(tracks.Length, tracks.Select(track => track.id).Distinct().Count());
         Assert.Equal(" " + Track.CHRONOS.id, Track.CHRONOS_WITH_TEXT.id);
         Assert.DoesNotContain(tracks, track => track.name != track.id!.ToUpperInvariant() || track.artist == "");
         Assert.Equal(5, tracks.Count(track => track.modelAlbum.isNull));

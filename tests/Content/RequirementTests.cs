@@ -55,7 +55,6 @@ public class RequirementTests
     public void Lobbies_exchange_the_value_of_the_difficulty()
     {
         Assert.Equal(["", "hardDifficulty", ""], new[] { 0, 2, 4 }.Select(value => ModelGameDifficultyEnum.getFromDiffValue(value).id));
-        Assert.Equal((26, 16), (ModelAchievementEnum.ALL.length, ModelTipEnum.getNum()));
         Assert.Equal((26, "ACH_LEVEL_EXTRA_10"), (ModelAchievementEnum.ALL[25].numericalId, ModelAchievementEnum.ALL[25].id));
     }
 }

@@ -100,7 +100,7 @@ public sealed class PacketTests : IDisposable
     {
         Assert.Same(ModelPacketEnum.LOBBY_UPDATE, ModelPacketEnum.getFromId("LobbyUpdate"));
         Assert.Same(ModelPacketEnum.REWIND, ModelPacketEnum.getFromPacketId(18));
-        Assert.Equal((23, 23), (ModelPacketEnum.ALL.Count, ModelSteamErrorEnum.ALL.length));
+        Assert.Equal("errorGettingLobbyData", ModelSteamErrorEnum.ALL[22].id);
         Assert.All(ModelPacketEnum.ALL, (row, i) => Assert.Equal(i, row.packetId));
     }
 

@@ -29,6 +29,23 @@ public class OptionTests
         Assert.Equal(MathF.Max(to * 800, 40), settings.getPaperWhite(), 2);
     }
 
+    /// <summary>As the game has written them so far: players keep their saves.</summary>
+    [Fact]
+    public void Settings_of_older_saves_are_all_read()
+    {
+        const string SAVED = """
+            {"sfxVolume":0.25,"musicVolume":0.5,"epilepsySafe":true,"colorBlind":true,"rumbleEnabled":false,"vSyncEnabled":false,
+            "hdrCalibration":0.75,"photosensitiveMode":true,"useControllerSpeaker":false,"useChassisLighting":true,"forceChassisLightingOff":false,
+            "assistModeEnabled":true,"stopAskingAssistMode":true,"askedPhotosensitiveMode":true,"hasSeenIntro":true,"oneHandMode":true,
+            "modelLanguage":"fr","kbLayout":"AZERTY"}
+            """;
+        var usual = settings.encode();
+        settings.decode(table(SAVED));
+        var read = settings.encode();
+        Assert.Equal(SAVED.ReplaceLineEndings("").Trim(), Json.Write(read));
+        Assert.DoesNotContain(usual, entry => Equals(entry.Value, read[entry.Key]));
+    }
+
     [Fact]
     public void The_volumes_of_the_settings_win_and_the_jukebox_knows_what_is_muted()
     {

@@ -6,6 +6,8 @@ namespace Qvx.Engine;
 /// <summary>The textures that documents share, so that sprites used together are drawn together.</summary>
 public sealed class AtlasPages
 {
+    const int LONG_AGO = EngineTime.STEPS_PER_SECOND / 2;
+
     readonly record struct Finished(SpriteAtlas Atlas, SpriteRaster[] Rasters, float Scale);
 
     /// <summary>Null without a window: sprites then have bounds and no pixels.</summary>
@@ -73,7 +75,7 @@ public sealed class AtlasPages
     }
 
     /// <summary>
-    /// Between two songs: what nobody has seen since the last time gets less fine again, and pages that the others can do without are cleared.
+    /// Between two songs: what nobody sees any more gets less fine again, and pages that the others can do without are cleared.
     /// It goes on in the background.
     /// </summary>
     public void Tidy()
@@ -96,12 +98,11 @@ public sealed class AtlasPages
                     .. unseen.AsParallel().Select(sprite => SpriteRaster.DrawUnseen(sprite, now)),
                     .. moving.AsParallel().Select(sprite => SpriteRaster.Draw(sprite, now, sprite.DetailX, sprite.DetailY)),
                 ]);
-            foreach (var sprite in atlas.Sprites) sprite.WasSeen = false;
         }
     }
 
     bool isTooFine(Sprite sprite) =>
-        !sprite.WasSeen && sprite.Texture != null && Math.Max(sprite.DetailX, sprite.DetailY) > SpriteRaster.UnseenDetail(sprite, scale);
+        sprite.SeenAt < EngineTime.Steps - LONG_AGO && sprite.Texture != null && Math.Max(sprite.DetailX, sprite.DetailY) > SpriteRaster.UnseenDetail(sprite, scale);
 
     internal void Sharpen(Sprite sprite, float scaleX, float scaleY)
     {
@@ -118,8 +119,8 @@ public sealed class AtlasPages
         foreach (var sprite in atlas.Sprites) sprite.Release(pages);
     }
 
-    /// <summary>In powers of two, so that a growing sprite is drawn anew only a few times.</summary>
-    static float detail(float scale) => MathF.Pow(2, Math.Max(0, MathF.Ceiling(MathF.Log2(scale))));
+    /// <summary>In powers of two, so that a growing sprite is drawn anew only a few times; and no finer than it must be to look sharp.</summary>
+    static float detail(float scale) => MathF.Pow(2, Math.Max(0, MathF.Ceiling(MathF.Log2(scale / SpriteRaster.SHARP))));
 
     void rasterise(SpriteAtlas atlas) => draw(atlas, now =>
         [.. atlas.Sprites.ToArray().Where(sprite => sprite.PlainColour == 0).AsParallel().Select(sprite => SpriteRaster.DrawUnseen(sprite, now))]);

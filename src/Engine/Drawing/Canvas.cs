@@ -67,7 +67,7 @@ public sealed class Canvas
             return;
         }
         if (sprite.Texture is not { } texture) return;
-        sprite.WasSeen = true;
+        sprite.SeenAt = EngineTime.Steps;
         var squareX = matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12;
         var squareY = matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22;
         if (squareX > sprite.SharpX || squareY > sprite.SharpY) sprite.Sharpen(squareX, squareY);
@@ -81,7 +81,7 @@ public sealed class Canvas
         if (glyphs == null) return;
         Box quad = sprite.Quad, bounds = sprite.Bounds;
         if (sprite.PlainColour == 0 && sprite.Texture == null || bounds.Width <= 0 || bounds.Height <= 0) return;
-        sprite.WasSeen = true;
+        sprite.SeenAt = EngineTime.Steps;
         if (sprite.SharpX == 0) sprite.Sharpen(1, 1);
         float left = (quad.X - bounds.X) / bounds.Width, right = (quad.Right - bounds.X) / bounds.Width;
         float top = (quad.Y - bounds.Y) / bounds.Height, bottom = (quad.Bottom - bounds.Y) / bounds.Height;

@@ -31,8 +31,8 @@ public sealed class Sprite
     internal float SharpX = float.MaxValue, SharpY = float.MaxValue;
     /// <summary>How much finer than normal the pixels are.</summary>
     internal float DetailX = 1, DetailY = 1;
-    /// <summary>Since the pages were last tidied.</summary>
-    internal bool WasSeen;
+    /// <summary>The step in which somebody last saw it.</summary>
+    internal long SeenAt;
     PageRoom room;
 
     internal int Pixels => room.Width * room.Height;

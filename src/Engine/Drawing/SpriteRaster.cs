@@ -11,10 +11,10 @@ sealed class SpriteRaster
     /// <summary>In the middle of the first pixel of the smallest level: what was on the page before does not shine in.</summary>
     public const int INSET = GRID / 2;
     /// <summary>So much larger than its pixels a sprite still looks sharp.</summary>
-    const float SHARP = 1.3f;
+    public const float SHARP = 1.3f;
     const int LONGEST_FINE_SIDE = 1024;
     /// <summary>Larger pictures, in pixels, are less fine until somebody sees them: most of a document is never shown together.</summary>
-    const float LARGE = 100_000, COARSE = 0.25f, MIDDLE = 20_000, HALF = 0.5f;
+    const float LARGE = 100_000, COARSE = 0.25f, MIDDLE = 8_000, HALF = 0.5f;
 
     public required Sprite Sprite { get; init; }
     public required nint Pixels { get; init; }

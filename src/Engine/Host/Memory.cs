@@ -6,7 +6,7 @@ namespace Qvx.Engine;
 public static partial class Memory
 {
     const int MAP_FROM = -3, MOST_POOLS = -8;
-    const int LARGE = 256 * 1024;
+    const int LARGE = 64 * 1024;
 
     public static void Tidy()
     {

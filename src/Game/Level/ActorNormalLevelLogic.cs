@@ -96,8 +96,6 @@ public class ActorNormalLevelLogic : Actor
     {
         loading = null;
         if (destroyed) return;
-        // nothing moves yet, and no music plays
-        KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
         onEndLoading?.call();
         StartLevel();
     }

@@ -25,6 +25,8 @@ public class LogicStartLevel(ActorNormalLevelLogic pActorNormal) : ActorComponen
         actorNormalLogic.logicEnemyCreator!.sfxView = view;
         actorNormalLogic.logicEnemyCreator.skipCallbackToCurrentPosition();
         view.stop();
+        // no music plays yet
+        KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
         QVXRichPresence.UpdatePresence(modelSong);
     }
 

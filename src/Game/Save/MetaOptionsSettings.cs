@@ -5,6 +5,39 @@ public class MetaOptionsSettings
 {
     const float STEP = 0.05f;
 
+    delegate ref T Place<T>(MetaOptionsSettings settings);
+
+    /// <summary>What is kept, and under which name. What a save lacks stays as it is.</summary>
+    sealed record Row(string Name, Func<MetaOptionsSettings, object?> Get, Action<MetaOptionsSettings, Dictionary<string, object?>> Set);
+
+    static readonly Row[] ROWS =
+    [
+        share("sfxVolume", settings => ref settings.sfxVolume),
+        share("musicVolume", settings => ref settings.musicVolume),
+        flag("epilepsySafe", settings => ref settings.epilepsySafe),
+        flag("colorBlind", settings => ref settings.colorBlind),
+        flag("rumbleEnabled", settings => ref settings.rumbleEnabled),
+        flag("vSyncEnabled", settings => ref settings.vSyncEnabled),
+        share("hdrCalibration", settings => ref settings.hdrCalibration),
+        flag("photosensitiveMode", settings => ref settings.photosensitiveMode),
+        flag("useControllerSpeaker", settings => ref settings.useControllerSpeaker),
+        flag("useChassisLighting", settings => ref settings.useChassisLighting),
+        flag("forceChassisLightingOff", settings => ref settings.forceChassisLightingOff),
+        flag("assistModeEnabled", settings => ref settings.assistModeEnabled),
+        flag("stopAskingAssistMode", settings => ref settings.stopAskingAssistMode),
+        flag("askedPhotosensitiveMode", settings => ref settings.askedPhotosensitiveMode),
+        flag("hasSeenIntro", settings => ref settings.hasSeenIntro),
+        flag("oneHandMode", settings => ref settings.oneHandMode),
+        new("modelLanguage", settings => settings.getLangStrNoPseudo(), (settings, table) => settings.readLanguage(table)),
+        new("kbLayout", settings => settings.currentKBLayout.id, (settings, table) => settings.readLayout(table)),
+    ];
+
+    static Row flag(string name, Place<bool> place) =>
+        new(name, settings => place(settings), (settings, table) => place(settings) = table.flag(name, place(settings)));
+
+    static Row share(string name, Place<float> place) =>
+        new(name, settings => place(settings), (settings, table) => place(settings) = table.share(name, place(settings)));
+
     public float sfxVolume = 1, musicVolume = 1;
     public readonly MetaScreenInfo metaScreenInfo = new();
     public bool epilepsySafe, colorBlind;
@@ -70,52 +103,25 @@ public class MetaOptionsSettings
 
     public string getLangStrNoPseudo() => selectedLanguage.isPseudo() ? "" : selectedLanguage.id!;
 
-    public Dictionary<string, object?> encode() => new()
-    {
-        ["sfxVolume"] = sfxVolume,
-        ["musicVolume"] = musicVolume,
-        ["epilepsySafe"] = epilepsySafe,
-        ["colorBlind"] = colorBlind,
-        ["rumbleEnabled"] = rumbleEnabled,
-        ["vSyncEnabled"] = vSyncEnabled,
-        ["hdrCalibration"] = hdrCalibration,
-        ["photosensitiveMode"] = photosensitiveMode,
-        ["useControllerSpeaker"] = useControllerSpeaker,
-        ["useChassisLighting"] = useChassisLighting,
-        ["forceChassisLightingOff"] = forceChassisLightingOff,
-        ["assistModeEnabled"] = assistModeEnabled,
-        ["stopAskingAssistMode"] = stopAskingAssistMode,
-        ["askedPhotosensitiveMode"] = askedPhotosensitiveMode,
-        ["hasSeenIntro"] = hasSeenIntro,
-        ["oneHandMode"] = oneHandMode,
-        ["modelLanguage"] = getLangStrNoPseudo(),
-        ["kbLayout"] = currentKBLayout.id,
-    };
+    public Dictionary<string, object?> encode() => ROWS.ToDictionary(row => row.Name, row => row.Get(this));
 
     public void decode(Dictionary<string, object?>? table)
     {
         if (table == null) return;
-        sfxVolume = table.share("sfxVolume", sfxVolume);
-        musicVolume = table.share("musicVolume", musicVolume);
-        epilepsySafe = table.flag("epilepsySafe", epilepsySafe);
-        colorBlind = table.flag("colorBlind", colorBlind);
-        rumbleEnabled = table.flag("rumbleEnabled", rumbleEnabled);
-        vSyncEnabled = table.flag("vSyncEnabled", vSyncEnabled);
-        hdrCalibration = table.share("hdrCalibration", hdrCalibration);
-        photosensitiveMode = table.flag("photosensitiveMode", photosensitiveMode);
-        useControllerSpeaker = table.flag("useControllerSpeaker", useControllerSpeaker);
-        useChassisLighting = table.flag("useChassisLighting", useChassisLighting);
-        forceChassisLightingOff = table.flag("forceChassisLightingOff", forceChassisLightingOff);
-        assistModeEnabled = table.flag("assistModeEnabled", assistModeEnabled);
-        stopAskingAssistMode = table.flag("stopAskingAssistMode", stopAskingAssistMode);
-        askedPhotosensitiveMode = table.flag("askedPhotosensitiveMode", askedPhotosensitiveMode);
-        hasSeenIntro = table.flag("hasSeenIntro", hasSeenIntro);
-        oneHandMode = table.flag("oneHandMode", oneHandMode);
+        foreach (var row in ROWS) row.Set(this, table);
+        apply();
+    }
+
+    void readLanguage(Dictionary<string, object?> table)
+    {
         if (table.ContainsKey("modelLanguage")) selectedLanguage = ModelLanguageEnum.getFromId(table.text("modelLanguage", ""));
+    }
+
+    void readLayout(Dictionary<string, object?> table)
+    {
         currentKBLayout = ModelKeyboardLayoutEnum.getFromId(table.text("kbLayout", currentKBLayout.id!));
         // without a layout no key would do anything
         if (currentKBLayout.isNull) currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
-        apply();
     }
 
     void apply()
