@@ -37,7 +37,7 @@ public class OptionTests
             {"sfxVolume":0.25,"musicVolume":0.5,"epilepsySafe":true,"colorBlind":true,"rumbleEnabled":false,"vSyncEnabled":false,
             "hdrCalibration":0.75,"photosensitiveMode":true,"useControllerSpeaker":false,"useChassisLighting":true,"forceChassisLightingOff":false,
             "assistModeEnabled":true,"stopAskingAssistMode":true,"askedPhotosensitiveMode":true,"hasSeenIntro":true,"oneHandMode":true,
-            "modelLanguage":"fr","kbLayout":"AZERTY"}
+            "modelLanguage":"fr","kbLayout":"azerty"}
             """;
         var usual = settings.encode();
         settings.decode(table(SAVED));
