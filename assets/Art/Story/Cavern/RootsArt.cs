@@ -49,6 +49,7 @@ static class RootsArt
         drawProps(book, map);
         PostArt.Draw(book);
         CageArt.Draw(book);
+        WebsArt.Draw(book);
         drawScenes(book, map);
         var spot = book.Symbol(FX_CAM_SPOT_MAP_CAVERN);
         foreach (var (name, x, y) in new[]
@@ -195,22 +196,7 @@ static class RootsArt
             spider.Put(new Sketch().Card(Outline.Circle(27), land.Far, land.Tone(1.4f), 6).Fill(Outline.Circle(15), Cream).Fill(Outline.Circle(7).At(2, 3), Ink));
         });
         var web = book.Symbol("ROOTS_WEB");
-        var net = book.Once("ROOTS_NET", threads =>
-        {
-            var lines = new Sketch();
-            for (var i = 0; i <= 4; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
-                lines.Line(new VectorPath().MoveTo(0, 0).LineTo(cos * 190, sin * 190), silk, 3, false);
-                if (i == 4) continue;
-                var (nextSin, nextCos) = MathF.SinCos((i + 1) * MathF.PI / 8);
-                for (var ring = 60f; ring <= 180; ring += 40)
-                    lines.Line(new VectorPath().MoveTo(cos * ring, sin * ring)
-                        .QuadTo((cos + nextCos) * ring * 0.46f, (sin + nextSin) * ring * 0.46f, nextCos * ring, nextSin * ring), silk, 3, false);
-            }
-            threads.Put(lines);
-        }, 2);
-        web.Put(net, "webMc");
+        web.Put(WebsArt.Net(book), "webMc");
         var sparkle = book.Symbol("ROOTS_SPARKLE", 24);
         sparkle.Put(new Sketch(Outline.Star(4, 16, 4), Cream)).Scale(0).To(8, Ease.EaseOutQuad).Scale(1).To(24, Ease.EaseInQuad).Scale(0);
         foreach (var (i, (x, y)) in new[] { (100f, 20f), (70, 70), (140, 60), (30, 120) }.Index()) web.Put(sparkle, "sparkleMc" + i).At(x, y);
@@ -248,9 +234,7 @@ static class RootsArt
         dive.Put(place, "triangleParticlePos");
         map.Put(dive, "anim_triangleToCavern").At(0, BOTTOM - 200);
 
-        // threads from wall to wall
         var web = book.Symbol("ROOTS_FIRST_WEB");
-        foreach (var turn in new[] { 0, 90, 180, 270 }) web.Put("ROOTS_NET").Turn(turn).Scale(0.62f);
         web.Put(place, "colMc");
         map.Put(web, "anim_Bird_Piece").At(2800, 1880);
 
@@ -260,12 +244,7 @@ static class RootsArt
         broken.Put(place);
         map.Put(broken, "anim_FirstTrianglePlatformFall").At(1700, HIGH);
 
-        var corner = book.Once("ROOTS_CORNER", caught =>
-        {
-            foreach (var turn in new[] { 45, 135, 225, 315 }) caught.Put("ROOTS_NET").Turn(turn).Scale(0.8f);
-            caught.Put(Triangles.Card(56, 10));
-        });
-        map.Put(corner, "anim_FirstTriangle_Save").At(1540, 800);
+        map.Put(place, "anim_FirstTriangle_Save").At(1540, 800);
 
         map.Put(place, "anim_bottomCage").At(2930, 1990);
         map.Put(place, "MiddleCage").At(1950, TOP);

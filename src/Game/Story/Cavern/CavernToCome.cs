@@ -24,17 +24,6 @@ public class LogicMapCavernIntroBossNode : ActorComponent
     }
 }
 
-public class ActorFirstWeb : LogicCompleteNode
-{
-    readonly MovieClip web;
-    readonly LogicMapCavern_WebCollisionPart webCol;
-
-    public ActorFirstWeb(MovieClip parent, LogicMapCavern map, MetaMapLink link) =>
-        (web, webCol) = (parent, map.logicColWeb.addCol(parent.getChildByName("colMc")!));
-
-    public override void refresh() => web.visible = webCol.enabled = !LogicMapCavern.levelOf(CAVERN_1).isCompleted();
-}
-
 public class LogicMapCavernFirstTrianglePlatformFall(MovieClip i_Anim, LogicMapCavern map) : ActorComponent
 {
     readonly LogicGotoFrame logicFrame = map.actor!.addComponent(new LogicGotoFrame(1, i_Anim));
@@ -46,17 +35,6 @@ public class LogicMapCavernFirstTrianglePlatformFall(MovieClip i_Anim, LogicMapC
         i_Anim.visible = logicFrame.enabled = true;
         logicFrame.quickGoto(2);
     }
-}
-
-public class LogicMapCavernFirstTriangleSave(MovieClip parent, MetaMapLink linkToActivate) : LogicCompleteNode
-{
-    public override void refresh()
-    {
-        linkToActivate.isEnabled = LogicMapCavern.levelOf(CAVERN_3).isCompleted();
-        if (linkToActivate.isEnabled) FinishTransition();
-    }
-
-    public void FinishTransition() => parent.visible = false;
 }
 
 /// <summary>Whoever pushes often enough brings it down.</summary>

@@ -105,7 +105,7 @@ public class LogicMapCavern : LogicMap
         logicMapCavernIntroBossNode = add(new LogicMapCavernIntroBossNode(
             get("InitialBossNode0"), get("anim_triangleToCavern"), this, linkBetween(nodeInitialBoss.getFirst()!, bottom(0))));
         logicAmbienceGameplay = add(new LogicMapCavernAmbienceGamePlay(this));
-        actorFirstWeb = addScene(new ActorFirstWeb(get("anim_Bird_Piece"), this, linkBetween(bottom(13), bottom(15))));
+        actorFirstWeb = addScene(new ActorFirstWeb(get("anim_Bird_Piece"), this));
         addPlatform("plateformeFall1", CAVERN_1, bottom(8), bottom(9));
         addPlatform("plateformeFall2", CAVERN_2, platform(1), platform(2)).logicGotoFrame.invisibleOnLastFrame = false;
         addPlatform("plateformeFall3", CAVERN_2, platform(6), platform(7));
@@ -116,7 +116,7 @@ public class LogicMapCavern : LogicMap
         LogicMapCavernFirstTrianglePlatformFall = add(new LogicMapCavernFirstTrianglePlatformFall(get("anim_FirstTrianglePlatformFall"), this));
         logicCamBreath = add(new LogicMapCavernCamBreath());
         logicMapCavernMiddleCage = new LogicMapCavernMiddleCage(get("MiddleCage"), this, top(3), linkBetween(top(3), top(4)));
-        logicMapCavernFirstTriangleSave = addScene(new LogicMapCavernFirstTriangleSave(get("anim_FirstTriangle_Save"), linkBetween(middle(12), top(0))));
+        logicMapCavernFirstTriangleSave = addScene(new LogicMapCavernFirstTriangleSave(get("anim_FirstTriangle_Save"), this, linkBetween(middle(12), top(0))));
         logicMapCavernBottomCage = new LogicMapCavernBottomCage(get("anim_bottomCage"), this, bottom(15), linkBetween(platform(0), platform(1)));
         logicMapCavernTopCage03 = new LogicMapCavernTopCage03(get("anim_topCage_03"), this, top(16));
         logicCamBreath.stopBreath();
