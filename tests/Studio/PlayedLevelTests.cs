@@ -10,7 +10,7 @@ public class PlayedLevelTests
     [Fact]
     public void A_song_plays_the_same_whatever_was_played_before_it()
     {
-        ModelStoryCheckpoint[] songs = [TUTO_1, VOLCAN_ENTRY_1, TUTO_2];
+        ModelStoryCheckpoint[] songs = [PlayCommand.find("BARRACUDA")!, TUTO_1, VOLCAN_ENTRY_1, PlayCommand.find("FINAL_BOSS")!];
         var first = songs.Select(checksumOf).ToArray();
         Assert.Equal(first.Reverse(), songs.Reverse().Select(checksumOf));
     }

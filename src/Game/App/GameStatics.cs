@@ -40,6 +40,7 @@ public static class GameStatics
         Hero.allCollisionEnemy.clear();
         Hero.allCollisionItem.clear();
         HeroControl.PAUSE_CONTROL = false;
+        HeroPushedBack.offsetPushBack.setTo(0, 0);
         InputManager.reset();
         Item.allCollision.clear();
         JukeBox.reset();
