@@ -5,6 +5,12 @@ using Qvx.Game;
 var headless = Array.IndexOf(args, "--headless");
 var steps = headless >= 0 && headless + 1 < args.Length && int.TryParse(args[headless + 1], out var number) ? number : 0;
 
+if (CommandLine.answer(args) is { } answer)
+{
+    Console.WriteLine(answer);
+    return args.Contains("--help") ? 0 : 2;
+}
+
 return CrashReport.Guard(() =>
 {
     var variant = StartVariants.choose(args);

@@ -93,6 +93,7 @@ static class DriveCommand
 
     internal static StartVariant StartOf(string[] args)
     {
+        if (CommandLine.answer(args) is { } complaint) throw new DriveException(complaint);
         var start = StartVariants.choose(args);
         var open = start.open;
         if (args.option("--map") is { } name)

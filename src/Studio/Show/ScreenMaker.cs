@@ -14,13 +14,15 @@ sealed class ScreenMaker(MethodBase call)
         if (typeof(UIBase).Assembly.GetType("Qvx.Game." + parts[0]) is not { } type) return null;
         var calls = parts.Length > 1
             ? type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy).Where(method => method.Name == parts[1])
-            : type.GetConstructors().Cast<MethodBase>().Where(_ => !type.IsAbstract);
+            // some open only by their own call
+            : type.GetConstructors(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Cast<MethodBase>().Where(_ => !type.IsAbstract);
         return calls.MinBy(call => call.GetParameters().Length) is { } found ? new ScreenMaker(found) : null;
     }
 
     public void Open(Host host)
     {
-        if (call.GetParameters().Any(parameter => parameter.ParameterType == typeof(ActorNormalLevelLogic)) && Witness.Level == null)
+        if ((call.DeclaringType == typeof(UI_NewPlayer) || call.GetParameters().Any(parameter => typeof(ActorNormalLevelLogic).IsAssignableFrom(parameter.ParameterType)))
+            && Witness.Level == null)
             StartLevel(host, ModelStoryCheckpointEnum.TUTO_1);
         var values = call.GetParameters().Select(valueFor).ToArray();
         if (call is ConstructorInfo constructor) constructor.Invoke(values);
@@ -40,7 +42,8 @@ sealed class ScreenMaker(MethodBase call)
         if (type == typeof(string)) return parameter.Name;
         if (type == typeof(Callback)) return new Callback(() => { });
         if (type == typeof(Action)) return () => { };
-        if (type == typeof(ActorNormalLevelLogic)) return Witness.Level;
+        if (type.IsAssignableFrom(typeof(string[]))) return new[] { parameter.Name! };
+        if (type.IsInstanceOfType(Witness.Level)) return Witness.Level;
         if (typeof(UI_MainMenuBase).IsAssignableFrom(type)) return UI_MainMenu02.create();
         if (type == typeof(LogicMap_Music)) return UI_MainMenu02.create().logicMusic;
         if (type == typeof(ModelStoryCheckpoint)) return ModelStoryCheckpointEnum.TUTO_1;

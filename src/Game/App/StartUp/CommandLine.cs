@@ -2,11 +2,34 @@ using System.Globalization;
 
 namespace Qvx.Game;
 
-/// <summary>What players can say when they start the game. Anything else is ignored.</summary>
+/// <summary>What players can say when they start the game.</summary>
 public static class CommandLine
 {
     const string WIDTH_ARG = "-w", HEIGHT_ARG = "-h", FULLSCREEN_ARG = "-f", DISABLE_SAVE_ARG = "-ds", NEW_SAVE_ARG = "-ns";
     const int SMALLEST = 320, LARGEST = 16384;
+
+    const string HELP = """
+        -w WIDTH -h HEIGHT   size of the window        -f yes|no   full screen
+        -ds                  without a save            -ns         with a new save
+        For developers: --level NAME, --chapter NAME, --start NAME, --hard, --invincible, --unlocked, --calm, --volume MUSIC EFFECTS, --headless STEPS
+        """;
+
+    /// <summary>What to say instead of starting; null when all can be understood.</summary>
+    public static string? answer(string[] arguments)
+    {
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var value = i + 1 < arguments.Length ? arguments[i + 1] : null;
+            switch (arguments[i])
+            {
+                case "--help": return HELP;
+                case WIDTH_ARG or HEIGHT_ARG when !isSize(value, out _): return $"{arguments[i]} needs a number from {SMALLEST} to {LARGEST}";
+                case "--level" when !DirectStart.hasLevel(value): return $"There is no level \"{value}\"";
+                case "--chapter" when !DirectStart.hasChapter(value): return $"There is no chapter \"{value}\"";
+            }
+        }
+        return null;
+    }
 
     public static void read(string[] arguments)
     {

@@ -86,6 +86,12 @@ public static class DirectStart
         }
     }
 
+    /// <summary>Screens and films that can be asked for like levels.</summary>
+    static readonly string[] PLACES = ["Intro", "Ending", "Credits", "Release", "MainMenu", "Tutorial"];
+
+    public static bool hasLevel(string? name) => name != null && (PLACES.Contains(name) || findLevel(name) != null);
+    public static bool hasChapter(string? name) => name != null && member<ModelChapter>(typeof(ModelChapterEnum), name) != null;
+
     /// <summary>By the name of the level, or of its track.</summary>
     public static ModelStoryCheckpoint? findLevel(string name)
     {

@@ -18,7 +18,11 @@ public class LogicLoadAllAssetOfMainMenu
     void onPart()
     {
         if (--toLoad > 0) return;
-        KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
-        cOnEnd.call();
+        var documents = KarvoskFlashManager.getInstance().metaFlaGroup;
+        documents.tidy();
+        // without its look a menu would be an empty page for ever
+        var missing = Array.FindAll(ModelFlaEnum.LIST_MAINMENU, row => !documents.isAtlasLoaded(row));
+        if (missing.Length == 0) cOnEnd.call();
+        else _ = new UI_FilesMissing([.. missing.Select(row => row.getAssetBundlePath())], MainGame.quit);
     }
 }
