@@ -18,11 +18,7 @@ public class LogicLoadAllAssetOfMainMenu
     void onPart()
     {
         if (--toLoad > 0) return;
-        var documents = KarvoskFlashManager.getInstance().metaFlaGroup;
-        documents.tidy();
-        // without its look a menu would be an empty page for ever
-        var missing = Array.FindAll(ModelFlaEnum.LIST_MAINMENU, row => !documents.isAtlasLoaded(row));
-        if (missing.Length == 0) cOnEnd.call();
-        else _ = new UI_FilesMissing([.. missing.Select(row => row.getAssetBundlePath())], MainGame.quit);
+        KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
+        cOnEnd.call();
     }
 }

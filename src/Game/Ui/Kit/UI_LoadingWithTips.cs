@@ -82,7 +82,14 @@ public class UI_LoadingWithTips : UIBase
         destroy();
     }
 
-    public static void loadMainMenuAssets(Callback callback) => _ = new LogicLoadAllAssetOfMainMenu(callback);
+    /// <summary>Without its look a menu would be an empty page for ever.</summary>
+    public static void loadMainMenuAssets(Callback callback) => _ = new LogicLoadAllAssetOfMainMenu(new Callback(() =>
+    {
+        var missing = Array.FindAll(ModelFlaEnum.LIST_MAINMENU, row => !KarvoskFlashManager.getInstance().metaFlaGroup.isAtlasLoaded(row));
+        if (missing.Length == 0) callback.call();
+        else _ = new UI_FilesMissing([.. missing.Select(row => row.getAssetBundlePath())], MainGame.quit);
+    }));
+
     public static void unloadModelFla(ModelFla document) => KarvoskFlashManager.getInstance().metaFlaGroup.unloadFla(document);
 
     public static void unloadAllMainMenuUI()
