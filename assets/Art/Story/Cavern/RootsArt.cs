@@ -228,11 +228,7 @@ static class RootsArt
     static void drawScenes(Document book, Symbol map)
     {
         var place = book.Place();
-        var dive = book.Symbol("ROOTS_DIVE", 1410).Label("contact", 40).Label("startMusic", 60).Label("startTurning", 200).Label("stopTurning", 700)
-            .Label("startParticules", 760).Label("allBlack", 1100).Label("goingUp", 1200);
-        dive.Put(place, "camFollowMc");
-        dive.Put(place, "triangleParticlePos");
-        map.Put(dive, "anim_triangleToCavern").At(0, BOTTOM - 200);
+        map.Put(DiveArt.Draw(book), "anim_triangleToCavern").At(330, BOTTOM - 196);
 
         var web = book.Symbol("ROOTS_FIRST_WEB");
         web.Put(place, "colMc");

@@ -5,25 +5,6 @@ namespace Qvx.Game;
 
 // Scenes of the cavern that are still to be staged. Each of them only opens its way.
 
-public class LogicMapCavernIntroBossNode : ActorComponent
-{
-    readonly LogicMapCavern logicMapCavern;
-    public bool isPlayingIntro { get; }
-
-    public LogicMapCavernIntroBossNode(MovieClip path, MovieClip dive, LogicMapCavern map, MetaMapLink link)
-    {
-        logicMapCavern = map;
-        path.gotoAndStop(path.totalFrames);
-        dive.visible = false;
-    }
-
-    public void CheckInitialAnimation()
-    {
-        logicMapCavern.logicCamBreath.startBreath();
-        logicMapCavern.logicMusic.logicMusicAmbience.fadeIn();
-    }
-}
-
 public class LogicMapCavernFirstTrianglePlatformFall(MovieClip i_Anim, LogicMapCavern map) : ActorComponent
 {
     readonly LogicGotoFrame logicFrame = map.actor!.addComponent(new LogicGotoFrame(1, i_Anim));

@@ -102,8 +102,7 @@ public class LogicMapCavern : LogicMap
 
     void buildAnimations()
     {
-        logicMapCavernIntroBossNode = add(new LogicMapCavernIntroBossNode(
-            get("InitialBossNode0"), get("anim_triangleToCavern"), this, linkBetween(nodeInitialBoss.getFirst()!, bottom(0))));
+        logicMapCavernIntroBossNode = add(new LogicMapCavernIntroBossNode(this, linkBetween(nodeInitialBoss.getFirst()!, bottom(0))));
         logicAmbienceGameplay = add(new LogicMapCavernAmbienceGamePlay(this));
         actorFirstWeb = addScene(new ActorFirstWeb(get("anim_Bird_Piece"), this));
         addPlatform("plateformeFall1", CAVERN_1, bottom(8), bottom(9));
