@@ -212,7 +212,7 @@ static class CrownArt
     static void drawTriangle(Symbol scene)
     {
         var corner = scene.Document.Symbol("CROWN_CORNER");
-        corner.Put(Triangles.Card(66, 12), "shapeMc");
+        corner.Put(scene.Document.Once("CROWN_CARD", card => card.Put(Triangles.Card(66, 12))), "shapeMc");
         var piece = scene.Put(corner, "triangleMc").At(TREE - CROWN_X + 120, -560).Scale(0.01f).Hold(SEEN - 30).To(SEEN, Ease.EaseOutBack).Scale(0.9f);
         for (var ring = SEEN + 20; ring < YELLS - 30; ring += 60) piece.To(ring + 30).Turn(10).To(ring + 60).Turn(-10);
         piece.Hold(YELLS).To(YELLS + 60).At(120, -640).Turn(40).To(STAB - 30).At(240, -620).Turn(160).To(STAB, Ease.EaseInCubic).At(250, -190).Turn(360).Scale(0.6f).To(STAB + 20).Scale(0.01f);
