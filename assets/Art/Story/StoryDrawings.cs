@@ -30,6 +30,7 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPPARADISE_BG_03, BrokenArt.DrawWarp),
         (ModelFlaEnum.QVX_MAPPARADISE_NEWGAME, BrokenArt.Draw),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_04, ParadiseViews.DrawThird),
+        (ModelFlaEnum.QVX_MAPPARADISE_ENTRY, HollowArt.Draw),
         (ModelFlaEnum.QVX_MAPPARADISE_ENTRYEND, ClosingArt.Draw),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_05, ParadiseViews.DrawFourth),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_05, FriendArt.DrawSun),

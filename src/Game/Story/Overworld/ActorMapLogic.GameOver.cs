@@ -2,7 +2,7 @@ namespace Qvx.Game;
 
 public partial class ActorMapLogic
 {
-    const int BLACK = 30;
+    const int BLACK = 30, THROWN = 60;
 
     /// <summary>The drum throws the hero out.</summary>
     void startTransitionGameOvered()
@@ -17,7 +17,16 @@ public partial class ActorMapLogic
         if (destroyed) return;
         var thrown = GameEffectPlayOnce.createStaticFx(
             CameraFlashContainers.instance.foreFxVisual, script.GetGameOverNodeAnim(modelSongFromInGame!), (int)heroCursor.px, (int)heroCursor.py);
-        thrown.AddEndCallback(new Callback<GameEffect>(_ => endTransitionGameOver()));
+        // the hollow tree throws further than a drum
+        if (script is LogicMapParadise_Entry tree && modelSongFromInGame!.isEquals(ModelStoryCheckpointEnum.PARADISE_ENTRY_BOSS))
+            CallbackWaitEffect.addWaitCallFctToActor(this, () => eject(tree), THROWN);
+        else thrown.AddEndCallback(new Callback<GameEffect>(_ => endTransitionGameOver()));
+    }
+
+    void eject(LogicMapParadise_Entry tree)
+    {
+        showHero(true);
+        tree.EjectHeroFromBossNode();
     }
 
     void endTransitionGameOver()
