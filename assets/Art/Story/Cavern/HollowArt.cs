@@ -26,6 +26,7 @@ static class HollowArt
         behind.Mushroom(1620, FLOOR + 4, 76, 90);
         ground.Tier(FORK, -164, 76, 84, 96, 4, 0.16f).Scale(3);
         ground.Tier(1790, FLOOR + 24, 600, 620, 190, 12, 0.05f).Scale(3);
+        ground.Tier(WALL, FLOOR + 16, 120, 128, 190, 4, 0.12f).Scale(3);
         ground.Drum(FORK, -156, 92, Trails.Look.Open(land));
         for (var i = 0; i < 4; i++)
         {
@@ -101,7 +102,7 @@ static class HollowArt
             scene.Put(crystal).At(cage - 200 + i * 100, FLOOR + 16 + i % 2 * 12).From(RAIN[i] - 14).Lands(RAIN[i], 700);
 
         drawFriends(book, scene, home);
-        scene.Put(book.Place(), "camFollowMc").At(home + 60, 20).Scale(0.6f).To(HEAP + 90).At(home + 120, -30).Scale(0.8f).Hold(EYE - 40)
+        scene.Put(book.Place(), "camFollowMc").At(home + 60, 20).Scale(0.6f).To(HEAP + 90).At(home + 60, -150).Scale(1).Hold(EYE - 40)
             .To(EYE + 40).At(200, -120).Scale(1.25f).Hold(STEPS[0]).To(SCREAM - 60).At(-120, -110).Scale(1).To(SCREAM + 10).At(-80, -140).Scale(0.8f)
             .Hold(LETTER - 20)
             .To(BOUNCES[0]).At(-60, -90).Scale(0.9f).To(1500).At(280, -70).Scale(1.1f).To(CRYSTALS + 20).At(cage - 80, -90).Scale(0.9f).Hold(TRAPPED + 30)
@@ -215,6 +216,7 @@ static class HollowArt
         var tongue = scene.Put(new Sketch(Cuts.Out("-200 40, 0 -20 120 0 180 60, 40 120 -260 150 -560 70, -460 40 -320 60 -200 40"), 0xFFE58A6B)).At(0, 110)
             .Scale(0);
         tongue.Hold(WIDE + 10).To(WIDE + 40, Ease.EaseOutQuad).Scale(1.1f).To(WIDE + 60).Scale(1);
+        scene.Put(new Sketch(Outline.Circle(230), tree.Tone(2)).Fill(Outline.Circle(196), tree.Tone(4))).During(2, BURSTS + 10);
         // three corners, a third of the way a beat
         var wheel = book.Once("HOLLOW_WHEEL", ring =>
         {
@@ -226,7 +228,13 @@ static class HollowArt
         });
         var turning = scene.Put(wheel).Hold(TURNS);
         for (var beat = 0; beat < 9; beat++) turning.Hold(TURNS + beat * 30).To(TURNS + beat * 30 + 12, Ease.EaseOutQuad).Turn((beat + 1) * 120);
-        turning.Hold(BURSTS).To(BURSTS + 30, Ease.EaseOutQuad).Scale(2.9f).Hold(WARP_FRAMES);
+        turning.Until(BURSTS + 10);
+        for (var i = 0; i < 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i * 120 - 90) * MathF.PI / 180);
+            scene.Put(corner(book)).At(cos * 120, sin * 120).From(BURSTS + 10).To(BURSTS + 34, Ease.EaseOutQuad).At(cos * 350, sin * 290).Scale(1.25f)
+                .To(BURSTS + 50).Scale(1.1f);
+        }
         drawSpider(book, scene);
         drawBridge(book, scene);
         scene.Put(drawWind(book), "friendsInWindMc");

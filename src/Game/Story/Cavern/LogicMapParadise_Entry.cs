@@ -27,6 +27,7 @@ public class LogicMapParadise_Entry : LogicMap
     JukeboxSfxComponent? portalOpenAmbiance;
 
     public MetaMapNode node(int i) => nodeParadiseEntry.getAt(i)!;
+    public static MetaSongProgress levelOf(ModelStoryCheckpoint level) => progressOf(level);
     public static MetaSongProgress level1 => progressOf(PARADISE_ENTRY_1);
     public static bool isLastEntered(ModelStoryCheckpoint level) => story.lastEnteredSong.isEquals(level);
 

@@ -329,7 +329,7 @@ public class LogicMapParadise_Entry_PortalOpen : LogicCompleteNode
         flies.play(StartBossLevel);
     }
 
-    static void StartBossLevel() => UI_Map.current?.toIngame(MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(PARADISE_ENTRY_BOSS));
+    static void StartBossLevel() => UI_Map.current?.toIngame(LogicMapParadise_Entry.levelOf(PARADISE_ENTRY_BOSS));
 
     /// <summary>Four bounces, each smaller.</summary>
     public void CrashPlayer(Action onEnd)
