@@ -120,4 +120,6 @@ public class FxShootingStar : Enemy
         LogicFadeInAlphaToDestroy.addToActor(ball);
         numParticle += 4;
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.flying(this, 100);
 }

@@ -58,4 +58,6 @@ public class FxBubble : EffectSpawn
         weapon.circleVelocity = speed;
         weapon.shoot(0, 0);
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 130, from, from + 30);
 }

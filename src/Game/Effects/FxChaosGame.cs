@@ -85,6 +85,12 @@ public class FxChaosGame : EffectSpawn
         base.destroy();
         removeDots();
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        danger.disc(px, py, size * 0.55f, 0, to);
+        foreach (var corner in randomPoints) danger.band(px, py, MyMath.GetRotation(corner.x, px, corner.y, py), 70, 0, to, length: size);
+    }
 }
 
 /// <summary>A small square that stays where it is and hurts; from a pool.</summary>

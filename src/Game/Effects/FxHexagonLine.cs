@@ -20,4 +20,10 @@ public class FxHexagonLine : EffectSpawn
         base.start();
         endWithClip();
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        var frame = renderComponent!.animView.getCurrentFrame();
+        danger.both(px, py, renderComponent!.animView.rotation, 28, 120 - frame, 150 - frame);
+    }
 }

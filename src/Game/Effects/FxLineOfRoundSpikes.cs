@@ -101,6 +101,12 @@ public class FxLineOfRoundSpikes : EffectSpawn
             else piece.renderComponent!.animView.rotation += rotItself;
         }
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (allSquares.Count == 0 || allSquares[^1].target is not AppearingPiece last) return;
+        danger.band(px, py, rotation, size * 0.6f + MathF.Abs(wiggle), last.stepsToStrike, Foretold.FOREVER, rotationSpeed, allSquares.Count * distBetween);
+    }
 }
 
 /// <summary>Two rods from one centre in opposite directions. It only makes them.</summary>

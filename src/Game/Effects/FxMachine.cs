@@ -86,6 +86,9 @@ public class FxPiston() : FxMachine(ModelFlashAnimationEnum.FX_PISTON_ANIM)
     }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.band(px, py, renderComponent!.animView.rotation, 52 * size / 100, 0, Foretold.FOREVER, length: 3.7f * size);
 }
 
 /// <summary>A cross that turns, grows and shrinks.</summary>
@@ -128,4 +131,6 @@ public class FxPlus : FxMachine
         rotation = (rotation + degrees) % 360;
         refresh();
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, size, 0, Foretold.FOREVER);
 }

@@ -120,6 +120,9 @@ public class FxSpectrumBar : EffectSpawn
         base.destroy();
         destroyAllBars();
     }
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.band(px, py, rotation, 32 * size, 0, to, length: (widthOffset + widthRandom) * size);
 }
 
 /// <summary>A bar of the row. It hurts by its art while it is shown; the one at the tip glows.</summary>

@@ -102,4 +102,10 @@ public class FxSquareAppearPreParadise : Enemy
         onDestroy?.invoke(this);
         SpawnPoolManager.PoolSpawn(typeof(FxSquareAppearPreParadise), this);
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (to <= 0) return;
+        danger.disc(px, py, size * 0.6f, from, to);
+    }
 }

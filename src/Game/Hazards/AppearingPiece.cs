@@ -104,4 +104,7 @@ public abstract class AppearingPiece : Actor
         base.OnUnPool();
         Init();
     }
+
+    public float stepsToStrike =>
+        MathF.Max(0, AttackFrames.PIECE.strike - renderComponent!.animView.getCurrentFrame()) * EngineTime.STEPS_PER_SECOND / renderComponent.animView.fps;
 }

@@ -131,4 +131,14 @@ public abstract class BeamBase : Spawn
 
     public virtual void playZipperAnim() => textureMc?.recurPlay();
     public virtual void stopZipperAnim() => textureMc?.recurStop();
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (timeline.isIdleTimeComplete()) return;
+        var angle = renderComponent!.animView.rotation * MathF.PI / 180;
+        var physic = physicComponent;
+        danger.add(new(
+            px + (physic?.vx ?? 0) * from, py + (physic?.vy ?? 0) * from, MathF.Cos(angle), MathF.Sin(angle),
+            MathF.Abs(radius), (this as BeamBorderless)?.height ?? 2000, from, to, 0));
+    }
 }

@@ -118,4 +118,10 @@ public class BlackHole : Spawn
         if (isFlashWhite) white.play();
         else white.gotoAndStop(1);
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (timeline.isIdleTimeComplete()) return;
+        danger.add(new(px, py, 0, 0, renderComponent!.animView.scaleX * 180, 0, from, to, speed * 0.9f));
+    }
 }

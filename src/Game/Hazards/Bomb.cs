@@ -84,6 +84,12 @@ public class Bomb : Enemy
         base.destroy();
         fxWarning?.destroy();
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (fxWarning is not { } warning) return;
+        danger.steps(warning.px, warning.py, 90, -13, 0, 0);
+    }
 }
 
 /// <summary>The burst of a bomb.</summary>

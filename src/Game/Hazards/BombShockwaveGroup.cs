@@ -81,4 +81,6 @@ public class BombShockwaveGroup : Enemy
     }
 
     public void destroyWarning() => fxWarning?.destroy();
+
+    public override void foretell(Foretold danger, float from, float to) => danger.steps(px, py, modelSide.getAngle(), -7, 7, from);
 }

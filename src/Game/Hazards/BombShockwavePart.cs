@@ -57,6 +57,8 @@ public class BombShockwavePart : Spawn
         float cos = MyMath.myCos(logicSides.angle), sin = MyMath.mySin(logicSides.angle);
         CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, RADIUS, -cos * REACH_X, -sin * REACH_Y);
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.band(px, py, renderComponent!.animView.rotation + 180, 50, from, to);
 }
 
 /// <summary>Plants bars along a line, one every 50 ms of the music. Whoever sent it may be gone by then.</summary>

@@ -62,4 +62,11 @@ public class BorderAppearSlow : Spawn
             px + MyMath.myCos(inwards) * middle, py + MyMath.mySin(inwards) * middle,
             side.isHorizontal() ? DEPTH : LENGTH, side.isHorizontal() ? LENGTH : DEPTH, 0);
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (to <= 0) return;
+        danger.band(px, py, renderComponent!.animView.rotation + 90, 180, 0, to);
+        danger.band(px, py, renderComponent!.animView.rotation - 90, 180, 0, to);
+    }
 }

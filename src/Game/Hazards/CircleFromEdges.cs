@@ -85,4 +85,10 @@ public class CircleFromEdges : Spawn
             CollisionRectangleComponent.show(this, targets, px + MyMath.myCos(angle) * (radius + half), py + MyMath.mySin(angle) * (radius + half),
                 half / 25, half / 25, angle);
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (to <= 0) return;
+        danger.add(new(px, py, 0, 0, 218 * scale, 0, from, to, 0) { IsOutside = true });
+    }
 }

@@ -86,4 +86,10 @@ public class Laser4 : Spawn
         angle += rotateItselfSpeed * 0.01f;
         view.rotation = angle;
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (to <= 0) return;
+        for (var ray = 0; ray < 360; ray += 90) danger.band(px, py, renderComponent!.animView.rotation + ray, radius, from, to, rotateItselfSpeed * 0.01f);
+    }
 }

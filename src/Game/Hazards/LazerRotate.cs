@@ -78,4 +78,10 @@ public class LazerRotate : Spawn
     {
         if (mcLazerRotate is { } bar) bar.scaleX = scale;
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (to <= 0) return;
+        for (var end = 0; end < 360; end += 180) danger.band(px, py, renderComponent!.animView.rotation + end, height * 3.2f, from, to, rotateSpeed);
+    }
 }

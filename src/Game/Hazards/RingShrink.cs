@@ -54,4 +54,10 @@ public class RingShrink : Spawn
     {
         if (isClosing) view.gotoAndPlay(CLOSED + 1);
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (to <= 0) return;
+        danger.add(new(px, py, 0, 0, 100, 0, 0, to, 0) { IsOutside = true });
+    }
 }

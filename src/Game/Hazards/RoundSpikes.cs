@@ -135,4 +135,6 @@ public class RoundSpikes : Enemy
         base.destroy();
         if (isThrown) SpawnPoolManager.PoolSpawn(typeof(RoundSpikes), this);
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.flying(this, size);
 }

@@ -52,4 +52,7 @@ public abstract class RoundWall : Spawn
             CollisionCircleComponent.attackTargets(
                 this, Hero.allCollisionEnemy, px, py, radius, -MyMath.myCos(facing) * REACH_X, -MyMath.mySin(facing) * REACH_Y);
     }
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.band(px, py, renderComponent!.animView.rotation + 180, 16, from, Foretold.FOREVER);
 }

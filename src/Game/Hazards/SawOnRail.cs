@@ -122,4 +122,10 @@ public class SawOnRail : Spawn
         cancelDamage = true;
         view.anim?.SetVisualColEnabledRecur(false);
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (cancelDamage) return;
+        for (var end = 90; end < 360; end += 180) danger.band(px, py, angle + end, 40 * scale, 0, Foretold.FOREVER, length: widthRotate + 40);
+    }
 }

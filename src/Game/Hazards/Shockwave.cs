@@ -58,4 +58,6 @@ public class Shockwave : Spawn
             this, Hero.allCollisionEnemy, view.x + acrossX, view.y + acrossY, RADIUS * scale, -2 * acrossX, -2 * acrossY);
         view.setScale(scale + scaleSpeed);
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.flying(this, 40 * renderComponent!.animView.scaleX);
 }

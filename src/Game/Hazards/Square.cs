@@ -106,4 +106,6 @@ public class Square : Enemy
         base.destroy();
         SpawnPoolManager.PoolSpawn(typeof(Square), this);
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.flying(this, 16);
 }

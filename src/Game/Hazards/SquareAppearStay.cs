@@ -58,4 +58,6 @@ public class SquareAppearStay : Enemy
         if (canAttack)
             CollisionRectangleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, scale * 0.5f, scale * 0.5f, renderComponent!.animView.rotation);
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, size * 0.5f, 0, Foretold.FOREVER);
 }

@@ -68,4 +68,10 @@ public class SquareCorner : Spawn
     }
 
     public void shootAtRot(float rotation) => weapon.shoot(MyMath.myCos(rotation) * SPEED, MyMath.mySin(rotation) * SPEED);
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (timeline.isIdleTimeComplete()) return;
+        danger.add(new(px, py, 0, 0, 85, 0, from, to, 0));
+    }
 }

@@ -141,6 +141,12 @@ public class SquareWave : Spawn
         side.isAny() ? pickRandomNonShooting() : list.Find(known => known.modelSide.isEquals(side));
 
     public LogicSquareWaveShootDirection? pickRandomNonShooting() => pick(list, side => !side.isShooting, ref offset);
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (to <= 0) return;
+        danger.disc(px, py, 105 * scale, from, to);
+    }
 }
 
 /// <summary>One side of the square. Its dancers blink before it fires, and dance faster while it does.</summary>

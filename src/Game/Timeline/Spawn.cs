@@ -80,6 +80,9 @@ public class Spawn : VisualColActor
     public virtual void onOutroTimeComplete() { }
     public virtual void drawDangerZone(DangerZone dangerZone) { }
 
+    /// <summary>Where it will hurt, and for how long: it strikes in so many steps, and ends in so many. Computer heroes and the survey ask.</summary>
+    public virtual void foretell(Foretold danger, float from, float to) { }
+
     public void onReceiveMsg() => receiveMessage(logicListen.lastMsg);
 
     /// <summary>Strikes at once instead of warning first.</summary>

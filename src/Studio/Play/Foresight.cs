@@ -5,16 +5,8 @@ partial class Foresight
 {
     const float MARGIN = 14;
 
-    /// <summary>A band from a point into a direction, or a disc that moves; both hurt from one step to another.</summary>
-    readonly record struct Threat(float X, float Y, float DX, float DY, float Radius, float Length, float From, float To, float Grows)
-    {
-        /// <summary>Of a band, in radians a step.</summary>
-        public float Turns { get; init; }
-        /// <summary>Everything hurts but the disc.</summary>
-        public bool IsOutside { get; init; }
-    }
-
-    readonly List<Threat> threats = [];
+    readonly Foretold foretold = new();
+    List<Threat> threats => foretold.threats;
 
     public virtual void Look()
     {
@@ -28,44 +20,26 @@ partial class Foresight
 
     void add(Actor actor)
     {
-        if (actor is not Spawn spawn)
-        {
-            if (actor is AppearingPiece piece) addPiece(piece);
-            else if (actor is FxBoneSkeletonBeamLink bone) addBone(bone);
-            else if (actor.physicComponent != null) addFlying(actor, 16);
-            return;
-        }
-        var entry = spawn.metaSpawn?.getTimeline();
-        float from = stepsOf(spawn.timeline.getTimeLeftWarning()), to = stepsOf(spawn.timeline.getTimeLeftOutro());
-        switch (spawn)
-        {
-            case BeamBase beam when entry != null && !spawn.timeline.isIdleTimeComplete():
-                var angle = beam.renderComponent!.animView.rotation * MathF.PI / 180;
-                var physic = beam.physicComponent;
-                threats.Add(new(
-                    beam.px + (physic?.vx ?? 0) * from, beam.py + (physic?.vy ?? 0) * from, MathF.Cos(angle), MathF.Sin(angle),
-                    MathF.Abs(beam.radius), (beam as BeamBorderless)?.height ?? 2000, from, to, 0));
-                break;
-            case BlackHole hole when !spawn.timeline.isIdleTimeComplete():
-                threats.Add(new(hole.px, hole.py, 0, 0, hole.renderComponent!.animView.scaleX * 180, 0, from, to, hole.speed * 0.9f));
-                break;
-            case SquareCorner corner when !spawn.timeline.isIdleTimeComplete():
-                threats.Add(new(corner.px, corner.py, 0, 0, 85, 0, from, to, 0));
-                break;
-            case RoundSpikes ball:
-                addFlying(ball, ball.size);
-                break;
-            case Square square:
-                addFlying(square, 16);
-                break;
-            default:
-                if (!addEffect(spawn, from, to) && !addPiece(spawn, from)) addOther(spawn, from, to);
-                break;
-        }
+        if (actor is Spawn spawn) spawn.foretell(foretold, stepsOf(spawn.timeline.getTimeLeftWarning()), stepsOf(spawn.timeline.getTimeLeftOutro()));
+        else if (actor is AppearingPiece piece) addPiece(piece);
+        else if (actor is FxBoneSkeletonBeamLink bone) addBone(bone);
+        else if (actor.physicComponent != null) foretold.flying(actor, 16);
     }
 
-    void addFlying(Actor actor, float radius) =>
-        threats.Add(new(actor.px, actor.py, actor.physicComponent!.vx, actor.physicComponent.vy, radius, 0, 0, float.MaxValue, 0));
+    void addPiece(AppearingPiece piece)
+    {
+        const int outro = 150;
+        if (piece.renderComponent!.animView.getCurrentFrame() < outro)
+            foretold.disc(piece.px, piece.py, piece.size * 0.6f, piece.stepsToStrike, Foretold.FOREVER);
+    }
+
+    /// <summary>It turns and grows, so only the next moments are sure.</summary>
+    void addBone(FxBoneSkeletonBeamLink bone)
+    {
+        const int sure = 40;
+        float dx = bone.p2.x - bone.p1.x, dy = bone.p2.y - bone.p1.y;
+        foretold.band(bone.p1.x, bone.p1.y, MyMath.GetRotationFromVelocity(dx, dy), 40, 0, sure, length: MathF.Sqrt(dx * dx + dy * dy) + 60);
+    }
 
     static float stepsOf(float ms) => ms * EngineTime.STEPS_PER_SECOND / 1000;
 

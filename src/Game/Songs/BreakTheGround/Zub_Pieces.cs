@@ -58,6 +58,12 @@ public class Zub_Arrow : EffectSpawn
             moveBy(x, y);
         }));
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (from > 0) danger.band(px, py, rotation, 45 * scale, from, from + 2 * Foretold.SURE);
+        else danger.flying(this, 45);
+    }
 }
 
 /// <summary>A slab of the pavement. It cracks, and bursts into spades.</summary>
@@ -122,6 +128,8 @@ public class Zub_BlockDestroy : EffectSpawn
         return left > 0 && left <= size * MIN_OFFSET_LEFT ? size * MIN_OFFSET_LEFT
             : right > 0 && right <= size * MIN_OFFSET_RIGHT ? size * MIN_OFFSET_RIGHT : 0;
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 110 * size, from, from + 2 * Foretold.SURE);
 }
 
 /// <summary>Opens the song.</summary>
@@ -138,4 +146,6 @@ public class Zub_Intro : EffectSpawn
     }
 
     public static Spawn create() => new Zub_Intro();
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 170, from, from + 2 * Foretold.SURE);
 }

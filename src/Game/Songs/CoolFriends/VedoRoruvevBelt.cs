@@ -51,4 +51,7 @@ public class VedoRoruvevBelt : Prop
     }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.both(px, CameraFlash.mainCamera.boundsFOV.bottom, 0, 125, from, Foretold.FOREVER);
 }

@@ -83,4 +83,11 @@ public class VedoRoruvevHugeSaw : Prop
         chip.refresh();
         return chip;
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        // and its chips behind it
+        danger.add(new(px, py, physicComponent!.vx, 0, 230, 0, 0, Foretold.FOREVER, 0));
+        danger.disc(px - physicComponent.vx * 20, py - 60, 190, 0, Foretold.SURE);
+    }
 }

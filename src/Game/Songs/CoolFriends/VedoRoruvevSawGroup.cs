@@ -71,6 +71,9 @@ public class VedoRoruvevSawGroup : Prop
     }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.both(px, py, renderComponent!.animView.rotation, 100, from, Foretold.FOREVER, 330);
 }
 
 /// <summary>Lets one saw of a group wobble.</summary>

@@ -48,6 +48,9 @@ public class CODTrail : Prop
     }
 
     public override void onOutroTimeComplete() => fadeAway();
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.disc(px, py, renderComponent!.animView.scaleX * 30 + 30, from, from + Foretold.SURE);
 }
 
 /// <summary>A ball that weaves in front of everybody, and throws small ones which speed up.</summary>
@@ -120,6 +123,9 @@ public class CODSoloBall2 : Prop
     public override void onOutroTimeComplete() => fadeAway();
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.disc(px, py, renderComponent!.animView.scaleX * 30 + 30, from, from + Foretold.SURE);
 }
 
 /// <summary>A small ball that gets faster and faster.</summary>
@@ -149,4 +155,6 @@ public class CODSoloTrail : EffectSpawn
         (physicComponent!.vx, physicComponent.vy) = (MyMath.myCos(rot) * pushes * ballSpeed, MyMath.mySin(rot) * pushes * ballSpeed);
         base.update();
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.flying(this, 45);
 }

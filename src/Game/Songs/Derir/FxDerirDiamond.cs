@@ -48,4 +48,6 @@ public class FxDerirDiamond : GrowingBall
         LogicFadeInAlphaToDestroy.addToActor(this).wait = 0;
         logicCreate.enabled = false;
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 60 * scale, from, Foretold.FOREVER);
 }

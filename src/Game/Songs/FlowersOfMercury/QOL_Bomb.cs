@@ -49,6 +49,13 @@ public class QOL_Bomb : Enemy
         base.destroy();
         fxWarning?.destroy();
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (fxWarning is not { } warning) return;
+        danger.steps(warning.px, warning.py, 90, -13, 13, 0);
+        danger.flying(this, 40);
+    }
 }
 
 /// <summary>A round one, thrown across the view. It tumbles more and more.</summary>

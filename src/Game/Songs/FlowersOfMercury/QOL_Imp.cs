@@ -60,4 +60,6 @@ public class QOL_Imp : Prop
     }
 
     public override void receiveMessage(string str) => MESSAGES.receiveWhole(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 80, from, Foretold.FOREVER);
 }

@@ -60,6 +60,8 @@ public class QOL_Potion : EffectSpawn
     public override void onOutroTimeComplete() => logicBubbles.enabled = false;
 
     public override void receiveMessage(string str) => MESSAGES.receiveWhole(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 125, from, Foretold.FOREVER);
 }
 
 /// <summary>Four flasks in one: it turns and sways while it boils over on all sides, and may fall.</summary>
@@ -141,6 +143,8 @@ public class QOL_Potion4 : EffectSpawn
     public void fall() => physicComponent!.gravY = FALLS;
 
     public override void receiveMessage(string str) => MESSAGES.receiveWhole(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 260, from, Foretold.FOREVER);
 }
 
 /// <summary>Bubbles out of the mouth of a flask. They rise the way it points, and burn.</summary>

@@ -61,6 +61,12 @@ public class Telvo_Cauldron : Prop
     public override void onOutroTimeComplete() => fadeAway();
 
     public override void receiveMessage(string str) => MESSAGES.receiveWhole(this, str);
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        danger.disc(px, py, 130, from, Foretold.FOREVER);
+        danger.band(px, py, 90, 100, from, Foretold.FOREVER);
+    }
 }
 
 /// <summary>Burrs out of a pot.</summary>

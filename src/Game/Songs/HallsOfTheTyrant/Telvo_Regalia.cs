@@ -32,6 +32,12 @@ public abstract class TelvoRegalia : Prop
     public override void onOutroTimeComplete() => fadeAway(FADES);
 
     public override void receiveMessage(string str) => MESSAGES.receiveWhole(this, str);
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        var physics = physicComponent;
+        danger.add(new(px, py, physics?.vx ?? 0, physics?.vy ?? 0, this is Telvo_Crown ? 90 : 150, 0, from, from + 2 * Foretold.SURE, 0));
+    }
 }
 
 public class Telvo_Crown : TelvoRegalia
@@ -113,5 +119,11 @@ public class Telvo_ScepterThrow : Prop
     {
         base.start();
         puff(layers.backFxVisual, px, py, 2);
+    }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        var physics = physicComponent;
+        danger.add(new(px, py, physics?.vx ?? 0, physics?.vy ?? 0, 150, 0, from, from + 2 * Foretold.SURE, 0));
     }
 }

@@ -117,4 +117,7 @@ public class Telvo_Trumpet : Prop
     }
 
     public override void receiveMessage(string str) => MESSAGES.receiveWhole(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.band(px, py, leftRight < 0 ? -16 : 196, 60 * size, from, Foretold.FOREVER, length: 300 * size);
 }

@@ -23,4 +23,7 @@ public class LastTile_Spike : OnTheRun_Spike
     }
 
     public override bool canAttack() => !destroyed && renderComponent?.animView.anim is { } clip && clip.currentFrame > OUT;
+
+    public override void foretell(Foretold danger, float from, float to) =>
+        danger.band(px, py, rotationOffset, radius * scale, 61 - renderComponent!.animView.getCurrentFrame(), Foretold.FOREVER, length: 780 * scale);
 }

@@ -69,6 +69,13 @@ public class FxLunarWhale : EffectSpawn
         destroy();
         return explosion;
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        danger.disc(px - 90, py, 125, from, to);
+        danger.disc(px + 90, py, 125, from, to);
+        danger.disc(px, py, 5.5f * size, to, to + timeExploding * EngineTime.STEPS_PER_SECOND / 1000);
+    }
 }
 
 /// <summary>A bar that comes into view with the music, can be told to go a step further, and falls away.</summary>
@@ -124,4 +131,6 @@ public class FxLunarWhaleBar : EffectSpawn
         physicComponent!.gravX = MyMath.myCos(rotation);
         physicComponent.gravY = MyMath.mySin(rotation);
     }
+
+    public override void foretell(Foretold danger, float from, float to) => danger.both(px, py, renderComponent!.animView.rotation, 34, from, to + 20);
 }

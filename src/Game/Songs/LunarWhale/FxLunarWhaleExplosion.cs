@@ -44,6 +44,12 @@ public class FxLunarWhaleExplosion : EffectSpawn
         clip!.alpha = MathF.Min(1, 20 * timeline.getTimeLeftOutroPrct());
         if (timeline.isIdleTimeComplete()) destroy();
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        if (logicGroup is not { destroyed: false } pieces) return;
+        danger.disc(px, py, 5.5f * size, 0, (1 - pieces.prct) / pieces.tweenNumber.ease);
+    }
 }
 
 /// <summary>Moves the pieces of a shape, and hits along their lines.</summary>

@@ -21,6 +21,8 @@ public abstract class PlenuGhost : Prop
     }
 
     public override void receiveMessage(string str) => MESSAGES.receiveWhole(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 55, from, from + 2 * Foretold.SURE);
 }
 
 /// <summary>It drifts in from outside, towards the middle.</summary>
@@ -111,4 +113,6 @@ public class PlenuGhostDance : Prop
     }
 
     public override void receiveMessage(string str) => MESSAGES.receiveWhole(this, str);
+
+    public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 170, from, Foretold.FOREVER);
 }

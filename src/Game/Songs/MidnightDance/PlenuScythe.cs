@@ -73,4 +73,10 @@ public class PlenuScythe : Prop
     }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        var physics = physicComponent;
+        danger.add(new(px, py, physics?.vx ?? 0, physics?.vy ?? 0, 150, 0, from, from + 2 * Foretold.SURE, 0));
+    }
 }

@@ -139,6 +139,12 @@ public abstract class ThrownBomb : Enemy
         (physics.vx, physics.vy) = (along * cos - away * sin, away * cos - along * sin);
         (physics.gravX, physics.gravY) = (-0.75f * sin, 0.75f * cos);
     }
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        danger.disc(gotoPos.x, gotoPos.y, 200, from, from + Foretold.SURE);
+        danger.flying(this, 50);
+    }
 }
 
 /// <summary>A pepper mill. Shockwaves run apart where it lands.</summary>

@@ -183,6 +183,12 @@ public class TryThisBlackHole : EffectSpawn
     public void checkCollision() => CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, view.scaleX * RADIUS, 0, 0);
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    public override void foretell(Foretold danger, float from, float to)
+    {
+        // it may open where it is, or a little further on
+        if (isStriking() || !logicWarning.simpleTimer.isCompleted()) danger.disc(px, py, 190 * size, 0, Foretold.FOREVER);
+    }
 }
 
 /// <summary>A ring that grows while it counts down.</summary>
