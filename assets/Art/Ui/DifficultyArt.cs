@@ -6,7 +6,7 @@ namespace Qvx.Assets;
 /// <summary>How hard shall it be? A card across the screen, and the choices side by side on it.</summary>
 static class DifficultyArt
 {
-    const float LEFT = 64, COLUMN = 360, GAP = 36, TOP = 96, HEIGHT = 536;
+    const float LEFT = 64, GAP = 36, TOP = 96, HEIGHT = 640, WIDTH = 1280 - 2 * LEFT;
     static readonly Stay STAY = new(50, 51, 100);
 
     readonly record struct Choice(string Name, string Says, params string[] Lines);
@@ -28,26 +28,28 @@ static class DifficultyArt
         var popUp = book.Symbol(row, STAY.Gone).Stop(STAY.Idle);
         popUp.Put(book.Card(1360, HEIGHT, Stock.Low, Corner.None)).At(-40, TOP).Comes(STAY, -1400);
         popUp.Put(book.Once("DIFFICULTY_HEADER", header => header.Words("AUTO_DIFFICULTY_0", 0, 0, 64, 700)), "headerMc").At(LEFT, TOP + 74).Comes(STAY, -1400);
+        var column = (WIDTH - (choices.Length - 1) * GAP) / choices.Length;
+        var size = choices.Length > 2 ? 26 : 32;
         for (var i = 0; i < choices.Length; i++)
         {
             var (name, says, lines) = choices[i];
-            var x = LEFT + i * (COLUMN + GAP);
-            popUp.Put(drawButton(book, "DIFFICULTY_" + name, says), name + "Btn").At(x, TOP + 190).Comes(STAY, -1400, order: i + 1);
+            var x = LEFT + i * (column + GAP);
+            popUp.Put(drawButton(book, $"DIFFICULTY_{name}{choices.Length}", says, column), name + "Btn").At(x, TOP + 190).Comes(STAY, -1400, order: i + 1);
             // the second frame is for Chinese, which needs nothing else here
-            var about = book.Once($"DIFFICULTY_ABOUT_{name}", words =>
+            var about = book.Once($"DIFFICULTY_ABOUT_{name}{choices.Length}", words =>
             {
-                for (var line = 0; line < lines.Length; line++) words.Words(lines[line], 0, line * 40, 26, COLUMN - 28);
+                for (var line = 0; line < lines.Length; line++) words.Words(lines[line], 0, line * size * 1.6f, size, column - 28);
             }, 2);
             popUp.Put(about, name + "Desc").At(x + 28, TOP + 278).Comes(STAY, -1400, order: i + 1);
         }
         popUp.Put(drawPrompts(book), "tutoBtn").At(820, TOP + HEIGHT - 60).Comes(STAY, -1400, order: 4);
     }
 
-    static Symbol drawButton(Document book, string id, string says)
+    static Symbol drawButton(Document book, string id, string says, float column)
     {
         if (book.Has(id)) return book.Get(id);
-        var button = book.PlateButton(id, COLUMN, 88);
-        button.Label(says, 28, 42, COLUMN - 56, 8);
+        var button = book.PlateButton(id, column, 88);
+        button.Label(says, 28, 42, column - 56, 8);
         return button;
     }
 

@@ -28,7 +28,10 @@ static class ResultArt
         draw(book, UI_PLAYLISTRESULT, 370, 480, "", (screen, stay) =>
         {
             screen.Put(List(book), "progressMc").At(0, MIDDLE).Comes(stay, -520);
-            screen.Put(song(book, 48, 560), "nextSongMc").At(ResultCards.X, TOP_Y - 8).Comes(stay, 900);
+            screen.Put(song(book, 48, 560), "doneSongMc").At(ResultCards.X, TOP_Y - 8).Comes(stay, 900);
+            // what comes next is small
+            screen.Words("AUTO_NEXT_0", ResultCards.X, 662, 24, 90, Mist).Comes(stay, 900, order: 2);
+            screen.Put(song(book, 24, 420), "nextSongMc").At(ResultCards.X + 104, 656).Comes(stay, 900, order: 2);
         });
         draw(book, UI_PLAYLISTENDRESULT, 285, 320, "AUTO_PLAYLIST_RUN_TOTAL", (screen, stay) =>
         {

@@ -25,6 +25,7 @@ public class UI_PlaylistResultNotEnd : UI_ChallengeResultBase
     {
         viewPlaylistProgression = new ViewPlaylistProgression(this, child("progressMc"));
         viewPlaylistProgression.setMeta(result);
+        new ViewPlaylistSongName(this, child("doneSongMc")) { modelSong = result.getModelSoundtrackOfIndex(result.getNumCompleted() - 1) }.refresh();
         new ViewPlaylistSongName(this, child("nextSongMc")) { modelSong = result.getNextSoundtrack() }.refresh();
         at(179, viewPlaylistProgression.startProgressAnim);
         thunderAt(50);

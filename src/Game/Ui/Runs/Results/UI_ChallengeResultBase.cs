@@ -6,7 +6,7 @@ namespace Qvx.Game;
 /// </summary>
 public abstract class UI_ChallengeResultBase : UIBase
 {
-    const int HURRY = 8;
+    const int HURRY = 8, BRISK = 3;
 
     public readonly MetaBeatPointChallengeResult metaChallengeResult;
     public readonly LogicGotoFrame logicGoto;
@@ -14,7 +14,7 @@ public abstract class UI_ChallengeResultBase : UIBase
     public readonly SimpleTimerTimeBased simpleTimer;
     readonly ViewFakeDelay viewFakeDelay;
     public Callback? afterResultCallback;
-    bool isInHurry;
+    bool isInHurry, hasRibbons;
 
     /// <summary>The frame on which the music of the run begins.</summary>
     protected virtual int musicAt => 13;
@@ -84,6 +84,7 @@ public abstract class UI_ChallengeResultBase : UIBase
 
     void showRibbons()
     {
+        hasRibbons = true;
         if (isClosing()) return;
         if (child("hardcoreLabel") is { } label) label.visible = false;
         viewBPResults.playAnim();
@@ -103,6 +104,9 @@ public abstract class UI_ChallengeResultBase : UIBase
         checkSkipInput();
         if (isInHurry && !logicGoto.isOnFrame())
             for (var i = 1; i < HURRY; i++) logicGoto.update();
+        // nobody wants to wait for the ranks
+        else if (!hasRibbons)
+            for (var i = 1; i < BRISK; i++) logicGoto.update();
         if (simpleTimer.enabled && simpleTimer.isCompleted()) triggerCallbackAndClose();
     }
 
