@@ -16,6 +16,7 @@ public partial class SocketTests
     {
         readonly Process process;
         readonly TaskCompletionSource<string> room = new();
+        readonly TaskCompletionSource isIn = new();
         readonly List<string> lines = [];
 
         public Program(string arguments, string keys)
@@ -33,11 +34,14 @@ public partial class SocketTests
         {
             if (line == null) return;
             lock (lines) lines.Add(line);
+            if (line.Contains("initLobby")) isIn.TrySetResult();
             if (code.Match(line) is { Success: true } found) room.TrySetResult(found.Groups[1].Value);
         }
 
         /// <summary>What its player would read out.</summary>
         public Task<string> Code => room.Task.WaitAsync(TimeSpan.FromMilliseconds(LIMIT_MS));
+
+        public Task IsInLobby => isIn.Task.WaitAsync(TimeSpan.FromMilliseconds(LIMIT_MS));
 
         public async Task Ends()
         {
@@ -57,10 +61,11 @@ public partial class SocketTests
     [Fact]
     public async Task A_friend_goes_on_when_the_host_is_gone_and_the_host_comes_back()
     {
-        using var host = new Program("--room --name Ann", "until players 2, wait 3000");
+        using var host = new Program("--room --name Ann", "until players 2, wait 6000");
         using var friend = new Program(
             $"+connect_lobby {await host.Code} --name Bob", "until screen UI_Lobby, until text Ann, until players 1, until players 2, wait 60");
-        await Task.Delay(3000);
+        await friend.IsInLobby;
+        await Task.Delay(1000);
         host.Kill();
         using var again = new Program($"+connect_lobby {await friend.Code} --name Ann", "until screen UI_Lobby, until text Bob, until players 2");
         await Task.WhenAll(friend.Ends(), again.Ends());

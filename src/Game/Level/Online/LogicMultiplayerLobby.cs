@@ -36,6 +36,7 @@ public class LogicMultiplayerLobby : ActorComponent
 
     public void InitLobby()
     {
+        Log.Info("initLobby");
         m_InLobby = true;
         m_waitTimeLeft = LOBBY_WAIT_TIME;
         lobbyUI = new UI_Lobby(levelLogic);
