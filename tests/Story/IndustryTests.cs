@@ -92,13 +92,16 @@ public class IndustryTests
         var music = LogicMap_Music.create(row);
         music.playIfStopped();
         game.RunUntil(() => music.getPosition() > 500, "it plays");
-        music.fadeToDestroy(30);
-        game.Run(10);
-        Assert.Same(music, LogicMap_Music.create(row));
-        music.fadeIn();
-        game.Run(200);
-        Assert.False(music.destroyed);
-        Assert.Equal(1, music.getVolume(), 2);
+        foreach (var want in new Action[] { music.fadeIn, music.playIfStopped })
+        {
+            music.fadeToDestroy(30);
+            game.Run(10);
+            Assert.Same(music, LogicMap_Music.create(row));
+            want();
+            game.Run(200);
+            Assert.False(music.destroyed);
+            Assert.Equal(1, music.getVolume(), 2);
+        }
         music.fadeToDestroy(30);
         game.Run(40);
         Assert.True(music.destroyed);

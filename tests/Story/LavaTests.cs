@@ -51,6 +51,24 @@ public sealed class LavaTests : IDisposable
         Assert.Equal(lands == $"lavaPlatform{lid}", lids[lid - 1].heroFollowNode);
     }
 
+    [Fact]
+    public void A_held_arrow_walks_to_the_edge_and_not_over_it()
+    {
+        void hold(string from, string to)
+        {
+            stand(from);
+            Input.Send(Key.Left, true);
+            game.RunUntil(() => MapGame.IsOn(MapGame.Node(to)), "it walks on", 300);
+            game.Run(60);
+            Assert.True(MapGame.IsOn(MapGame.Node(to)));
+            Input.Send(Key.Left, false);
+            game.Run(2);
+        }
+        bring(map.platform1, 1);
+        hold("entryNode13", "entryNode16");
+        hold("entryNode17", "entryNode18");
+    }
+
     [Theory]
     [InlineData(1, 1, "nodePart1_0")]
     [InlineData(1, 0, "lavaPlatform1")]

@@ -33,8 +33,8 @@ public class MenuMusicTests : ScreenStage
         music.musicComponent.sfxViewDynamic.position = 10_000;
         music.pushMusicByFrame(-150);
         Assert.Equal(8000, music.getPosition(), 20f);
-        music.fadeToDestroy(10);
         Assert.Same(music, LogicMap_Music.create(THEME));
+        music.fadeToDestroy(10);
         run(12);
         Assert.NotSame(music, LogicMap_Music.create(THEME));
         Assert.Null(THEME.audioClip);

@@ -158,6 +158,7 @@ public class LogicMap_Music : ActorComponent
         if (!isEnding) return;
         isEnding = false;
         stopMusic();
+        setVolume(1);
     }
 
     public void fadeToDestroy(int frames = FADE)

@@ -71,11 +71,21 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
         else if (askedFor-- <= 0 || !isOnWay) asked = null;
     }
 
-    // whoever is thrown back has to ask anew
+    // whoever is thrown back has to ask anew, and a held arrow stops where one has to leap: there may be nothing to land on
     void goOn()
     {
-        if (isOnWay && currentNode != origin && (asked ?? heldSide()) is { } side && !isNodeBlocked(currentNode!.neighbour(side))) press(side);
+        if (isOnWay && currentNode != origin && (asked ?? heldSide()) is { } side && !isNodeBlocked(currentNode!.neighbour(side))
+            && (asked != null || !isLeap(currentNode.neighbour(side))))
+            press(side);
         (asked, isOnWay) = (null, false);
+    }
+
+    bool isLeap(MetaMapNode target)
+    {
+        foreach (var logic in enterNodes.enterNodes)
+            if (logic is LogicThrowFromNode leap && leap.isMyNode(currentNode) && leap.targetNode == target)
+                return true;
+        return false;
     }
 
     static ModelSide? pressedSide() =>

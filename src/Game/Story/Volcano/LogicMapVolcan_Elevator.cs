@@ -135,10 +135,15 @@ public class LogicMapVolcan_Elevator() : LogicMapElevator(FAKE_SONG_VOLCAN_ELEVA
         EffectFadeOut.addToActorWithPrct(elevator, 5, 0xFFFFFF, 0.25f).relatedToGameSpeed = false;
     }
 
-    protected override void MidRewind() => speedLines.frame = LINES_OUT;
+    protected override void MidRewind()
+    {
+        speedLines.frame = LINES_OUT;
+        elevatorBG.spd = -1;
+    }
 
     protected override void AfterRewind()
     {
+        elevatorBG.spd = 1;
         speedLines.frame = LINES_IN;
         speedLines.callbackOnReach = new Callback(() => speedLines.quickGoto(1));
         base.AfterRewind();

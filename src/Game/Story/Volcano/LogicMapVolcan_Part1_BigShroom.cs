@@ -71,7 +71,9 @@ public class LogicMapVolcan_Part1_BigShroom : LogicCompleteNode
         map.logicCamBreath.stopBreath();
         darkHoleFollowPlayer = false;
         scene.play(LanternLitUp);
-        if (LogicMapVolcan_Part1.DEBUG_quickEndShroom) scene.clip.gotoAndStop(scene.clip.totalFrames - QUICK);
+        if (!LogicMapVolcan_Part1.DEBUG_quickEndShroom) return;
+        scene.clip.gotoAndStop(scene.clip.totalFrames - QUICK);
+        startMusic();
     }
 
     void playBridgeToBoomBass()
