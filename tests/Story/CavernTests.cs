@@ -11,7 +11,11 @@ public sealed class CavernTests : IDisposable
     static LogicMapCavernAmbienceGamePlay props => map.logicAmbienceGameplay;
 
     // the tests are the beat
-    public CavernTests() => map.logicMusic.logicMusicAmbience.stopMusic();
+    public CavernTests()
+    {
+        map.logicFadeOut.enabled = false;
+        map.logicMusic.logicMusicAmbience.stopMusic();
+    }
 
     public void Dispose() => game.Dispose();
 

@@ -10,6 +10,7 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPTUTO, IsleArt.Draw),
         (ModelFlaEnum.QVX_MAPCAVERN, SandboxArt.DrawSprings),
         (ModelFlaEnum.QVX_MAPCAVERN, RootsArt.Draw),
+        (ModelFlaEnum.QVX_MAPCAVERN_BOSSOUT, BossOutArt.Draw),
         (ModelFlaEnum.QVX_MAPCAVERN_BG_01, RootsArt.DrawFirst),
         (ModelFlaEnum.QVX_MAPCAVERN_BG_02, RootsArt.DrawSecond),
         (ModelFlaEnum.QVX_MAPCAVERN_BG_03, RootsArt.DrawThird),

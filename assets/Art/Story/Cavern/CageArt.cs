@@ -38,16 +38,11 @@ static class CageArt
 
     static Symbol rope(Document book) => book.Once("CAGE_ROPE", thread => thread.Put(new Sketch(Outline.Bar(-2, -ROPE, 4, ROPE - HIGH + 2), land.Far)));
 
-    public static Symbol Hanging(Document book) => book.Once("CAGE_HANGING", hangs =>
-    {
-        hangs.Put(rope(book));
-        hangs.Put(cage(book, 2, -1));
-    });
-
     public static void Draw(Document book)
     {
         drawFirst(book);
         drawSecond(book);
+        drawLast(book);
     }
 
     /// <summary>Four against a cage: it swings, the thread tears, and on the next bar there is no cage.</summary>
@@ -120,6 +115,17 @@ static class CageArt
         flies.Stop(fly);
     }
 
+    static void drawShake(Symbol shakes, int birds)
+    {
+        var book = shakes.Document;
+        foreach (var part in new[] { rope(book), cage(book, birds, -1) })
+            shakes.Put(part).Hold(10).To(18, Ease.EaseOutQuad).At(-70, -10).Turn(7).To(28).At(24, -2).Turn(-3).To(shakes.Frames).At(0, 0).Turn(0);
+        shakes.Put(book.Player(1, 20)).At(150, 0).To(10, Ease.EaseInQuad).At(74, -20).To(22, Ease.EaseOutQuad).At(120, -70).Turn(180)
+            .To(34, Ease.EaseInQuad).At(150, 0).Turn(360);
+        shakes.Put(book.Place(), "camFollowMc");
+        shakes.Stop(shakes.Frames);
+    }
+
     // three birds, and a friend
 
     static void drawSecond(Document book)
@@ -131,13 +137,7 @@ static class CageArt
         idle.Put(cage(book, 3, -1));
         idle.Put(book.Place(), "camFollowMc");
 
-        var shakes = book.Symbol(FX_MIDDLE_CAGE_SHAKE, shake);
-        foreach (var part in new[] { rope(book), cage(book, 3, -1) })
-            shakes.Put(part).Hold(10).To(18, Ease.EaseOutQuad).At(-70, -10).Turn(7).To(28).At(24, -2).Turn(-3).To(shake).At(0, 0).Turn(0);
-        shakes.Put(book.Player(1, 20)).At(150, 0).To(10, Ease.EaseInQuad).At(74, -20).To(22, Ease.EaseOutQuad).At(120, -70).Turn(180)
-            .To(34, Ease.EaseInQuad).At(150, 0).Turn(360);
-        shakes.Put(book.Place(), "camFollowMc");
-        shakes.Stop(shake);
+        drawShake(book.Symbol(FX_MIDDLE_CAGE_SHAKE, shake), 3);
 
         var falls = book.Symbol(FX_MIDDLE_CAGE_FALL, fall);
         drawFall(falls, 3, -1, 50, lands, floorX, 10, players, fall);
@@ -178,5 +178,31 @@ static class CageArt
         fetch.Put(book.Place(), "camFollowMc").At(110, -130).Scale(0.9f).To(jumps).At(110, 60).Scale(1.1f).To(arrives).At(100, -100).Scale(0.8f).Hold(arrives + 10)
             .To(gets).At(150, -60).Scale(1);
         fetch.Stop(gets);
+    }
+
+    /// <summary>It goes through the floor, and for a while one hears nothing. Then the floor goes, too.</summary>
+    static void drawLast(Document book)
+    {
+        const int shake = 40, lands = 107, fall = 384;
+        var idle = book.Symbol(FX_TOPCAGE_03_IDLE, 48);
+        idle.Put(rope(book));
+        idle.Put(cage(book, 2, -1));
+        idle.Put(book.Place(), "camFollowMc");
+        drawShake(book.Symbol(FX_TOPCAGE_03_SHAKE, shake), 2);
+
+        var falls = book.Symbol(FX_TOPCAGE_03_FALL, fall);
+        drawFall(falls, 2, -1, 50, lands, 40, 10, 190, fall);
+        for (var i = 0; i < 2; i++)
+        {
+            var free = falls.Put(bird(book)).From(lands).Scale(0.5f).At(40, -20);
+            for (var round = 0; round < 4; round++) free.To(lands + 40 + round * 60 + i * 9).At(300 - i * 50, -170 - i * 40).To(lands + 68 + round * 60 + i * 9).At(60 + i * 50, -200);
+        }
+        // a crack runs to where they dance
+        foreach (var (from, reach) in new[] { (183, 120f), (250, 240), (320, 380) })
+            falls.Put(new Sketch().Line(new VectorPath().MoveTo(30, 16).LineTo(reach * 0.3f, 30).LineTo(reach * 0.5f, 14).LineTo(reach * 0.8f, 32).LineTo(reach, 18), Ink, 6, false))
+                .From(from);
+        falls.Put(book.Place(), "camFollowMc").At(150, -60).Scale(1).To(30).At(90, -80).Scale(0.74f).Hold(lands).To(183).At(140, -90).Scale(0.84f).Hold(300)
+            .To(fall).At(170, -30).Scale(0.62f);
+        falls.Stop(fall);
     }
 }

@@ -244,7 +244,7 @@ static class RootsArt
 
         map.Put(place, "anim_bottomCage").At(2930, 1990);
         map.Put(place, "MiddleCage").At(1950, TOP);
-        map.Put(CageArt.Hanging(book), "anim_topCage_03").At(2850, LAST);
+        map.Put(place, "anim_topCage_03").At(2850, LAST);
         map.Put(place, "anim_FriendSection").At(4400, PLATFORM);
         var letter = book.Once("ROOTS_LETTER", waits => LetterArt.Full(book).Play(waits, "1 happy 31 calm 61 happy 91 calm 121 happy"), 120);
         map.Put(letter, "anim_idleFriend").At(2400, HIGH - 74).Scale(LetterArt.SIZE);

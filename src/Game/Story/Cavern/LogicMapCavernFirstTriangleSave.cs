@@ -144,3 +144,17 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
         if (shakeComponent != null) EndShake();
     }
 }
+
+/// <summary>The platform below the corner: whole, cracked by a letter, or gone.</summary>
+public class LogicMapCavernFirstTrianglePlatformFall(MovieClip i_Anim, LogicMapCavern map) : ActorComponent
+{
+    readonly LogicGotoFrame logicFrame = map.actor!.addComponent(new LogicGotoFrame(1, i_Anim));
+
+    public void HidePlatform() => i_Anim.visible = logicFrame.enabled = false;
+
+    public void ShowFracturedPlatform()
+    {
+        i_Anim.visible = logicFrame.enabled = true;
+        logicFrame.quickGoto(2);
+    }
+}
