@@ -17,7 +17,8 @@ static class BossOutArt
         var scene = book.Symbol(FX_BOSS_OUT, FRAMES).Label("armLeft", LEFT).Label("armRight", RIGHT);
         scene.Put(book.Once("OUT_WALL", flat => flat.Put(new Sketch(Outline.Square(100), land.Tone(4))))).Scale(30, 20);
         foreach (var (ring, tone) in new[] { (5.4f, 3.6f), (3.4f, 3.1f) })
-            scene.Put(book.Once("OUT_RING" + tone, glow => glow.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(100), land.Tone(tone))))).At(0, -80).Scale(ring);
+            scene.Put(book.Once("OUT_RING" + tone, glow => glow.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(100), land.Tone(tone))))).At(0, -80)
+                .Scale(ring);
         var back = new Plane(scene, land, 3.5f);
         back.Pipes(-520, -420, 460, 330, 8, 3);
         back.Pipes(520, -420, 460, 330, 8, 5);
@@ -40,19 +41,24 @@ static class BossOutArt
 
         // it has eyes only for them, until it turns round
         var little = SpiderArt.Build(book);
-        scene.Act(little, PEEKS, HIDES, $"{PEEKS} measure 300 measurel 360 measurer 430 shy 500 measurel {SEES} measure {SEES + 14} rear! 640 rear {HIDES} ball")
-            .Scale(0.2f).At(0, FLOOR + 90).To(PEEKS + 30, Ease.EaseOutBack).At(0, FLOOR - 30).Hold(360).To(380, Ease.EaseOutQuad).At(-30, FLOOR - 60).To(400, Ease.EaseInQuad).At(-60, FLOOR - 30)
+        scene.Act(little, PEEKS, HIDES, $"{PEEKS} measure 300 measurel 360 measurer 430 shy 500 measurel {SEES} measure {SEES + 14} rear! 640 rear {HIDES} "
+            + $"ball")
+            .Scale(0.2f).At(0, FLOOR + 90).To(PEEKS + 30, Ease.EaseOutBack).At(0, FLOOR - 30).Hold(360).To(380, Ease.EaseOutQuad).At(-30, FLOOR - 60)
+            .To(400, Ease.EaseInQuad).At(-60, FLOOR - 30)
             .Hold(640).To(HIDES, Ease.EaseInQuad).At(0, FLOOR + 100);
         scene.Act(
-            SpiderArt.Build(book), LEFT - 40, FRAMES, $"{LEFT - 40} ball {LEFT} gripl! {RIGHT} grip! {RISES} grip {RISES + 60} measure~ 1040 measurel 1090 measurel 1120 measurer 1150 measure "
+            SpiderArt.Build(book), LEFT - 40, FRAMES, $"{LEFT - 40} ball {LEFT} gripl! {RIGHT} grip! {RISES} grip {RISES + 60} measure~ 1040 measurel 1090 "
+                + $"measurel 1120 measurer 1150 measure "
                 + $"{SCREAMS} laugh! " + Acting.Round(SCREAMS + 20, FRAMES - 10, 12, "laughb", "laugh") + $"{FRAMES} laugh")
             .Scale(0.8f).At(0, FLOOR + 420).To(LEFT, Ease.EaseOutQuad).At(0, FLOOR + 250).Hold(RIGHT).To(RISES).At(0, FLOOR + 190)
             .To(RISES + 60, Ease.EaseOutBack).At(0, -150).Hold(SCREAMS).To(SCREAMS + 10, Ease.EaseOutQuad).At(-60, -120).Scale(1);
         // the hole's near edge
-        floor.Isle(0, FLOOR + 132, 900, 120, false, 0.09f);
+        scene.Put(new Sketch().Add(new VectorShape(Outline.Ellipse(650, 91)) { Fill = land.Top, Within = Outline.Bar(-700, 0, 1400, 200) })
+            .Cut(Outline.Ellipse(210, 44))).At(0, FLOOR + 20);
         scene.Put(book.Place(), "camFollowMc").At(-360, 20).Scale(0.62f).To(PEEKS - 20).At(-300, 20).Scale(0.66f).To(PEEKS + 40).At(-130, 60).Scale(0.62f)
             .Hold(SEES).To(SEES + 30).At(0, 60).Scale(0.5f).Hold(HIDES).To(LEFT - 10).At(-60, 20).Scale(0.8f).Hold(RISES)
-            .To(RISES + 50).At(0, -60).Scale(1.1f).Hold(SCREAMS - 6).To(SCREAMS + 10, Ease.EaseOutQuad).At(-60, -90).Scale(0.8f).To(FRAMES).At(-60, -110).Scale(0.62f);
+            .To(RISES + 50).At(0, -60).Scale(1.1f).Hold(SCREAMS - 6).To(SCREAMS + 10, Ease.EaseOutQuad).At(-60, -90).Scale(0.8f).To(FRAMES).At(-60, -110)
+            .Scale(0.62f);
         scene.Stop(FRAMES);
     }
 }

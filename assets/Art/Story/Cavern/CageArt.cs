@@ -55,7 +55,8 @@ static class CageArt
         swing(scene.Put(rope(book)).Until(snaps)).Until(snaps);
         scene.Put(rope(book)).From(snaps + 1).At(side * 60, -10).To(snaps + 30, Ease.EaseOutQuad).At(side * 20, -420).Turn(side * 8);
         swing(scene.Put(cage(book, birds, side))).Until(lands)
-            .To((snaps + lands) / 2, Ease.EaseOutQuad).At((floorX + side * 60) / 2, -60).Turn(side * 50).To(lands, Ease.EaseInQuad).At(floorX, floorY).Turn(side * 100);
+            .To((snaps + lands) / 2, Ease.EaseOutQuad).At((floorX + side * 60) / 2, -60).Turn(side * 50).To(lands, Ease.EaseInQuad).At(floorX, floorY)
+            .Turn(side * 100);
         for (var i = 0; i < 12; i++)
         {
             var chance = new Chance(70, i);
@@ -81,7 +82,8 @@ static class CageArt
     static Symbol branch(Document book) => book.Once("CAGE_BRANCH", wood =>
     {
         var bark = Land.Paradise.Middle;
-        wood.Put(new Sketch().Leaf(-30, 0, -60, -50, 20, 26, 0, Land.Paradise.Far, Land.Paradise.Middle).Leaf(40, 0, 80, -46, 20, 24, 0, Land.Paradise.Far, bark)
+        wood.Put(new Sketch().Leaf(-30, 0, -60, -50, 20, 26, 0, Land.Paradise.Far, Land.Paradise.Middle)
+            .Leaf(40, 0, 80, -46, 20, 24, 0, Land.Paradise.Far, bark)
             .Fill(Curves.Limb(-116, 4, 0, -10, 116, 6, 20, 14), bark));
     });
 
@@ -98,7 +100,8 @@ static class CageArt
         // free! Three rounds over everybody
         var free = falls.Put(bird(book)).From(lands).Scale(0.6f).At(-40, -30).To(lands + 20, Ease.EaseOutQuad).At(60, -170);
         for (var i = 0; i < 3; i++)
-            free.To(lands + 22 + i * 60, Ease.Linear).Scale(-0.6f, 0.6f).To(lands + 54 + i * 60).At(-190, -230 - i * 10).To(lands + 56 + i * 60, Ease.Linear).Scale(0.6f)
+            free.To(lands + 22 + i * 60, Ease.Linear).Scale(-0.6f, 0.6f).To(lands + 54 + i * 60).At(-190, -230 - i * 10)
+                .To(lands + 56 + i * 60, Ease.Linear).Scale(0.6f)
                 .To(lands + 80 + i * 60).At(40, -150 - i * 10);
         free.To(fall).At(-100, -120);
         falls.Put(book.Place(), "camFollowMc").At(-100, -130).Scale(1).To(30).At(-40, -90).Scale(0.7f).Hold(lands - 10).To(lands + 40).At(-70, -120).Scale(0.8f)
@@ -107,7 +110,8 @@ static class CageArt
 
         var flies = book.Symbol(FX_BIRD_PIECE_FLY, fly).Label("grab", grabs).Label("throw", throws_).Label("land", clips).Label("flyQuick", away);
         flies.Put(branch(book)).At(-190, 36).Turn(-12).Hold(grabs).To(throws_).At(-140, -300).Turn(0).To(throws_ + 18, Ease.EaseOutQuad).At(-60, -620).Turn(190)
-            .To(clips, Ease.EaseInQuad).At(BRANCH_X, BRANCH_Y).Turn(360).To(clips + 5, Ease.EaseOutQuad).At(BRANCH_X, BRANCH_Y + 8).To(clips + 14).At(BRANCH_X, BRANCH_Y);
+            .To(clips, Ease.EaseInQuad).At(BRANCH_X, BRANCH_Y).Turn(360).To(clips + 5, Ease.EaseOutQuad).At(BRANCH_X, BRANCH_Y + 8).To(clips + 14)
+            .At(BRANCH_X, BRANCH_Y);
         flies.Put(bird(book)).Until(fly - 1).Scale(-0.6f, 0.6f).At(-100, -120).To(grabs).At(-190, 0).To(throws_).At(-140, -340).Scale(0.6f)
             .To(clips).At(-60, -580).Hold(away).To(fly - 1, Ease.EaseInQuad).At(900, -1000);
         flies.Put(book.Place(), "camFollowMc").At(-70, -120).Scale(0.8f).To(grabs).At(-120, -80).Scale(0.8f).To(throws_ + 10).At(-80, -420).Scale(0.86f)
@@ -166,16 +170,21 @@ static class CageArt
         var fetch = book.Symbol(FX_MIDDLE_CAGE_GETFRIEND, gets).Label("jump", jumps).Label("land", arrives);
         for (var i = 0; i < 3; i++)
         {
-            fetch.Put(new Sketch(Outline.Bar(-1.5f, 0, 3, 360), Cream)).During(2, arrives - 8).At(60 + i * 60, -330).Scale(1, 0.1f).To(30).Scale(1, 1.6f).Hold(jumps)
+            fetch.Put(new Sketch(Outline.Bar(-1.5f, 0, 3, 360), Cream)).During(2, arrives - 8).At(60 + i * 60, -330).Scale(1, 0.1f).To(30).Scale(1, 1.6f)
+                .Hold(jumps)
                 .To(arrives - 8).Scale(1, 0.3f).At(40 + i * 16, -360);
-            fetch.Put(bird(book)).Until(gets - 1).Scale(0.5f).At(60 + i * 60, -330).Hold(jumps).To(arrives - 8).At(40 + i * 16, -370).To(arrives + 20).At(-60 + i * 60, -460)
+            fetch.Put(bird(book)).Until(gets - 1).Scale(0.5f).At(60 + i * 60, -330).Hold(jumps).To(arrives - 8).At(40 + i * 16, -370).To(arrives + 20)
+                .At(-60 + i * 60, -460)
                 .To(gets - 1, Ease.EaseInQuad).At(-400 + i * 300, -900);
         }
-        fetch.Act(LetterArt.Full(book), 20, gets, $"20 alone {jumps} alone {jumps + 10} emptywhee {arrives - 10} emptywhee {arrives} emptyoh! {arrives + 24} alone {gets} alone")
+        fetch.Act(LetterArt.Full(book), 20, gets, $"20 alone {jumps} alone {jumps + 10} emptywhee {arrives - 10} emptywhee {arrives} emptyoh! "
+            + $"{arrives + 24} alone {gets} alone")
             .Scale(LetterArt.SIZE).At(120, 520).To(jumps).At(120, 440).To(arrives - 12, Ease.EaseOutQuad).At(60, -190).Turn(-8)
             .To(arrives, Ease.EaseInQuad).At(70, -72).Turn(0);
-        for (var i = 1; i < 4; i++) fetch.Put(book.Player(i + 1, 20)).Until(arrives + 20 + i * 4).At(players + i * 34, 12).HopsTo(arrives - 4, arrives + 20 + i * 4, 80, -130, 26, 80);
-        fetch.Put(book.Place(), "camFollowMc").At(110, -130).Scale(0.9f).To(jumps).At(110, 60).Scale(1.1f).To(arrives).At(100, -100).Scale(0.8f).Hold(arrives + 10)
+        for (var i = 1; i < 4; i++) fetch.Put(book.Player(i + 1, 20)).Until(arrives + 20 + i * 4).At(players + i * 34, 12)
+            .HopsTo(arrives - 4, arrives + 20 + i * 4, 80, -130, 26, 80);
+        fetch.Put(book.Place(), "camFollowMc").At(110, -130).Scale(0.9f).To(jumps).At(110, 60).Scale(1.1f).To(arrives).At(100, -100).Scale(0.8f)
+            .Hold(arrives + 10)
             .To(gets).At(150, -60).Scale(1);
         fetch.Stop(gets);
     }
@@ -195,11 +204,13 @@ static class CageArt
         for (var i = 0; i < 2; i++)
         {
             var free = falls.Put(bird(book)).From(lands).Scale(0.5f).At(40, -20);
-            for (var round = 0; round < 4; round++) free.To(lands + 40 + round * 60 + i * 9).At(300 - i * 50, -170 - i * 40).To(lands + 68 + round * 60 + i * 9).At(60 + i * 50, -200);
+            for (var round = 0; round < 4; round++) free.To(lands + 40 + round * 60 + i * 9).At(300 - i * 50, -170 - i * 40)
+                .To(lands + 68 + round * 60 + i * 9).At(60 + i * 50, -200);
         }
         // a crack runs to where they dance
         foreach (var (from, reach) in new[] { (183, 120f), (250, 240), (320, 380) })
-            falls.Put(new Sketch().Line(new VectorPath().MoveTo(30, 16).LineTo(reach * 0.3f, 30).LineTo(reach * 0.5f, 14).LineTo(reach * 0.8f, 32).LineTo(reach, 18), Ink, 6, false))
+            falls.Put(new Sketch().Line(new VectorPath().MoveTo(30, 16).LineTo(reach * 0.3f, 30).LineTo(reach * 0.5f, 14).LineTo(reach * 0.8f, 32)
+                .LineTo(reach, 18), Ink, 6, false))
                 .From(from);
         falls.Put(book.Place(), "camFollowMc").At(150, -60).Scale(1).To(30).At(90, -80).Scale(0.74f).Hold(lands).To(183).At(140, -90).Scale(0.84f).Hold(300)
             .To(fall).At(170, -30).Scale(0.62f);

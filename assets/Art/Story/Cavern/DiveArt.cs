@@ -11,7 +11,8 @@ static class DiveArt
 
     public static Symbol Draw(Document book)
     {
-        var scene = book.Symbol("ROOTS_DIVE", FRAMES).Label("contact", CONTACT).Label("startMusic", MUSIC).Label("startTurning", TURNS).Label("stopTurning", STOPS)
+        var scene = book.Symbol("ROOTS_DIVE", FRAMES).Label("contact", CONTACT).Label("startMusic", MUSIC).Label("startTurning", TURNS)
+            .Label("stopTurning", STOPS)
             .Label("startParticules", THREADS).Label("allBlack", DARK).Label("goingUp", UP);
         var light = new Sketch { Detail = 0.5f }.Fill(Outline.Circle(190), Alpha(Gold, 0.14f)).Fill(Outline.Circle(120), Alpha(Gold, 0.18f));
         scene.Put(light).Until(UP + 80).At(0, -1500).To(CONTACT, Ease.EaseInQuad).At(0, FLOOR - 64).Hold(DARK).To(DARK + 60).Scale(0.6f)
@@ -28,13 +29,15 @@ static class DiveArt
             .To(CONTACT, Ease.EaseInQuad).At(-20, FLOOR - 60).Turn(0).To(CONTACT + 16, Ease.EaseOutQuad).At(-34, FLOOR - 130).Turn(-14)
             .To(CONTACT + 30, Ease.EaseInQuad).At(-44, FLOOR - 56).Turn(8).To(CONTACT + 40).Turn(6).Hold(TURNS);
         // a notch a beat, until it is exactly right
-        for (var i = 0; i < 9; i++) corner.Hold(TURNS + i * 41).To(TURNS + 8 + i * 41, Ease.EaseOutQuad).At(-44 + (i + 1) * 4.9f, FLOOR - 58).Turn(6 + (i + 1) * 39.4f);
+        for (var i = 0; i < 9; i++) corner.Hold(TURNS + i * 41).To(TURNS + 8 + i * 41, Ease.EaseOutQuad).At(-44 + (i + 1) * 4.9f, FLOOR - 58)
+            .Turn(6 + (i + 1) * 39.4f);
         corner.Hold(UP).To(UP + 16, Ease.EaseOutQuad).At(0, FLOOR - 50).To(UP + 80, Ease.EaseInCubic).At(0, -1600);
         drawFour(book, scene);
         drawDividers(book, scene);
 
         // only eyes
-        scene.Put(new Sketch { Detail = 0.3f }.Fill(Outline.Box(1900, 1200), 0xFF080B1C)).From(DARK).Alpha(0).To(DARK + 50).Alpha(0.9f).Hold(UP).To(UP + 30).Alpha(0.7f);
+        scene.Put(new Sketch { Detail = 0.3f }.Fill(Outline.Box(1900, 1200), 0xFF080B1C)).From(DARK).Alpha(0).To(DARK + 50).Alpha(0.9f).Hold(UP)
+            .To(UP + 30).Alpha(0.7f);
         for (var i = 0; i < 4; i++)
             foreach (var side in new[] { -1, 1 })
                 scene.Put(new Sketch(Outline.Circle(6), Player[i + 1])).From(DARK + 40).At(placeOf(i) + side * 9, FLOOR - 6).Scale(0).To(DARK + 50).Scale(1)

@@ -73,8 +73,10 @@ static class PostArt
                 .To(BREAKS + 110 + i * 8).At(x * 0.8f, FLOOR + 10).Turn(0).Hold(LAST_JUMP).To(LAST_JUMP + 36, Ease.EaseInQuad).At(x, 700).Turn(200);
 
         // two hops, and a third
-        var letter = scene.Act(LetterArt.Full(book), BREAKS + 1, FRAMES, $"{BREAKS + 1} emptyscared {FALLS} emptyoh! {FALLS + 24} emptyhappy {HUGS} emptykind {HUGS + 20} happy! "
-                + $"{POUET} carry 260 happy 300 happy 312 hop 339 happy! 360 hop 388 happy! 406 hop {LAST_JUMP} happy! {LAST_JUMP + 8} scared {THROWN} leaps! {FRAMES} alone")
+        var letter = scene.Act(LetterArt.Full(book), BREAKS + 1, FRAMES, $"{BREAKS + 1} emptyscared {FALLS} emptyoh! {FALLS + 24} emptyhappy {HUGS} "
+            + $"emptykind {HUGS + 20} happy! "
+                + $"{POUET} carry 260 happy 300 happy 312 hop 339 happy! 360 hop 388 happy! 406 hop {LAST_JUMP} happy! {LAST_JUMP + 8} scared {THROWN} "
+                + $"leaps! {FRAMES} alone")
             .Scale(LetterArt.SIZE).At(120, -260).To(FALLS, Ease.EaseInQuad).At(60, FLOOR - FEET + 6).To(FALLS + 10).At(60, FLOOR - FEET).Hold(POUET)
             .To(POUET + 14).At(0, FLOOR - FEET);
         foreach (var (from, to, high) in new[] { (312, 339, 130f), (360, 388, 190), (406, LAST_JUMP, 270) })
@@ -87,7 +89,8 @@ static class PostArt
                 .HopsTo(FALLS + 8 + i * 4, HUGS - 6 + i * 4, -40 + i * 24, -4, 16, 40).HopsTo(HUGS - 6 + i * 4, HUGS + 14 + i * 4, 50 + i * 8, -110, 20, 60);
         // each crack is longer, and then there is no floor
         foreach (var (from, long_) in new[] { (339, 60f), (388, 130) })
-            scene.Put(new Sketch().Line(new VectorPath().MoveTo(-long_, 14).LineTo(-long_ * 0.4f, 24).LineTo(0, 12).LineTo(long_ * 0.5f, 26).LineTo(long_, 16), Ink, 5, false))
+            scene.Put(new Sketch().Line(new VectorPath().MoveTo(-long_, 14).LineTo(-long_ * 0.4f, 24).LineTo(0, 12).LineTo(long_ * 0.5f, 26)
+                .LineTo(long_, 16), Ink, 5, false))
                 .During(from, LAST_JUMP);
         for (var i = 0; i < 7; i++)
         {
@@ -144,16 +147,19 @@ static class PostArt
     {
         const int aboard = 44, cranks = 64, jumps = 100, lands = 170, cracks = 214, phew = 256;
         var scene = book.Symbol(FX_FRIENDSECTION_JUMP, JUMP_FRAMES).Label("landOnFriend", aboard).Label("cranking", cranks).Label("jump", jumps)
-            .Label("flip", jumps + 12).Label("scary", jumps + 20).Label("bird", jumps + 40).Label("land", lands).Label("land2", lands + 26).Label("crack", cracks)
+            .Label("flip", jumps + 12).Label("scary", jumps + 20).Label("bird", jumps + 40).Label("land", lands).Label("land2", lands + 26)
+            .Label("crack", cracks)
             .Label("phew", phew);
         scene.Put(book.Player(1, 20)).Until(aboard).At(-1600, UP_Y - 2).HopsTo(8, aboard, GAP_X - 30, UP_Y - 150, 36, 110);
         scene.Act(
-            LetterArt.Full(book), 1, JUMP_FRAMES, $"1 alone 30 emptykind {aboard} happy! {cranks} brave~ {jumps - 20} brave {jumps} leaps! {jumps + 40} carry {lands} scared! "
+            LetterArt.Full(book), 1, JUMP_FRAMES, $"1 alone 30 emptykind {aboard} happy! {cranks} brave~ {jumps - 20} brave {jumps} leaps! {jumps + 40} "
+                + $"carry {lands} scared! "
                 + $"{cracks - 10} happy {cracks} scared! {cracks + 30} scared {phew} happy~ {phew + 30} hop {phew + 50} happy {JUMP_FRAMES} happy")
             .Scale(LetterArt.SIZE).At(GAP_X, UP_Y - FEET).Hold(cranks).To(jumps - 8).At(GAP_X + 60, UP_Y - FEET + 6)
             .To(jumps + 34, Ease.EaseOutQuad).At((GAP_X + OVER_X) / 2, UP_Y - FEET - 250).Turn(-190)
             .To(lands, Ease.EaseInQuad).At(OVER_X + 70, UP_Y - FEET).Turn(-360)
-            .Hold(cracks).To(cracks + 8, Ease.EaseInQuad).At(OVER_X + 66, UP_Y - FEET + 14).Turn(-354).To(cracks + 30).At(OVER_X + 40, UP_Y - FEET - 40).Turn(-360)
+            .Hold(cracks).To(cracks + 8, Ease.EaseInQuad).At(OVER_X + 66, UP_Y - FEET + 14).Turn(-354).To(cracks + 30).At(OVER_X + 40, UP_Y - FEET - 40)
+            .Turn(-360)
             .To(cracks + 42, Ease.EaseInQuad).At(OVER_X, UP_Y - FEET);
         // a bird that sees it come
         scene.Act(FriendArt.Bird(book), jumps, lands + 30, Acting.Round(jumps, lands + 30, 8, "up", "down") + $"{lands + 30} up").Scale(0.4f)

@@ -63,7 +63,8 @@ static class RootsArt
     static void drawGround(Symbol map)
     {
         Plane ground = new(map, land, 3), things = new(map, land, 2.6f);
-        foreach (var (i, (x, y, high)) in new[] { (380f, BOTTOM, 150f), (1240, BOTTOM, 110), (2430, BOTTOM, 170), (3580, PLATFORM, 120), (4060, MIDDLE, 140), (3120, HIGH, 120) }.Index())
+        foreach (var (i, (x, y, high)) in new[] { (380f, BOTTOM, 150f), (1240, BOTTOM, 110), (2430, BOTTOM, 170), (3580, PLATFORM, 120), (4060, MIDDLE,
+            140), (3120, HIGH, 120) }.Index())
             if (i % 2 == 0) things.Mushroom(x, y + 4, high, high * 0.9f, i);
             else things.Cactus(x, y + 4, high, i);
         foreach (var (left, right, y) in GROUNDS)
@@ -89,7 +90,8 @@ static class RootsArt
                 // platforms that fall have theirs with them
                 var falls = name is "nodeCavernBottom8" or "nodeCavernPlatform1" or "nodeCavernPlatform6";
                 if (!isSpring && !isLevel && !falls && !trail.Contains("Triangle")) ground.Drum(x, y + 8, DRUM, Trails.Look.Open(land));
-                if (i > 0 && Array.Exists(GROUNDS, isle => isle.Y == y && isle.Left < MathF.Min(x, nodes[i - 1].X) && isle.Right > MathF.Max(x, nodes[i - 1].X)))
+                if (i > 0 && Array.Exists(GROUNDS, isle => isle.Y == y && isle.Left < MathF.Min(x, nodes[i - 1].X) && isle.Right > MathF.Max(x,
+                    nodes[i - 1].X)))
                     ground.Trail(0, MathF.Min(x, nodes[i - 1].X) + 48, y + 10, (x + nodes[i - 1].X) / 2, y + 18, MathF.Max(x, nodes[i - 1].X) - 48, y + 10);
                 map.Put(isSpring ? spring : isLevel ? level : step, name).At(x, y);
             }
@@ -165,7 +167,8 @@ static class RootsArt
         var star = Outline.Star(4, 60, 26);
         diamond.Put(new Sketch().Warning(star, 3)).During(2, strikes - 1).Scale(0.2f).To(30, Ease.EaseOutQuad).Scale(1)
             .Hold(strikes - 60).To(strikes - 54).Scale(1.1f).To(strikes - 44).Scale(1).Hold(strikes - 20).To(strikes - 14).Scale(1.1f).To(strikes - 6).Scale(1);
-        diamond.Put(new Sketch().Strike(star, 5)).During(strikes, over).Scale(1.1f).To(strikes + 8).Scale(1).Hold(over - 12).To(over, Ease.EaseInQuad).Scale(0.2f);
+        diamond.Put(new Sketch().Strike(star, 5)).During(strikes, over).Scale(1.1f).To(strikes + 8).Scale(1).Hold(over - 12).To(over, Ease.EaseInQuad)
+            .Scale(0.2f);
         diamond.Put(new Sketch().Rest(Outline.Star(4, 12, 7))).From(over + 1);
         diamond.Put(new Sketch().Rest(Outline.Star(4, 12, 7))).Until(1);
         diamond.Put(book.Place(), "colDiamondMc");
@@ -191,9 +194,11 @@ static class RootsArt
         {
             foreach (var side in new[] { -1, 1 })
                 for (var leg = 0; leg < 3; leg++)
-                    spider.Put(new Sketch().Line(new VectorPath().MoveTo(side * 14, 0).LineTo(side * (46 + leg * 6), -34 + leg * 26).LineTo(side * (40 + leg * 4), 16 + leg * 30),
+                    spider.Put(new Sketch().Line(new VectorPath().MoveTo(side * 14, 0).LineTo(side * (46 + leg * 6), -34 + leg * 26)
+                        .LineTo(side * (40 + leg * 4), 16 + leg * 30),
                         land.Far, 5, false));
-            spider.Put(new Sketch().Card(Outline.Circle(27), land.Far, land.Tone(1.4f), 6).Fill(Outline.Circle(15), Cream).Fill(Outline.Circle(7).At(2, 3), Ink));
+            spider.Put(new Sketch().Card(Outline.Circle(27), land.Far, land.Tone(1.4f), 6).Fill(Outline.Circle(15), Cream).Fill(Outline.Circle(7)
+                .At(2, 3), Ink));
         });
         var web = book.Symbol("ROOTS_WEB");
         web.Put(WebsArt.Net(book), "webMc");
@@ -204,7 +209,8 @@ static class RootsArt
         var moves = book.Symbol("ROOTS_SPIDER_MOVES");
         foreach (var (name, deep, swing, turns) in new[]
         {
-            ("spiderAnim0", 120f, 8f, 3), ("spiderAnim1", 200, 4, 2), ("spiderAnim2", 80, 14, 4), ("spiderAnimAnnoyed", 150, 20, 8), ("spiderAnimAngry", 170, 26, 10),
+            ("spiderAnim0", 120f, 8f, 3), ("spiderAnim1", 200, 4, 2), ("spiderAnim2", 80, 14, 4), ("spiderAnimAnnoyed", 150, 20, 8), ("spiderAnimAngry",
+                170, 26, 10),
         })
         {
             var move = book.Symbol("ROOTS_" + name, dangles);

@@ -75,7 +75,8 @@ static class WebsArt
         var scene = book.Symbol(FX_FIRST_WEB_BREAK, frames).Label("break", breaks);
         tear(scene, size, 0, breaks);
         scene.Put(Triangles.Card(34, 8)).Until(frames - 10).At(200, -130).Scale(0).To(24, Ease.EaseOutBack).At(200, -210).Scale(1)
-            .To(60).At(120, -230).Turn(40).To(110).At(20, -150).Turn(0).To(knocks, Ease.EaseInQuad).At(0, -24).To(knocks + 14, Ease.EaseOutQuad).At(10, -140).Turn(-30)
+            .To(60).At(120, -230).Turn(40).To(110).At(20, -150).Turn(0).To(knocks, Ease.EaseInQuad).At(0, -24).To(knocks + 14, Ease.EaseOutQuad)
+            .At(10, -140).Turn(-30)
             .To(rushes).At(0, -300).Turn(0).To(breaks, Ease.EaseInCubic).At(0, 0).Turn(720).To(breaks + 20, Ease.EaseOutQuad).At(0, 130).Turn(900)
             .To(breaks + 70).At(-60, 40).Turn(1080).To(frames - 10, Ease.EaseInQuad).At(-900, -900).Turn(1400);
         foreach (var frame in new[] { 26, knocks, breaks })
@@ -98,10 +99,12 @@ static class WebsArt
         var broken = book.Symbol(FX_FIRSTTRIANGLE_SAVE_BREAK, breaks);
         tear(broken, size, 45, free);
         var fights = broken.Put(card);
-        for (var i = 0; i < 6; i++) fights.Hold(pulls + i * 16).To(pulls + 6 + i * 16, Ease.EaseOutQuad).At((i % 2 * 2 - 1) * (6 + i * 3), -i * 2).Turn((i % 2 * 2 - 1) * (5 + i * 2));
+        for (var i = 0; i < 6; i++) fights.Hold(pulls + i * 16).To(pulls + 6 + i * 16, Ease.EaseOutQuad).At((i % 2 * 2 - 1) * (6 + i * 3), -i * 2)
+            .Turn((i % 2 * 2 - 1) * (5 + i * 2));
         fights.To(tears + 12).At(0, 16).Turn(0).Scale(0.9f).To(free, Ease.EaseInQuad).At(0, -20).Scale(1.3f).To(breaks).At(0, -60).Scale(1);
         broken.Put(Triangles.Sound(book)).At(0, -20).Scale(2.4f).During(free, breaks - 1);
-        broken.Put(book.Place(), "camFollowMc").At(160, 60).Scale(1).To(pulls).At(0, -10).Scale(0.62f).Hold(free - 4).To(free + 6, Ease.EaseOutQuad).At(0, -20).Scale(0.9f)
+        broken.Put(book.Place(), "camFollowMc").At(160, 60).Scale(1).To(pulls).At(0, -10).Scale(0.62f).Hold(free - 4).To(free + 6, Ease.EaseOutQuad)
+            .At(0, -20).Scale(0.9f)
             .To(breaks).At(20, -60).Scale(0.8f);
         broken.Stop(breaks);
 
@@ -113,7 +116,8 @@ static class WebsArt
             part.Until(frames - 1).At(0, -60).To(spins).At(0, -120).Scale(1.2f).To(pings, Ease.EaseInCubic).Turn(1440).To(goes).At(0, -90).Scale(1.1f)
                 .To(goes + 70, Ease.EaseInCubic).At(60, -2400).Turn(2200).Scale(0.6f);
         flies.Put(book.Place(), "triangleParticlePos").At(0, -60).Hold(goes).To(goes + 70).At(60, -2400);
-        flies.Put(new Sketch(Outline.Polygon(-40, 0, 40, 0, 16, -1800, -16, -1800), Alpha(Gold, 0.14f))).During(goes + 10, goes + 90).To(goes + 90).Scale(0.1f, 1);
+        flies.Put(new Sketch(Outline.Polygon(-40, 0, 40, 0, 16, -1800, -16, -1800), Alpha(Gold, 0.14f))).During(goes + 10, goes + 90).To(goes + 90)
+            .Scale(0.1f, 1);
         flies.Put(book.Place(), "camFollowMc").At(20, -60).Scale(0.8f).To(spins).At(0, -110).Scale(0.7f).Hold(goes).To(goes + 100).At(30, -900).Scale(1)
             .To(frames).At(30, -1100).Scale(1);
         flies.Stop(frames);

@@ -5,7 +5,8 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Four pairs of eyes in the dark. A mushroom feels for its cord. Click: nothing, but a fifth pair of eyes. Click: every lamp, and the letter, who had said boo.
+/// Four pairs of eyes in the dark. A mushroom feels for its cord. Click: nothing, but a fifth pair of eyes. Click: every lamp, and the letter, who had
+/// said boo.
 /// </summary>
 static class LanternArt
 {
@@ -101,7 +102,8 @@ static class LanternArt
     {
         var shade = Outline.Polygon(-14, -30, 14, -30, 46, 22, -46, 22).Soft(6);
         lamp.Put(new Sketch(Outline.Bar(-2.5f, -700, 5, 680), land.Accent));
-        lamp.Put(new Sketch(Outline.Circle(20).At(0, 24), isLit ? Cream : land.Tone(2)).Card(shade, isLit ? InsideArt.Light : land.Tone(0.6f), land.Tone(2), 5));
+        lamp.Put(new Sketch(Outline.Circle(20).At(0, 24), isLit ? Cream : land.Tone(2)).Card(shade, isLit ? InsideArt.Light : land.Tone(0.6f),
+            land.Tone(2), 5));
         // what one pulls
         lamp.Put(new Sketch(Outline.Bar(27, 22, 3, 92), land.Accent).Fill(Outline.Circle(8).At(28.5f, 118), land.Accent));
     });
@@ -207,7 +209,8 @@ static class LanternArt
                 // they hang there for as long as a fright lasts
                 .To(LIGHT + 46, Ease.Linear).At(farX * 0.9f, farY - 16).Turn(farX * 0.13f)
                 .To(LIGHT + 66 + i * 3, Ease.EaseInQuad).At(i == 0 ? 0 : x * 1.3f, i == 0 ? -1 : floor).Turn(0);
-            if (i > 0) piece.Hold(ABOARD - 40 + i * 6).To(ABOARD - 26 + i * 6, Ease.EaseOutQuad).At(x, -200).To(ABOARD - 12 + i * 6, Ease.EaseInQuad).At(x * 0.5f, -130);
+            if (i > 0) piece.Hold(ABOARD - 40 + i * 6).To(ABOARD - 26 + i * 6, Ease.EaseOutQuad).At(x, -200).To(ABOARD - 12 + i * 6, Ease.EaseInQuad)
+                .At(x * 0.5f, -130);
         }
     }
 }

@@ -172,7 +172,8 @@ static class LavaWayArt
             ("Lava_Platform_04_NextFail", -5610, HIGH_WAX),
         })
             map.Put(step, name).At(x, y + 10);
-        foreach (var (i, x) in new[] { (1, -3500f), (2, -4600), (3, -5170), (4, -5480) }) map.Put(step, $"Lava_Platform_0{i}_PlatformNode").At(x, i == 4 ? HIGH : LOW);
+        foreach (var (i, x) in new[] { (1, -3500f), (2, -4600), (3, -5170), (4, -5480) }) map.Put(step, $"Lava_Platform_0{i}_PlatformNode")
+            .At(x, i == 4 ? HIGH : LOW);
         for (var i = 1; i <= 6; i++)
         {
             var x = CHAIN_X + (i - 1) * CHAIN_STEP;
@@ -222,7 +223,8 @@ static class LavaWayArt
         for (var x = -half; x < half; x += wide)
         {
             float up = high + chance.Between(0, 70), slant = chance.Between(6, 16);
-            rock.Fill(Outline.Polygon(x, 0, x, -up + slant, x + wide + 0.5f, -up - slant, x + wide + 0.5f, 0), (int)((x + half) / wide) % 2 == 0 ? plane.Face : plane.Fold)
+            rock.Fill(Outline.Polygon(x, 0, x, -up + slant, x + wide + 0.5f, -up - slant, x + wide + 0.5f, 0), (int)((x
+                + half) / wide) % 2 == 0 ? plane.Face : plane.Fold)
                 .Fill(Outline.Polygon(x, -up + slant, x + wide * 0.5f, -up - wide * 0.24f, x + wide, -up - slant), plane.Lit);
         }
         plane.Put(rock, 0, 0);

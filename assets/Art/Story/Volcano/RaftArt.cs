@@ -93,7 +93,8 @@ static class RaftArt
         // a drum that swims by. It is open above, as luck would have it
         var shell = Trails.Drum(150, new Trails.Look(Ink, land.Accent, land.Tone(2)));
         bobs(scene.Put(shell).From(2).At(DRUM_X - 40, WAX - 46).To(BLOOP).At(DRUM_X, WAX - 46), WAX - 46);
-        bobs(scene.Act(InsideArt.Shroom(book), 2, DROP_FRAMES, $"2 puzzled 12 calm {RUNS} runs {LEAPS} leaps! {BLOOP - 4} leaps {BLOOP + 2} sad {BLOOP + 20} oh {WAVES} glad "
+        bobs(scene.Act(InsideArt.Shroom(book), 2, DROP_FRAMES, $"2 puzzled 12 calm {RUNS} runs {LEAPS} leaps! {BLOOP - 4} leaps {BLOOP + 2} sad "
+            + $"{BLOOP + 20} oh {WAVES} glad "
                 + Acting.Round(WAVES + 20, DROP_FRAMES - 1, 14, "wavea", "waveb") + $"{DROP_FRAMES} wavea")
             .Scale(0.6f).At(LATE_X, 14).Hold(12).To(RUNS - 4).At(300, 14).To(LEAPS, Ease.EaseInQuad).At(140, 12)
             .To(LEAPS + 10, Ease.EaseOutQuad).At(40, -120).Turn(-18).To(BLOOP, Ease.EaseInQuad).At(DRUM_X, WAX - 20).Turn(0), WAX - 22);

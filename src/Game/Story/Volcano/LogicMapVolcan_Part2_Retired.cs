@@ -96,7 +96,8 @@ public abstract class PlatformPath : ActorComponent
             checkHero(row);
         }
         if (rewindDistance < FURTHEST) rewindDistance += way;
-        var next = entryPoints.Where(row => heightOf(row) >= window.From && heightOf(row) <= window.To).MinBy(row => row.rowVisual.y)?.entryNode ?? MetaMapNode.NULL_NODE;
+        var next = entryPoints.Where(row => heightOf(row) >= window.From && heightOf(row) <= window.To)
+            .MinBy(row => row.rowVisual.y)?.entryNode ?? MetaMapNode.NULL_NODE;
         if (isToTheLeft) entryNode.left = next;
         else entryNode.right = next;
     }
