@@ -35,7 +35,8 @@ static class ClawArt
         return scene.Stop(FRAMES);
     }
 
-    static Sketch jaw(uint face, uint rim) => new Sketch().Fill(Cuts.Out("0 0, 30 6, 92 70 ~0.12, 84 150 ~0.16, 26 196 ~0.1, 50 132 ~-0.1, 44 84 ~-0.12, 0 34 ~-0.06"), face)
+    static Sketch jaw(uint face, uint rim) => new Sketch()
+        .Fill(Cuts.Out("0 0, 30 6, 92 70 ~0.12, 84 150 ~0.16, 26 196 ~0.1, 50 132 ~-0.1, 44 84 ~-0.12, 0 34 ~-0.06"), face)
         .Line(Cuts.Out("0 0, 30 6, 92 70 ~0.12, 84 150 ~0.16, 26 196 ~0.1, 50 132 ~-0.1, 44 84 ~-0.12, 0 34 ~-0.06"), rim, 5);
 
     /// <summary>Its cable is a clip of its own, as long as it must be.</summary>
@@ -70,8 +71,10 @@ static class ClawArt
         scene.Put(broken).From(BREAKS).At(HANGS_X, HANGS_Y - 150).To(BREAKS + 10, Ease.EaseOutQuad).At(HANGS_X, HANGS_Y - 210)
             .To(BREAKS + 80, Ease.EaseInQuad).At(HANGS_X, -1100);
         foreach (var (side, frame, x) in new[] { (1, CRACKS, 1130f), (-1, BREAKS, 700f) })
-            scene.Put(jaw(Rest, GuestArt.EDGE)).From(frame).At(HANGS_X, HANGS_Y - 124).Scale(side, 1).To(frame + 14, Ease.EaseOutQuad).At((HANGS_X + x) / 2, HANGS_Y - 200).Turn(side * 90)
-                .To(frame + 44, Ease.EaseInQuad).At(x, GROUND - 30).Turn(side * 230).To(frame + 60, Ease.EaseOutQuad).At(x + side * 40, GROUND - 90).Turn(side * 290)
+            scene.Put(jaw(Rest, GuestArt.EDGE)).From(frame).At(HANGS_X, HANGS_Y - 124).Scale(side, 1).To(frame + 14, Ease.EaseOutQuad)
+                .At((HANGS_X + x) / 2, HANGS_Y - 200).Turn(side * 90)
+                .To(frame + 44, Ease.EaseInQuad).At(x, GROUND - 30).Turn(side * 230).To(frame + 60, Ease.EaseOutQuad).At(x + side * 40, GROUND - 90)
+                .Turn(side * 290)
                 .To(frame + 90, Ease.EaseInQuad).At(x + side * 90, GROUND + 500).Turn(side * 400).Until(frame + 90);
         var burst = book.Once("CLAW_BURST", puff => puff.Sparks(420, Cream), Puffs.FRAMES);
         foreach (var frame in new[] { CRACKS, BREAKS }) scene.Put(burst).At(HANGS_X, HANGS_Y - 130).During(frame, frame + Puffs.FRAMES - 1);
@@ -89,11 +92,13 @@ static class ClawArt
     {
         var letter = FriendArt.Letter(scene.Document);
         var moves = $"1 emptysad 40 emptyhappy~ {CLANK - 4} emptyhappy {CLANK} emptyscared! " + Round(GRABS + 6, CRACKS - 6, 14, "emptyscared", "emptyoh")
-            + $"{CRACKS} emptywhee! {CRACKS + 40} emptyoh {CRACKS + 90} emptypeek {BREAKS - 10} emptypeek {BREAKS} emptywhee {BREAKS + 24} parcel! {HUNTS - 8} parcel "
-            + $"{HUNTS + 12} emptypeek {HUNTS + 34} emptyscared! " + Round(HUNTS + 44, KNOTS - 10, 7, "emptyrunl", "emptyrunr")
-            + $"{KNOTS} emptyoh {KNOTS + 30} emptyhappy~ {HOORAY} emptyhappy {STARTS + 4} emptyoh! {STOPS} emptykind {SMILES} emptyhappy {GONE - 14} emptyhappy {GONE - 4} emptykind";
+            + $"{CRACKS} emptywhee! {CRACKS + 40} emptyoh {CRACKS + 90} emptypeek {BREAKS - 10} emptypeek {BREAKS} emptywhee {BREAKS + 24} parcel! {HUNTS - 8} "
+            + $"parcel {HUNTS + 12} emptypeek {HUNTS + 34} emptyscared! " + Round(HUNTS + 44, KNOTS - 10, 7, "emptyrunl", "emptyrunr")
+            + $"{KNOTS} emptyoh {KNOTS + 30} emptyhappy~ {HOORAY} emptyhappy {STARTS + 4} emptyoh! {STOPS} emptykind {SMILES} emptyhappy {GONE - 14} "
+            + $"emptyhappy {GONE - 4} emptykind";
         var piece = scene.Act(letter, 1, GONE, moves).Scale(LETTER).At(HANGS_X, HANGS_Y + 6);
-        for (var frame = 20; frame < GRABS; frame += 32) piece.To(frame).Turn(frame / 32 % 2 == 0 ? 4 : -4).At(HANGS_X + (frame / 32 % 2 == 0 ? -9 : 9), HANGS_Y + 6);
+        for (var frame = 20; frame < GRABS; frame += 32) piece.To(frame).Turn(frame / 32 % 2 == 0 ? 4 : -4)
+            .At(HANGS_X + (frame / 32 % 2 == 0 ? -9 : 9), HANGS_Y + 6);
         piece.Hold(GRABS);
         for (var frame = GRABS + 14; frame < CRACKS - 6; frame += 28)
             piece.To(frame).At(HANGS_X - 46, HANGS_Y + 2).Turn(26).To(frame + 14).At(HANGS_X - 20, HANGS_Y + 4).Turn(12);
@@ -128,7 +133,8 @@ static class ClawArt
             foreach (var (frame, _) in BITES)
             {
                 var bite = frame - HUNTS + 1;
-                jaw.Hold(bite - 16).To(bite - 5).Turn(side * -38).To(bite, Ease.EaseInQuad).Turn(side * 12).To(bite + 10).Turn(side * 8).To(bite + 20).Turn(side * -26);
+                jaw.Hold(bite - 16).To(bite - 5).Turn(side * -38).To(bite, Ease.EaseInQuad).Turn(side * 12).To(bite + 10).Turn(side * 8).To(bite + 20)
+                    .Turn(side * -26);
             }
         }
         hang(claw, true);
@@ -143,13 +149,15 @@ static class ClawArt
         var knot = book.Symbol("CLAW_KNOT");
         foreach (var side in new[] { -1, 1 }) arm(knot, side, false).Turn(side * 30);
         hang(knot, false);
-        knot.Put(new Sketch().Line(Outline.Ellipse(74, 30).At(0, 60, 14), ClawHallArt.Land.Tone(3.6f), 14).Line(Outline.Ellipse(66, 26).At(0, 96, -16), ClawHallArt.Land.Tone(3), 14));
+        knot.Put(new Sketch().Line(Outline.Ellipse(74, 30).At(0, 60, 14), ClawHallArt.Land.Tone(3.6f), 14)
+            .Line(Outline.Ellipse(66, 26).At(0, 96, -16), ClawHallArt.Land.Tone(3), 14));
         scene.Put(knot).From(KNOTS + 1).At(850, -140).Turn(-30).To(KNOTS + 24).Turn(16).To(KNOTS + 48).Turn(-8).To(KNOTS + 72).Turn(0)
             .Hold(STARTS).To(WEEPS, Ease.EaseInOutSine).At(850, -900);
         // a last screw comes down on somebody's head
         var screw = new Sketch(Outline.Regular(6, 17), Rest).Fill(Outline.Circle(7), GuestArt.EDGE);
         scene.Put(screw).During(KNOTS + 20, HOORAY + 40).At(WAITS - 10, -420).Hold(HOORAY - 30).To(HOORAY, Ease.EaseInQuad).At(WAITS - 10, BELT - HIGH - 130)
-            .To(HOORAY + 16, Ease.EaseOutQuad).At(WAITS - 80, BELT - HIGH - 200).Turn(200).To(HOORAY + 40, Ease.EaseInQuad).At(WAITS - 150, GROUND + 60).Turn(420);
+            .To(HOORAY + 16, Ease.EaseOutQuad).At(WAITS - 80, BELT - HIGH - 200).Turn(200).To(HOORAY + 40, Ease.EaseInQuad).At(WAITS - 150, GROUND + 60)
+            .Turn(420);
     }
 
     /// <summary>One lamp for whoever hangs there; later it is the dark behind the rollers that one sees.</summary>
@@ -157,7 +165,8 @@ static class ClawArt
     {
         Piece dark(uint colour) => scene.Put(new Sketch(Outline.Square(100), colour)).At(900, 0).Scale(46, 30).Alpha(0);
         dark(ClawHallArt.Land.Tone(5)).Until(STARTS).To(50).Alpha(0.66f).Hold(BREAKS).To(HUNTS).Alpha(0.5f).Hold(KNOTS).To(HOORAY - 20).Alpha(0);
-        var cone = new Sketch(Outline.Polygon(-50, -760, 50, -760, 330, 296, -330, 296), Alpha(Cream, 0.12f)).Fill(Outline.Ellipse(330, 40).At(0, 290), Alpha(Cream, 0.1f));
+        var cone = new Sketch(Outline.Polygon(-50, -760, 50, -760, 330, 296, -330, 296), Alpha(Cream, 0.12f))
+            .Fill(Outline.Ellipse(330, 40).At(0, 290), Alpha(Cream, 0.1f));
         scene.Put(cone).Until(HUNTS).At(HANGS_X, 0).Alpha(0).To(50).Alpha(1).Hold(BREAKS + 20).To(HUNTS).Alpha(0);
         dark(0xFF2A0618).From(STARTS).To(SMILES - 10).Alpha(0.86f).Hold(STANDS[4]).To(FRAMES - 15).Alpha(0.6f);
     }
@@ -196,12 +205,14 @@ static class ClawArt
             foreach (var (frame, x) in BITES)
             {
                 var to = x == 1130 || x == 950 || x == 800 ? -120 : 120;
-                piece.To(frame - 8 + i, Ease.Linear).At(x - 10 + ride, BELT - HIGH - 76).To(frame + 8 + i, Ease.EaseOutQuad).At(x + to + ride, BELT - HIGH - 130);
+                piece.To(frame - 8 + i, Ease.Linear).At(x - 10 + ride, BELT - HIGH - 76).To(frame + 8 + i, Ease.EaseOutQuad)
+                    .At(x + to + ride, BELT - HIGH - 130);
             }
             float hit = STARTS + 10 + i * 8, lands = 1210 - i * 52;
             piece.To(KNOTS + i, Ease.Linear).At(WAITS + ride, BELT - HIGH - 76).HopsTo(KNOTS + 30 + i * 2, HOORAY - 4, WAITS + ride, BELT - HIGH - 76, 20, 54)
                 .Hold(STARTS).To((int)hit, Ease.Linear).At(WAITS + ride + (hit - STARTS) * 6.9f, BELT - HIGH - 80)
-                .To((int)hit + 16, Ease.EaseOutQuad).At(WAITS + 70, BELT - 250).Turn(-360 - 180).To((int)hit + 40, Ease.EaseInQuad).At(lands, GROUND - 20).Turn(-720)
+                .To((int)hit + 16, Ease.EaseOutQuad).At(WAITS + 70, BELT - 250).Turn(-360 - 180).To((int)hit + 40, Ease.EaseInQuad).At(lands, GROUND - 20)
+                .Turn(-720)
                 .HopsTo(STOPS + 30 + i * 4, STOPS + 50 + i * 4, lands, GROUND - 20, 20, 50)
                 // they cannot look at it, and go for help
                 .Hold(STANDS[3] + 4 + i * 4).HopsTo(STANDS[3] + 5 + i * 4, STANDS[4], lands - 860, GROUND - 20, 20, 26);
@@ -222,7 +233,8 @@ static class ClawArt
         // half of it is still there
         looks.Put(saw).During(1, 1).At(36, -40).Turn(18);
         whole(letter, 1, "emptysad", 0, LETTER);
-        looks.Put(new Sketch().Strike(Cuts.Out("0 -58, 60 -56, 62 56, 4 58, -14 36, 8 16, -12 -6, 10 -26"), 5, false).Fill(Outline.Circle(21).At(30, -14), Cream)
+        looks.Put(new Sketch().Strike(Cuts.Out("0 -58, 60 -56, 62 56, 4 58, -14 36, 8 16, -12 -6, 10 -26"), 5, false)
+            .Fill(Outline.Circle(21).At(30, -14), Cream)
             .Fill(Outline.Circle(8).At(27, -10), Ink)).During(1, 1);
         whole(bag, 2, "sobl", -20, size);
         looks.Put(rule).During(3, 3).At(-34, -40).Turn(-14);
@@ -240,7 +252,8 @@ static class ClawArt
         var card = new Sketch().Card(Outline.Card(132, 48, 0, 14, 0, 0), Cream, CreamEdge, 5);
         for (var i = 0; i < 4; i++) card.Fill(Outline.Player(i + 1, 11).At(-45 + i * 30, 0), Ink);
         scene.Put(card).From(WEEPS + 20).At(BAG, 60).Scale(0.3f).To(STANDS[0] - 20, Ease.EaseOutQuad).At(BAG - 60, -130).Scale(1).Turn(-20)
-            .Hold(STANDS[0] + 2).To(STANDS[1] - 16, Ease.EaseInQuad).At(BAG - 180, GROUND - 12).Turn(-374).To(STANDS[1] - 6, Ease.EaseOutQuad).At(BAG - 190, GROUND - 34).Turn(-352)
+            .Hold(STANDS[0] + 2).To(STANDS[1] - 16, Ease.EaseInQuad).At(BAG - 180, GROUND - 12).Turn(-374).To(STANDS[1] - 6, Ease.EaseOutQuad)
+            .At(BAG - 190, GROUND - 34).Turn(-352)
             .To(STANDS[1], Ease.EaseInQuad).At(BAG - 194, GROUND - 8).Turn(-364);
         var tools = new[]
         {
@@ -264,7 +277,8 @@ static class ClawArt
         .To(60).At(760, 30).Scale(1.1f).To(CLANK - 4).At(800, 30).Scale(0.95f).To(GRABS + 10, Ease.EaseOutQuad).At(800, 30).Scale(0.72f)
         .To(CRACKS - 4).At(800, 10).Scale(0.6f).To(CRACKS + 8, Ease.EaseOutQuad).At(820, 40).Scale(0.8f).Hold(BREAKS - 10)
         .To(BREAKS + 22, Ease.EaseInQuad).At(860, 130).Scale(0.58f).Hold(HUNTS)
-        .To(HUNTS + 40).At(960, 40).Scale(0.84f).Hold(KNOTS - 60).To(KNOTS + 10).At(980, 50).Scale(0.8f).To(HOORAY - 20).At(WAITS + 70, 90).Scale(0.6f).Hold(STARTS)
+        .To(HUNTS + 40).At(960, 40).Scale(0.84f).Hold(KNOTS - 60).To(KNOTS + 10).At(980, 50).Scale(0.8f).To(HOORAY - 20).At(WAITS + 70, 90).Scale(0.6f)
+        .Hold(STARTS)
         .To(STOPS).At(BAG - 120, 90).Scale(0.64f).To(SMILES).At(BAG, BELT - 84).Scale(0.36f).Hold(GONE + 6)
         .To(WEEPS).At(BAG - 70, 80).Scale(0.56f).To(STANDS[0]).At(BAG - 80, 90).Scale(0.6f).Hold(STANDS[4])
         .To(FRAMES).At(BAG - 160, 70).Scale(0.9f);

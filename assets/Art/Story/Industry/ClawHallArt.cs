@@ -70,12 +70,13 @@ static class ClawHallArt
             var isHanging = y < 700;
             // a seam, and a lamp at the end that one must find the way around
             block.Fill(Outline.Bar(-width / 2, (isHanging ? height / 2 - 64 : -height / 2 + 40), width, 12), stone.Fold);
-            for (var i = 0; i < 4; i++) block.Fill(Outline.Circle(9).At(-width / 2 + width * (i + 0.5f) / 4, isHanging ? height / 2 - 32 : -height / 2 + 22), stone.Lit);
+            for (var i = 0; i < 4; i++) block.Fill(Outline.Circle(9).At(-width / 2 + width * (i + 0.5f) / 4, isHanging ? height / 2 - 32 : -height / 2 + 22),
+                stone.Lit);
             map.Put(block).At(x, y);
             map.FlightWall(width, height).At(x, y);
             if (isHanging) stone.Lamp(x, y + height / 2 - 4, 56, 60, 190);
         }
-        map.FlightWall(RIGHT - LEFT, 120).At((LEFT + RIGHT) / 2, BOTTOM + 20);
+        map.FlightWall(RIGHT - LEFT, 120, "floorMc").At((LEFT + RIGHT) / 2, BOTTOM + 20);
         map.FlightWall(RIGHT - LEFT, 80).At((LEFT + RIGHT) / 2, TOP - 40);
         map.FlightWall(80, BOTTOM).At(LEFT - 20, BOTTOM / 2);
         // a door that stands open; beyond it somebody with wings has no business
@@ -118,7 +119,8 @@ static class ClawHallArt
         for (var x = from + 130; x < to; x += 260) map.Put(new Sketch(Outline.Bar(-9, 0, 18, 420), floor.Fold)).At(x, FLOOR + 60);
         for (var i = 1; i < WALK.Length; i++) floor.Trail(0, WALK[i - 1] + 56, WAY + 26, (WALK[i] + WALK[i - 1]) / 2, WAY + 30, WALK[i] - 56, WAY + 26);
         // one lands on a record
-        map.Put(new Sketch(Outline.Ellipse(150, 22), Land.Edge).Fill(Outline.Ellipse(150, 22).At(0, -8), Land.Tone(4)).Fill(Outline.Ellipse(110, 15).At(0, -8), Land.Tone(3))
+        map.Put(new Sketch(Outline.Ellipse(150, 22), Land.Edge).Fill(Outline.Ellipse(150, 22).At(0, -8), Land.Tone(4))
+            .Fill(Outline.Ellipse(110, 15).At(0, -8), Land.Tone(3))
             .Fill(Outline.Ellipse(54, 8).At(0, -8), Land.Accent)).At(WALK[0], FLOOR + 6);
     }
 
@@ -134,7 +136,8 @@ static class ClawHallArt
     public static void DrawBack(Document book)
     {
         var back = book.Symbol(FX_MAP_INDUSTRY_PART3_BACK);
-        back.Put(new Sketch(Outline.Square(100), Land.Tone(1.3f))).At((LEFT + RIGHT) / 2, (TOP + BOTTOM) / 2).Scale((RIGHT - LEFT + 400) / 100, (BOTTOM + 400) / 100);
+        back.Put(new Sketch(Outline.Square(100), Land.Tone(1.3f))).At((LEFT + RIGHT) / 2, (TOP + BOTTOM) / 2)
+            .Scale((RIGHT - LEFT + 400) / 100, (BOTTOM + 400) / 100);
         Plane far = new(back, Land, 1.6f), near = new(back, Land, 2.1f);
         for (var x = LEFT; x < RIGHT; x += 620)
         {

@@ -41,17 +41,20 @@ static class FlowerArt
         const int moving = ClawHallArt.BELT_FRAMES;
         var scene = book.Symbol(FX_INDUSTRY_PLANTS_PART3, 750);
         var flower = scene.Put(Whole()).Until(SQUEEZED).At(0, -500).Scale(0).Hold(96).Scale(0.7f, 1.2f)
-            .To(LANDS, Ease.EaseInQuad).At(0, belt).Scale(0.9f, 1.15f).To(LANDS + 4, Ease.EaseOutQuad).Scale(1.3f, 0.6f).To(LANDS + 16, Ease.EaseOutBack).Scale(1);
+            .To(LANDS, Ease.EaseInQuad).At(0, belt).Scale(0.9f, 1.15f).To(LANDS + 4, Ease.EaseOutQuad).Scale(1.3f, 0.6f).To(LANDS + 16, Ease.EaseOutBack)
+            .Scale(1);
         for (var i = 0; i < 3; i++)
         {
             var start = MOVES + i * STEP;
             flower.Hold(start).To(start + 8, Ease.EaseOutQuad).At(i * step + 30, belt).Turn(-14)
-                .To(start + moving, Ease.Linear).At((i + 1) * step, belt).Turn(0).To(start + moving + 12, Ease.EaseOutQuad).Turn(12).To(start + moving + 30).Turn(0);
+                .To(start + moving, Ease.Linear).At((i + 1) * step, belt).Turn(0).To(start + moving + 12, Ease.EaseOutQuad).Turn(12).To(start + moving + 30)
+                .Turn(0);
         }
         // it sees what comes, and makes itself small
         flower.Hold(SQUEEZED - 14).To(SQUEEZED, Ease.EaseInQuad).Scale(1.5f, 0.08f);
         var last = MOVES + 3 * STEP;
         scene.Put(Flat()).From(SQUEEZED + 1).At(step * 3, belt).Hold(last).To(last + moving, Ease.Linear).At(step * 4, belt)
-            .To(last + moving + 14, Ease.EaseOutQuad).At(step * 4 + 90, belt + 16).Turn(50).To(750, Ease.EaseInQuad).At(step * 4 + 104, 160).Turn(90).Scale(0.6f);
+            .To(last + moving + 14, Ease.EaseOutQuad).At(step * 4 + 90, belt + 16).Turn(50).To(750, Ease.EaseInQuad).At(step * 4 + 104, 160).Turn(90)
+            .Scale(0.6f);
     }
 }

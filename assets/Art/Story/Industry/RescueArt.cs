@@ -48,7 +48,8 @@ static class RescueArt
         }
         ground("NIGHT", NIGHT, 0, 40, FRAMES, 80);
         ground("GOLD", NIGHT, GLOW, HITS, EMPTY + 90, 6).Hold(EMPTY).To(EMPTY + 90).Alpha(0);
-        var cone = new Sketch(Outline.Polygon(-60, -900, 60, -900, 330, 82, -330, 82), Alpha(Cream, 0.12f)).Fill(Outline.Ellipse(330, 40).At(0, 78), Alpha(Cream, 0.1f));
+        var cone = new Sketch(Outline.Polygon(-60, -900, 60, -900, 330, 82, -330, 82), Alpha(Cream, 0.12f))
+            .Fill(Outline.Ellipse(330, 40).At(0, 78), Alpha(Cream, 0.1f));
         scene.Put(cone).During(EMPTY + 30, RINGS).At(BAG, STANDS).Alpha(0).To(EMPTY + 120).Alpha(1);
         ground("BLUE", SKY, RAY, RINGS, ALARM + 40, 10).Hold(ALARM).To(ALARM + 40).Alpha(0);
         ground("ALARM", RED, LIGHT, ALARM, FRAMES, 40);
@@ -79,7 +80,8 @@ static class RescueArt
             int from = HITS + 52 + i * 34;
             float x = BAG + (i - 2) * 96;
             scene.Put(new Sketch().Rest(tools[i])).During(from, SPINS + 80).At(BAG, STANDS - 150).Turn(180).Scale(0.7f)
-                .To(from + 24, Ease.EaseInQuad).At((BAG + x) / 2, FLOOR - 30).Turn(200 + i * 20).To(from + 36, Ease.EaseOutQuad).At(x * 0.8f + BAG * 0.2f, FLOOR - 66).Turn(240)
+                .To(from + 24, Ease.EaseInQuad).At((BAG + x) / 2, FLOOR - 30).Turn(200 + i * 20).To(from + 36, Ease.EaseOutQuad)
+                .At(x * 0.8f + BAG * 0.2f, FLOOR - 66).Turn(240)
                 .To(from + 48, Ease.EaseInQuad).At(x, FLOOR - 12).Turn(272).Hold(SPINS).To(SPINS + 80).Alpha(0);
         }
     }
@@ -87,26 +89,31 @@ static class RescueArt
     static void drawLetter(Symbol scene)
     {
         var letter = FriendArt.Letter(scene.Document);
-        var piece = scene.Act(letter, EMPTY + 40, FRAMES, $"{EMPTY + 40} parcel {IN + 10} parcel {RINGS - 4} parcel {RINGS + 8} emptyscared! {RINGS + 40} emptypeek {RINGS + 70} emptyhappy~ "
+        var piece = scene.Act(letter, EMPTY + 40, FRAMES,
+            $"{EMPTY + 40} parcel {IN + 10} parcel {RINGS - 4} parcel {RINGS + 8} emptyscared! {RINGS + 40} emptypeek {RINGS + 70} emptyhappy~ "
                 + Round(BACK_AWAY + 40, TURNS, 20, "emptyhappy", "emptyfloats") + $"{TURNS + 20} emptypeek {TURNS + 70} emptyoh {TURNS + 130} emptyhappy~ "
                 + Round(FLOWERS, EARS - 20, 30, "emptyhappy", "emptywhee") + Round(EARS, ALARM - 10, 10, "emptyear", "emptyhappy")
                 + $"{ALARM} emptyscared! {ALARM + 60} parcel {OPENS - 10} parcel {OPENS + 6} brave! {VACUUM[2] + 20} brave {FRAMES} emptywhee")
             .At(BAG, STANDS).Scale(SIZE * 0.2f, SIZE * 0.06f).To(EMPTY + 74, Ease.EaseOutBack).Scale(SIZE)
-            .Hold(RINGS - 10).To(RINGS + 2, Ease.EaseOutQuad).Scale(SIZE * 1.3f, SIZE * 0.7f).To(RINGS + 20, Ease.EaseOutBack).At(BAG, STANDS - 90).Scale(SIZE * 0.92f, SIZE * 1.1f)
+            .Hold(RINGS - 10).To(RINGS + 2, Ease.EaseOutQuad).Scale(SIZE * 1.3f, SIZE * 0.7f).To(RINGS + 20, Ease.EaseOutBack).At(BAG, STANDS - 90)
+            .Scale(SIZE * 0.92f, SIZE * 1.1f)
             .To(RINGS + 46, Ease.EaseInQuad).At(BAG, STANDS).Scale(SIZE);
         for (var frame = BACK_AWAY; frame < TURNS - 30; frame += 40) piece.Hops(frame, 60);
         for (var frame = FLOWERS + 20; frame < EARS - 40; frame += 60) piece.Hops(frame, 46);
-        piece.Hold(VACUUM[2] + 8).To(VACUUM[2] + 26).At(BAG + 60, STANDS - 40).Turn(20).To(FRAMES - 12, Ease.EaseInQuad).At(PIPE_X, PIPE_Y).Turn(300).Scale(0.12f, 0.24f)
+        piece.Hold(VACUUM[2] + 8).To(VACUUM[2] + 26).At(BAG + 60, STANDS - 40).Turn(20).To(FRAMES - 12, Ease.EaseInQuad).At(PIPE_X, PIPE_Y).Turn(300)
+            .Scale(0.12f, 0.24f)
             .Until(FRAMES - 12);
         // it is a bit creased; and who looks closely sees an eye on its front
         var crease = new Sketch().Line(new VectorPath().MoveTo(-48, -26).LineTo(-14, 6).LineTo(-30, 44), Alpha(Ink, 0.3f), 3, false);
         scene.Put(crease).During(RINGS + 48, BACK_AWAY - 1).At(BAG, STANDS);
         var front = scene.Document.Once("RESCUE_FRONT", paper =>
         {
-            paper.Put(new Sketch().Card(Outline.Card(74, 92, 0, 16, 0, 0), PAPER, RAY, 5).Fill(Outline.Circle(25).At(8, -8), Cream).Fill(Outline.Circle(11).At(5, -4), Ink)
+            paper.Put(new Sketch().Card(Outline.Card(74, 92, 0, 16, 0, 0), PAPER, RAY, 5).Fill(Outline.Circle(25).At(8, -8), Cream)
+                .Fill(Outline.Circle(11).At(5, -4), Ink)
                 .Fill(Outline.Bar(-30, 24, 52, 8), GuestArt.ROSE));
         });
-        scene.Put(front).During(TURNS, TURNS + 130).At(BAG + 4, STANDS + 4).Scale(0, 1).Hold(TURNS + 20).To(TURNS + 40).Scale(1).Hold(TURNS + 104).To(TURNS + 130).Scale(0, 1);
+        scene.Put(front).During(TURNS, TURNS + 130).At(BAG + 4, STANDS + 4).Scale(0, 1).Hold(TURNS + 20).To(TURNS + 40).Scale(1).Hold(TURNS + 104)
+            .To(TURNS + 130).Scale(0, 1);
     }
 
     static void drawCard(Symbol scene)
@@ -116,7 +123,8 @@ static class RescueArt
         // carried, lifted, lowered into the pocket
         scene.Put(card).During(HITS, IN).At(CARD, FLOOR - 6).Turn(-4).Hold(CARRY + 40)
             .To(CARRY + 70, Ease.EaseOutBack).At(CARD, FLOOR - 70).Turn(0).To(CARRY + 190, Ease.Linear).At(BAG - 110, FLOOR - 70)
-            .To(CARRY + 270).At(BAG, STANDS - 170).Hold(IN - 60).To(IN - 20, Ease.EaseInOutSine).At(BAG, STANDS - 84).Scale(0.9f).To(IN).At(BAG, STANDS - 50).Scale(0.9f, 0.1f);
+            .To(CARRY + 270).At(BAG, STANDS - 170).Hold(IN - 60).To(IN - 20, Ease.EaseInOutSine).At(BAG, STANDS - 84).Scale(0.9f).To(IN).At(BAG, STANDS - 50)
+            .Scale(0.9f, 0.1f);
     }
 
     static void drawPlayers(Symbol scene)
@@ -128,13 +136,17 @@ static class RescueArt
             var piece = scene.Put(scene.Document.Player(i + 1, 20)).During(i == 0 ? CARRY : 40, VACUUM[Math.Min(i, 2)] + 30);
             piece.At(i == 0 ? 0 : -700 - i * 60, FLOOR - 14);
             if (i > 0)
-                piece.HopsTo(60 + i * 8, 180 + i * 8, -beside - 10, FLOOR - 14, 20, 40).HopsTo(HITS + 4 + i * 3, HITS + 30 + i * 3, -beside - 40, FLOOR - 14, 26, 60)
-                    .HopsTo(EMPTY + 120 + i * 14, EMPTY + 190 + i * 14, BAG - 190 - i * 42, FLOOR - 14, 22, 24).HopsTo(SPINS + i * 5, SPINS + 22 + i * 5, BAG - 190 - i * 42, FLOOR - 14, 22, 40);
+                piece.HopsTo(60 + i * 8, 180 + i * 8, -beside - 10, FLOOR - 14, 20, 40)
+                    .HopsTo(HITS + 4 + i * 3, HITS + 30 + i * 3, -beside - 40, FLOOR - 14, 26, 60)
+                    .HopsTo(EMPTY + 120 + i * 14, EMPTY + 190 + i * 14, BAG - 190 - i * 42, FLOOR - 14, 22, 24)
+                    .HopsTo(SPINS + i * 5, SPINS + 22 + i * 5, BAG - 190 - i * 42, FLOOR - 14, 22, 40);
             piece.HopsTo(CARRY + 4 + i * 5, CARRY + 36, CARD + under, FLOOR - 14, 16, 40).Hold(CARRY + 40)
                 .To(CARRY + 190, Ease.Linear).At(BAG - 110 + under, FLOOR - 14).To(CARRY + 270, Ease.EaseOutQuad).At(BAG + under, STANDS - 206 - i % 2 * 5)
-                .Hold(IN - 60).To(IN - 20, Ease.EaseInOutSine).At(BAG + under, STANDS - 126 - i % 2 * 5).To(IN + 4, Ease.EaseInQuad).At(BAG + under * 1.2f, STANDS - 82)
+                .Hold(IN - 60).To(IN - 20, Ease.EaseInOutSine).At(BAG + under, STANDS - 126 - i % 2 * 5).To(IN + 4, Ease.EaseInQuad)
+                .At(BAG + under * 1.2f, STANDS - 82)
                 // nothing happens. Then it does
-                .Hold(RINGS).To(RINGS + 24, Ease.EaseOutQuad).At(BAG + under * 5, STANDS - 260).Turn(360).To(RINGS + 52, Ease.EaseInQuad).At(BAG + (i < 2 ? -150 - i * 50 : 50 + i * 50), FLOOR - 14).Turn(720);
+                .Hold(RINGS).To(RINGS + 24, Ease.EaseOutQuad).At(BAG + under * 5, STANDS - 260).Turn(360).To(RINGS + 52, Ease.EaseInQuad)
+                .At(BAG + (i < 2 ? -150 - i * 50 : 50 + i * 50), FLOOR - 14).Turn(720);
             var home = piece.Keys[^1].X;
             for (var frame = BACK_AWAY + i * 6; frame < TURNS - 20; frame += 40) piece.HopsTo(frame, frame + 24, home, FLOOR - 14, 24, 70);
             for (var frame = FLOWERS + i * 8; frame < ALARM - 40; frame += 60) piece.HopsTo(frame, frame + 26, home, FLOOR - 14, 26, 60);
@@ -167,9 +179,11 @@ static class RescueArt
             var chance = new Chance(3, i);
             float x = chance.Between(-900, 900), size = chance.Between(9, 21), start = chance.Between(-760, 200);
             scraps.Put(new Sketch(Outline.Box(size, size * 0.7f), i % 3 == 0 ? Cream : i % 3 == 1 ? PAPER : RAY)).At(x, start).Turn(i * 40)
-                .To(120, Ease.Linear).At(x + 60, start + 300).Turn(i * 40 + 240).Scale(1, -1).To(240, Ease.Linear).At(x, start + 600).Turn(i * 40 + 480).Scale(1);
+                .To(120, Ease.Linear).At(x + 60, start + 300).Turn(i * 40 + 240).Scale(1, -1).To(240, Ease.Linear).At(x, start + 600).Turn(i * 40 + 480)
+                .Scale(1);
         }
-        scene.Put(scraps).During(RINGS + 10, ALARM + 40).At(BAG, STANDS).Scale(0.1f).To(RINGS + 50, Ease.EaseOutQuad).Scale(1).Hold(ALARM).To(ALARM + 40).Alpha(0);
+        scene.Put(scraps).During(RINGS + 10, ALARM + 40).At(BAG, STANDS).Scale(0.1f).To(RINGS + 50, Ease.EaseOutQuad).Scale(1).Hold(ALARM).To(ALARM + 40)
+            .Alpha(0);
         var burst = scene.Document.Once("RESCUE_BURST", puff => puff.Sparks(640, Cream), 40);
         foreach (var frame in new[] { HITS, RINGS }) scene.Put(burst).During(frame, frame + 39).At(BAG, STANDS - 20);
     }
@@ -179,7 +193,8 @@ static class RescueArt
     {
         var land = ClawHallArt.Land;
         var part = isFront ? new Sketch(Curves.Join(Outline.Ellipse(84, 26), Outline.Ellipse(64, 17).At(0, 0, 0, 1, -1)), land.Top)
-            : new Sketch(Outline.Bar(-66, -900, 132, 900), land.Tone(1.4f)).Fill(Outline.Bar(14, -900, 30, 900), land.Tone(2.2f)).Fill(Outline.Ellipse(84, 26), land.Tone(3)).Fill(Outline.Ellipse(64, 17), Ink);
+            : new Sketch(Outline.Bar(-66, -900, 132, 900), land.Tone(1.4f)).Fill(Outline.Bar(14, -900, 30, 900), land.Tone(2.2f))
+                .Fill(Outline.Ellipse(84, 26), land.Tone(3)).Fill(Outline.Ellipse(64, 17), Ink);
         var piece = scene.Put(part).From(PIPE - 40).At(PIPE_X, PIPE_Y - 700).To(PIPE, Ease.EaseOutBack).At(PIPE_X, PIPE_Y);
         foreach (var frame in VACUUM) piece.Hold(frame + 16).To(frame + 22, Ease.EaseOutQuad).Scale(1.14f, 0.94f).To(frame + 32).Scale(1);
         if (isFront) return;
@@ -195,8 +210,9 @@ static class RescueArt
     {
         var book = scene.Document;
         var corner = book.Symbol("RESCUE_CORNER");
-        corner.Put(Triangles.Card(70, 13), "shapeMc");
-        var piece = scene.Put(corner, "triangleMc").At(0, -30).Scale(0.3f).To(60, Ease.EaseOutQuad).At(0, -190).Scale(0.7f).To(150).At(-40, -240).Turn(-10).To(230).At(10, -250).Turn(8)
+        corner.Put(book.Once("RESCUE_CARD", card => card.Put(Triangles.Card(70, 13))), "shapeMc");
+        var piece = scene.Put(corner, "triangleMc").At(0, -30).Scale(0.3f).To(60, Ease.EaseOutQuad).At(0, -190).Scale(0.7f).To(150).At(-40, -240).Turn(-10)
+            .To(230).At(10, -250).Turn(8)
             // it takes a run
             .To(HITS - 40).At(-240, -300).Turn(-40).Scale(0.9f).To(HITS, Ease.EaseInQuad).At(BAG - 60, STANDS - 60).Turn(200)
             .To(HITS + 40, Ease.EaseOutQuad).At(BAG - 220, STANDS - 250).Turn(380).Scale(0.8f).To(EMPTY).At(BAG - 230, STANDS - 230).Turn(360)
@@ -207,12 +223,14 @@ static class RescueArt
         for (var frame = BACK_AWAY; frame < ALARM; frame += 120) piece.To(frame + 60).Turn(1434).By(0, 14).To(frame + 120).Turn(1446).By(0, -14);
         piece.To(ALARM + 30).Scale(0.7f).Hold(VACUUM[2] + 10).To(FRAMES - 22, Ease.EaseInQuad).At(PIPE_X, PIPE_Y).Scale(0.1f);
         foreach (var frame in new[] { HITS, IN - 70, RINGS })
-            scene.Put(Triangles.Sound(book)).During(frame, frame + 39).At(frame == IN - 70 ? BAG + 170 : BAG, frame == IN - 70 ? STANDS - 280 : STANDS - 80).Scale(2.2f);
+            scene.Put(Triangles.Sound(book)).During(frame, frame + 39).At(frame == IN - 70 ? BAG + 170 : BAG, frame == IN - 70 ? STANDS - 280 : STANDS - 80)
+                .Scale(2.2f);
     }
 
     static void drawView(Symbol scene) => scene.Put(scene.Document.Place(), "camFollowMc").At(0, -120).Scale(0.9f)
         .To(150).At(100, -170).Scale(0.8f).To(HITS - 30).At(60, -170).Scale(0.85f).To(HITS + 8, Ease.EaseOutQuad).At(BAG - 30, -190).Scale(0.7f)
-        .Hold(EMPTY).To(EMPTY + 100).At(BAG, -130).Scale(0.6f).To(SPINS).At(BAG - 50, -170).Scale(0.72f).Hold(CARRY).To(CARRY + 60).At(CARD + 60, -120).Scale(0.6f)
+        .Hold(EMPTY).To(EMPTY + 100).At(BAG, -130).Scale(0.6f).To(SPINS).At(BAG - 50, -170).Scale(0.72f).Hold(CARRY).To(CARRY + 60).At(CARD + 60, -120)
+        .Scale(0.6f)
         // at the height of the pocket
         .To(CARRY + 280).At(BAG, STANDS - 90).Scale(0.5f).To(RINGS - 20).At(BAG, STANDS - 70).Scale(0.4f).Hold(RINGS + 4)
         // room for joy

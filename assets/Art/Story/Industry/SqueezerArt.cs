@@ -10,8 +10,10 @@ static class SqueezerArt
     public const int SHUT = 30, OPENS = 55, OPEN = 78, FRAMES = 190;
     const float RADIUS = 104, HIGH = -330, LOW = 136, MEET = RADIUS * 0.92f;
 
-    static Sketch roller(uint face, uint inner, uint rim) => new Sketch().Fill(Outline.Star(16, RADIUS, RADIUS * 0.8f), face).Line(Outline.Star(16, RADIUS, RADIUS * 0.8f), rim, 5)
-        .Fill(Outline.Circle(RADIUS * 0.56f), inner).Fill(Outline.Bar(-RADIUS * 0.56f, -7, RADIUS * 1.12f, 14), face).Fill(Outline.Bar(-7, -RADIUS * 0.56f, 14, RADIUS * 1.12f), face)
+    static Sketch roller(uint face, uint inner, uint rim) => new Sketch().Fill(Outline.Star(16, RADIUS, RADIUS * 0.8f), face)
+        .Line(Outline.Star(16, RADIUS, RADIUS * 0.8f), rim, 5)
+        .Fill(Outline.Circle(RADIUS * 0.56f), inner).Fill(Outline.Bar(-RADIUS * 0.56f, -7, RADIUS * 1.12f, 14), face)
+        .Fill(Outline.Bar(-7, -RADIUS * 0.56f, 14, RADIUS * 1.12f), face)
         .Fill(Outline.Circle(RADIUS * 0.2f), rim);
 
     public static Symbol Draw(Document book)
@@ -31,7 +33,8 @@ static class SqueezerArt
             var way = isUpper ? 1 : -1;
             var shut = isUpper ? -MEET - 4 : MEET + 4;
             var arm = new Sketch(Outline.Bar(-11, -240, 22, 240), land.Tone(2)).Fill(Outline.Bar(-11, -240, 7, 240), land.Top);
-            if (isUpper) scene.Put(arm).Until(OPEN + 6).At(0, home).To(18).At(0, home - 26).To(SHUT, Ease.EaseInQuad).At(0, shut).Hold(OPENS).To(OPEN).At(0, home);
+            if (isUpper) scene.Put(arm).Until(OPEN + 6).At(0, home).To(18).At(0, home - 26).To(SHUT, Ease.EaseInQuad).At(0, shut).Hold(OPENS).To(OPEN)
+                .At(0, home);
             var alive = scene.Put(roller(Strike, Body, Rim)).Until(OPEN + 6).At(0, home).To(18).At(0, home - way * 26).Turn(-20 * way)
                 .To(SHUT, Ease.EaseInQuad).At(0, shut).Turn(90 * way)
                 .To(OPENS, Ease.Linear).Turn(270 * way).To(OPEN).At(0, home).Turn(360 * way);

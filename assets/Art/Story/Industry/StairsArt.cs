@@ -22,15 +22,18 @@ static class StairsArt
             var (way, piece) = (i / (float)steps * (STAIRS.Length - 1), i * FOLDS.Length / (steps + 1));
             var node = Math.Min((int)way, STAIRS.Length - 2);
             var (share, from) = (way - node, FOLDS[piece] + (i - (piece * (steps + 1) + FOLDS.Length - 1) / FOLDS.Length) * 7);
-            float stepX = STAIRS[node].X + (STAIRS[node + 1].X - STAIRS[node].X) * share, stepY = STAIRS[node].Y + (STAIRS[node + 1].Y - STAIRS[node].Y) * share;
+            float stepX = STAIRS[node].X + (STAIRS[node + 1].X - STAIRS[node].X) * share, stepY = STAIRS[node].Y
+                + (STAIRS[node + 1].Y - STAIRS[node].Y) * share;
             var plank = new Sketch().Card(Outline.Box(72, 22).Soft(4), Tower.Accent, Tower.Edge, 12);
-            scene.Put(plank).From(from).At(x(stepX), y(stepY) + 24 + 60).Scale(0.1f, 1).Turn(-80).To(from + 10, Ease.EaseOutBack).At(x(stepX), y(stepY) + 24).Scale(1).Turn(0);
+            scene.Put(plank).From(from).At(x(stepX), y(stepY) + 24 + 60).Scale(0.1f, 1).Turn(-80).To(from + 10, Ease.EaseOutBack).At(x(stepX), y(stepY) + 24)
+                .Scale(1).Turn(0);
         }
         drawDoor(scene, x(DOOR_X), y(DOOR_Y));
         for (var i = 0; i < 3; i++)
         {
             float side = (i - 1) * 130, top = -330 - (i == 1 ? 40 : 0);
-            var corner = scene.Put(Triangles.Card(46, 9)).During(2, FOLDS[^1] + 34).At(side * 2 + 200, 60).Scale(0).To(40 + i * 8, Ease.EaseOutBack).At(200 + side, top).Scale(1.1f);
+            var corner = scene.Put(Triangles.Card(46, 9)).During(2, FOLDS[^1] + 34).At(side * 2 + 200, 60).Scale(0).To(40 + i * 8, Ease.EaseOutBack)
+                .At(200 + side, top).Scale(1.1f);
             foreach (var ring in new[] { 93, FOLDS[0], FOLDS[1], FOLDS[2], FOLDS[3] })
             {
                 corner.Hold(ring).To(ring + 4, Ease.EaseOutQuad).Turn(i % 2 == 0 ? 20 : -20).To(ring + 20).Turn(0);
@@ -53,7 +56,8 @@ static class StairsArt
         there(scene.Put(new Sketch(Outline.Box(132, 34).Soft(5), Tower.Top).Fill(Outline.Box(108, 14), NIGHT)).At(x, y - 120));
         // its bell plate lights up
         there(scene.Put(new Sketch(Outline.Card(120, 66, 0, 16, 0, 0), Tower.Tone(2)))).At(x, y - 240);
-        var face = new Sketch().Strike(Outline.Box(78, 44).Soft(5), 4, false).Fill(Outline.Circle(8).At(-17, -3), Cream).Fill(Outline.Circle(12).At(15, -3), Cream)
+        var face = new Sketch().Strike(Outline.Box(78, 44).Soft(5), 4, false).Fill(Outline.Circle(8).At(-17, -3), Cream)
+            .Fill(Outline.Circle(12).At(15, -3), Cream)
             .Fill(Outline.Circle(3.6f).At(-17, -2), Ink).Fill(Outline.Circle(4.6f).At(15, -2), Ink);
         scene.Put(face).From(SIGN).At(x, y - 240).Scale(0).To(SIGN + 10, Ease.EaseOutBack).Scale(1);
     }

@@ -79,8 +79,10 @@ static class SwitchArt
         }
         // what is left of it lies about; code leaves the scene on this frame
         for (var i = 0; i < 6; i++)
-            scene.Put(new Sketch(Outline.Polygon(-16, -9, 12, -14, 17, 8, -9, 12), land.Tone(1.4f + i % 3 * 0.3f))).From(breaks + 1).At(WALL - 70 + i * 27, 12 - i % 2 * 9).Turn(i * 53);
-        scene.Put(book.Place(), "camFollowMc").At(WALL + 130, -110).Scale(0.8f).To(breaks - 4).At(WALL + 90, -110).Scale(0.62f).To(breaks + 1, Ease.EaseOutQuad).Scale(0.68f);
+            scene.Put(new Sketch(Outline.Polygon(-16, -9, 12, -14, 17, 8, -9, 12), land.Tone(1.4f + i % 3 * 0.3f))).From(breaks + 1)
+                .At(WALL - 70 + i * 27, 12 - i % 2 * 9).Turn(i * 53);
+        scene.Put(book.Place(), "camFollowMc").At(WALL + 130, -110).Scale(0.8f).To(breaks - 4).At(WALL + 90, -110).Scale(0.62f).To(breaks + 1, Ease.EaseOutQuad)
+            .Scale(0.68f);
         return scene.Stop(1, breaks + 1);
     }
 
@@ -95,7 +97,8 @@ static class SwitchArt
         scene.Flat(BUTTON - 90, 18, 190, 200, land.Tone(2));
         lay(scene, 0, BOAT_HITS);
         var boat = VehicleArt.Boat(book);
-        var swims = scene.Act(boat, 2, frames, $"2 happy 30 breath 60 happy 90 breath {flips} fling~ {BOAT_HITS} catch! {BOAT_HITS + 24} happy {frames} breath");
+        var swims = scene.Act(boat, 2, frames,
+            $"2 happy 30 breath 60 happy 90 breath {flips} fling~ {BOAT_HITS} catch! {BOAT_HITS + 24} happy {frames} breath");
         swims.Scale(0.6f).At(-520, -14).Hold(2);
         // twice round for those who watch, and a salto
         swims.To(36).At(-240, -20).Turn(-12).To(60).At(-420, -16).Turn(10).To(88).At(-230, -22).Turn(-16).To(flips - 6).At(-300, -8).Turn(14)
@@ -113,14 +116,16 @@ static class SwitchArt
         var scene = book.Symbol("SWITCH_WHEEL", frames);
         lay(scene, 1, WHEEL_HITS);
         var wheel = PinwheelArt.Pinwheel(book);
-        var piece = scene.Act(wheel, 2, frames, $"2 happy 40 breath 80 happy 130 low {lifts - 6} low {lifts} up! 200 high 230 there {hugs} happy! {hugs + 30} round "
-                + $"{hugs + 50} swing 330 flip {WHEEL_HITS} lands! {WHEEL_HITS + 30} droop {curses - 30} happy {frames} round");
+        var piece = scene.Act(wheel, 2, frames,
+            $"2 happy 40 breath 80 happy 130 low {lifts - 6} low {lifts} up! 200 high 230 there {hugs} happy! {hugs + 30} round "
+                + $"{hugs + 50} swing 330 flip {WHEEL_HITS} lands! {WHEEL_HITS + 30} droop {curses - 30} happy {frames} round", "friendMc");
         piece.At(-410, -57).Hold(90).HopsTo(92, 128, BUTTON - 60, -57, 18, 40).Hold(lifts).To(220, Ease.EaseOutQuad).At(BUTTON, -150)
             .Hold(hugs + 40).To(WHEEL_HITS - 22).At(BUTTON + 8, -170).Turn(20).To(WHEEL_HITS, Ease.EaseInCubic).At(BUTTON, -62).Turn(0);
         // four hold on, and it is afraid of heights
         for (var i = 0; i < 4; i++)
         {
-            var rider = scene.Put(book.Player(i + 1, 18)).During(30, frames - 1).At(-520 - i * 40, 0).HopsTo(32 + i * 4, 96 + i * 4, BUTTON - 150 - i * 36, 0, 16, 30)
+            var rider = scene.Put(book.Player(i + 1, 18)).During(30, frames - 1).At(-520 - i * 40, 0)
+                .HopsTo(32 + i * 4, 96 + i * 4, BUTTON - 150 - i * 36, 0, 16, 30)
                 .HopsTo(140 + i * 4, 166 + i, BUTTON - 45 + i * 30, 0, 26, 60).Hold(lifts + 12).To(220, Ease.EaseOutQuad).At(BUTTON - 45 + i * 30, -84)
                 .To(hugs).At(BUTTON - 42 + i * 28, -108).Hold(hugs + 40);
             rider.To(WHEEL_HITS - 6 + i * 3, Ease.EaseInQuad).At(BUTTON - 150 - i * 34, 0).Turn(360);
@@ -140,18 +145,21 @@ static class SwitchArt
         lay(scene, 2, LETTER_HITS);
         var letter = FriendArt.Letter(book);
         var piece = scene.Act(letter, 2, frames, "2 emptypeek 20 emptyhappy " + Round(30, 74, 7, "emptyrunl", "emptyrunr")
-                + $"78 brave 84 brave! 110 emptypeek 132 brave 139 brave! 160 emptyoh 180 brave 186 brave! 205 emptypeek 222 brave 228 brave! {jumps} emptywhee "
-                + $"{LETTER_HITS - 8} emptywhee {LETTER_HITS} parcel! {LETTER_HITS + 14} parcel {frames} emptypeek");
+                + $"78 brave 84 brave! 110 emptypeek 132 brave 139 brave! 160 emptyoh 180 brave 186 brave! 205 emptypeek 222 brave 228 brave! {jumps} "
+                + $"emptywhee {LETTER_HITS - 8} emptywhee {LETTER_HITS} parcel! {LETTER_HITS + 14} parcel {frames} emptypeek", "friendMc");
         piece.Scale(SIZE).At(-410, stands).Hold(28).To(74, Ease.Linear).At(BUTTON - 130, stands);
         // louder each time, and nothing happens
         foreach (var (stamp, high) in new[] { (84, 16f), (139, 30), (186, 48), (228, 70) })
         {
-            piece.Hold(stamp - 14).To(stamp - 6, Ease.EaseOutQuad).At(BUTTON - 130, stands - high).Turn(-8).To(stamp, Ease.EaseInQuad).At(BUTTON - 130, stands).Turn(0);
+            piece.Hold(stamp - 14).To(stamp - 6, Ease.EaseOutQuad).At(BUTTON - 130, stands - high).Turn(-8).To(stamp, Ease.EaseInQuad).At(BUTTON - 130, stands)
+                .Turn(0);
             for (var side = -1; side <= 1; side += 2)
-                scene.Put(new Sketch(Outline.Box(44, 6), Cream)).During(stamp, stamp + 14).At(BUTTON - 130 + side * 80, 4).To(stamp + 14, Ease.EaseOutQuad).At(BUTTON - 130 + side * (110 + high), -6)
+                scene.Put(new Sketch(Outline.Box(44, 6), Cream)).During(stamp, stamp + 14).At(BUTTON - 130 + side * 80, 4).To(stamp + 14, Ease.EaseOutQuad)
+                    .At(BUTTON - 130 + side * (110 + high), -6)
                     .Turn(side * -12).Scale(0.1f);
         }
-        piece.Hold(jumps - 6).To(jumps + 12, Ease.EaseOutQuad).At(BUTTON - 50, stands - 170).Turn(-14).To(LETTER_HITS, Ease.EaseInCubic).At(BUTTON, stands - 20).Turn(0);
+        piece.Hold(jumps - 6).To(jumps + 12, Ease.EaseOutQuad).At(BUTTON - 50, stands - 170).Turn(-14).To(LETTER_HITS, Ease.EaseInCubic).At(BUTTON, stands - 20)
+            .Turn(0);
         look(scene, LETTER_HITS);
         return scene.Stop(1, 2, frames);
     }

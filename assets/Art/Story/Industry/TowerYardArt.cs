@@ -69,7 +69,8 @@ static class TowerYardArt
         for (var y = TOP_Y + 360; y < 0; y += 260)
         {
             map.Flat(DOOR_X - 90, y - 70, 560, 22, Tower.Tone(1.8f));
-            map.Put(new Sketch(Outline.Card(44, 92, 22, 22, 0, 0), y % 520 == 0 ? Tower.Accent : Tower.Tone(3.8f))).At(DOOR_X + 60 + (y + 1500) % 370 * 0.4f, y + 50);
+            map.Put(new Sketch(Outline.Card(44, 92, 22, 22, 0, 0), y % 520 == 0 ? Tower.Accent : Tower.Tone(3.8f)))
+                .At(DOOR_X + 60 + (y + 1500) % 370 * 0.4f, y + 50);
         }
         map.Flat(DOOR_X - 130, TOP_Y + 130, 640, 50, Tower.Tone(1.5f));
         // before the door there is room for a long goodbye
@@ -116,11 +117,14 @@ static class TowerYardArt
         const int open = 74, shut = 146;
         var book = map.Document;
         var gate = book.Symbol("TOWER_GATE" + i, shut);
-        var door = new Sketch().Fill(Outline.Bar(-22, -GATE, 44, GATE), i % 2 == 0 ? Tower.Tone(1) : Tower.Tone(1.3f)).Fill(Outline.Bar(8, -GATE, 14, GATE), Tower.Tone(2))
+        var door = new Sketch().Fill(Outline.Bar(-22, -GATE, 44, GATE), i % 2 == 0 ? Tower.Tone(1) : Tower.Tone(1.3f))
+            .Fill(Outline.Bar(8, -GATE, 14, GATE), Tower.Tone(2))
             .Fill(Outline.Bar(-22, -16, 44, 16), Tower.Edge);
         for (var rivet = 0; rivet < 5; rivet++) door.Fill(Outline.Circle(5).At(-8, -40 - rivet * 62), Tower.Top);
-        gate.Put(door).To(20, Ease.EaseOutQuad).At(0, -14).To(26, Ease.EaseInQuad).At(0, 0).To(open - 6, Ease.EaseInOutSine).At(0, -GATE + 6).To(open, Ease.EaseOutBack).At(0, -GATE + 20)
-            .To(open + 10).At(0, -GATE).To(open + 26, Ease.EaseInCubic).At(0, 0).To(open + 34, Ease.EaseOutQuad).At(0, -22).To(open + 42, Ease.EaseInQuad).At(0, 0).Hold(shut);
+        gate.Put(door).To(20, Ease.EaseOutQuad).At(0, -14).To(26, Ease.EaseInQuad).At(0, 0).To(open - 6, Ease.EaseInOutSine).At(0, -GATE + 6)
+            .To(open, Ease.EaseOutBack).At(0, -GATE + 20)
+            .To(open + 10).At(0, -GATE).To(open + 26, Ease.EaseInCubic).At(0, 0).To(open + 34, Ease.EaseOutQuad).At(0, -22).To(open + 42, Ease.EaseInQuad)
+            .At(0, 0).Hold(shut);
         var dust = book.Once("TOWER_DUST", puff => puff.Smoke(150, Tower.Top), Puffs.FRAMES);
         gate.Put(dust).During(open + 26, open + 25 + Puffs.FRAMES);
         map.Put(gate.Stop(1, open, shut), "anim_Gate" + (i + 1)).At(GATE_X + i * GATE_STEP, FLOOR);

@@ -27,12 +27,15 @@ static class YardFilms
             """)) { Edge = ParadiseArt.Land.Edge, Thickness = 9 };
         horn.Add("stem", "-12 0, 12 0, 17 240, -17 240", 0xFF3F9A80);
         horn.InFront().Add("bell", Outline.Star(9, 92, 70).Soft(20), ParadiseArt.Land.Top).Shade(Outline.Circle(52), 0xFFE8B76A);
-        horn.Eye("bell", -19, -12, 11, -1, ParadiseArt.Land.Top, true).Eye("bell", 19, -12, 11, 1, ParadiseArt.Land.Top, true).Mouth("bell", 0, 18, 34, ParadiseArt.Land.Edge);
-        scene.Act(horn, 1, SLAMS, $"1 down {UP} down {UP + 10} up! {TOOTS[0] - 4} left {TOOTS[0]} toot! {TOOTS[1] - 6} right {TOOTS[1]} toot! {TOOTS[2] - 4} left {TOOTS[2]} toot! "
+        horn.Eye("bell", -19, -12, 11, -1, ParadiseArt.Land.Top, true).Eye("bell", 19, -12, 11, 1, ParadiseArt.Land.Top, true)
+            .Mouth("bell", 0, 18, 34, ParadiseArt.Land.Edge);
+        scene.Act(horn, 1, SLAMS, $"1 down {UP} down {UP + 10} up! {TOOTS[0] - 4} left {TOOTS[0]} toot! {TOOTS[1] - 6} right {TOOTS[1]} toot! {TOOTS[2] - 4} "
+            + $"left {TOOTS[2]} toot! "
                 + $"{TOOTS[3] - 8} right {TOOTS[3]} toot! 180 proud~ {SLAMS - 10} proud {SLAMS} oh")
             .At(0, 130).Scale(0.8f).Hold(UP - 6).To(UP + 8, Ease.EaseOutBack).At(0, -170).Hold(SLAMS);
         foreach (var toot in TOOTS) scene.Put(Triangles.Sound(book)).During(toot, toot + 39).At(0, -170).Scale(1.5f);
-        scene.Put(new Sketch(Outline.Bar(-62, -46, 124, 300), Tower.Tone(1.6f)).Fill(Outline.Bar(18, -46, 26, 300), Tower.Tone(2.3f)).Fill(Outline.Bar(-76, -62, 152, 34), Tower.Tone(0.9f)));
+        scene.Put(new Sketch(Outline.Bar(-62, -46, 124, 300), Tower.Tone(1.6f)).Fill(Outline.Bar(18, -46, 26, 300), Tower.Tone(2.3f))
+            .Fill(Outline.Bar(-76, -62, 152, 34), Tower.Tone(0.9f)));
         scene.Put(book.Place(), "camFollowMc").At(0, -130).Scale(0.6f).To(UP - 10).At(0, -150).Scale(0.7f).Hold(SLAMS - 50).To(SLAMS).At(230, -170).Scale(0.9f);
         return scene.Stop(1, SLAMS);
     }
@@ -42,7 +45,8 @@ static class YardFilms
     {
         const int ears = 187, flip = 345, frames = 407;
         var scene = book.Symbol("YARD_HEAP", frames);
-        var letter = scene.Act(FriendArt.Letter(book), 60, frames - 1, $"60 emptywhee 118 emptywhee 122 parcel! {ears - 6} parcel {ears} emptyear~ 230 emptypeek 280 emptyhappy~ "
+        var letter = scene.Act(FriendArt.Letter(book), 60, frames - 1,
+            $"60 emptywhee 118 emptywhee 122 parcel! {ears - 6} parcel {ears} emptyear~ 230 emptypeek 280 emptyhappy~ "
                 + Round(300, flip, 8, "emptyrunl", "emptyrunr") + $"{flip} emptyhappy {frames} emptyhappy")
             .Scale(0.5f).At(40, -900).To(120, Ease.EaseInQuad).At(30, -60).To(126, Ease.EaseOutQuad).Scale(0.6f, 0.36f).To(142, Ease.EaseOutBack).Scale(0.5f);
         letter.HopsTo(280, flip, -330, -62, 16, 26);
@@ -52,14 +56,16 @@ static class YardFilms
         {
             int lands = 152 + i * 12, stands = i * 42;
             var piece = scene.Put(book.Player(i + 1, 20)).During(100 + i * 8, frames - 1).At(-60 + i * 60, -1000).Turn(i * 90)
-                .To(lands, Ease.EaseInQuad).At(-20 + i * 26, -150 - i % 2 * 24).Turn(360).HopsTo(ears + 4 + i * 3, ears + 34 + i * 3, -150 + i * 100, -18, 30, 60);
+                .To(lands, Ease.EaseInQuad).At(-20 + i * 26, -150 - i % 2 * 24).Turn(360)
+                .HopsTo(ears + 4 + i * 3, ears + 34 + i * 3, -150 + i * 100, -18, 30, 60);
             piece.HopsTo(290 + i * 5, flip - 6, stands, -18, 20, 30);
             // three of them step behind the first, and somebody leaps over all
             if (i == 0) piece.Hold(flip).To(flip + 30, Ease.EaseOutQuad).At(60, -200).Turn(720).To(frames - 2, Ease.EaseInQuad).At(0, -18).Turn(1080);
             else piece.To(frames - 14, Ease.EaseInOutSine).At(i * 8, -18).To(frames - 1).Scale(0.3f);
         }
         scene.Put(book.Once("TOWER_DUST", puff => puff.Smoke(150, Tower.Top), Puffs.FRAMES)).During(121, 120 + Puffs.FRAMES).At(30, -10).Scale(1.6f);
-        scene.Put(book.Place(), "camFollowMc").At(40, -260).Scale(0.9f).To(118).At(40, -190).Scale(0.8f).To(126, Ease.EaseOutQuad).At(40, -120).Scale(0.62f).Hold(280)
+        scene.Put(book.Place(), "camFollowMc").At(40, -260).Scale(0.9f).To(118).At(40, -190).Scale(0.8f).To(126, Ease.EaseOutQuad).At(40, -120).Scale(0.62f)
+            .Hold(280)
             .To(frames - 10).At(0, 0).Scale(1).Hold(frames);
         return scene.Stop(1, frames);
     }
@@ -72,7 +78,8 @@ static class YardFilms
         var scene = book.Symbol(FX_INDUSTRY_PART4_BOSS, frames);
         new Plane(scene, Tower, 1.9f).Tree(tree, floor, 470, 3);
         scene.Put(FeastArt.Crown(book)).Scale(0.7f).At(tree + 196, floor - 414).Turn(-12);
-        scene.Act(PressArt.Guillotine(book), 1, frames, $"1 sigh {top - 10} sigh " + plucks(top, breaks) + $"{breaks} what! {breaks + 20} what {ties} look~ {ties + 36} look "
+        scene.Act(PressArt.Guillotine(book), 1, frames, $"1 sigh {top - 10} sigh " + plucks(top, breaks)
+            + $"{breaks} what! {breaks + 20} what {ties} look~ {ties + 36} look "
                 + plucks(ties + 44, sees - 14) + $"{sees} lookr~ {sees + 30} lookr {thunder - 8} grown! {frames} grown")
             .Scale(GuestArt.GROWN).At(150, floor - 178);
         for (var i = 0; i < 5; i++)
@@ -86,7 +93,8 @@ static class YardFilms
                 var end = scene.Put(new Sketch(Outline.Bar(-2, 0, 4, tall * 0.45f), Cream)).From(breaks).At(x, floor - tall - 40).Turn(0);
                 end.To(breaks + 8, Ease.EaseOutQuad).Turn(46).To(breaks + 24).Turn(-20).To(ties).Turn(0);
                 scene.Put(new Sketch(Outline.Bar(-2, 0, 4, tall * 0.5f), Cream)).From(ties + 4).At(x, floor - tall * 0.52f - 40);
-                scene.Put(new Sketch().Card(Outline.Polygon(-30, -16, 0, -4, 30, -16, 30, 16, 0, 4, -30, 16).Soft(5), GuestArt.MINT, GuestArt.MINT_EDGE, 5)).From(ties)
+                scene.Put(new Sketch().Card(Outline.Polygon(-30, -16, 0, -4, 30, -16, 30, 16, 0, 4, -30, 16).Soft(5), GuestArt.MINT, GuestArt.MINT_EDGE, 5))
+                    .From(ties)
                     .At(x, floor - tall * 0.54f - 40).Pops(ties);
             }
         }

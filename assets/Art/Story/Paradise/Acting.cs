@@ -4,13 +4,13 @@ namespace Qvx.Assets;
 static class Acting
 {
     /// <summary>A figure that is there for a while. Its way is told with the piece.</summary>
-    public static Piece Act(this Symbol scene, Figure figure, int from, int to, string movement)
+    public static Piece Act(this Symbol scene, Figure figure, int from, int to, string movement, string? name = null)
     {
         var words = movement.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         for (var i = 0; i < words.Length; i += 2) words[i] = $"{int.Parse(words[i]) - from + 1}";
         var part = figure.Play(scene.Document.Symbol($"{scene.Id}_ACT{scene.Parts.Count}", to - from + 1), string.Join(' ', words));
         // it does not begin anew when the scene waits
-        return scene.Put(part.Stop(part.Frames)).During(from, to);
+        return scene.Put(part.Stop(part.Frames), name).During(from, to);
     }
 
     /// <summary>Poses one after the other, again and again.</summary>

@@ -48,6 +48,7 @@ public class LogicMapIndustry_Part3 : LogicMap
         // hardly a wave: it is thick with rust
         fxWater = addSea("WaterContainer", FX_MAP_WATER_SLICE_INDUSTRY);
         fxWater.revolutionWidth = fxWater.revolutionHeight = 0;
+        fxWater.py = get("WaterContainer").y;
         FxBackground.setBackGroundColor(BGColor);
     }
 
@@ -108,7 +109,8 @@ public class LogicMapIndustry_Part3 : LogicMap
         camera.follow.offsetX = camera.follow.offsetY = 0;
     }
 
-    public override bool CanPause() => logicNavigateInMap.enabled || helico is { destroyed: false, enabled: true, helicoControl.enabled: true };
+    bool isFlying => helico is { destroyed: false, enabled: true, helicoControl.enabled: true, helicoControl.isListeningToInput: true };
+    public override bool CanPause() => logicNavigateInMap.enabled || isFlying;
 
     /// <summary>They are all together again, and swallowed by a pipe.</summary>
     public void LoadIndustryPart4() => leaveFor(ModelMapEnum.MAP_INDUSTRY_PART4, FAKE_SONG_INDUSTRY_TRIANGLE_ANIM, FADE);
@@ -119,5 +121,6 @@ public class LogicMapIndustry_Part3 : LogicMap
         base.destroy();
         // it may have been left before it began
         helico?.destroy();
+        fxBack?.destroy();
     }
 }

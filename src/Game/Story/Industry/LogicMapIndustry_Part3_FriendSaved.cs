@@ -49,7 +49,8 @@ public class LogicMapIndustry_Part3_FriendSaved : LogicCompleteNode
     void createFx()
     {
         var node = logicMap.nodeTop.getLast()!;
-        fxFriendSavedTemp = GameEffect.createFx(CameraFlashContainers.instance.foreFxVisual, FX_INDUSTRY_PART3_FRIEND_RESCUE, node.x + BESIDE_X, node.y + BELOW);
+        fxFriendSavedTemp = GameEffect.createFx(
+            CameraFlashContainers.instance.foreFxVisual, FX_INDUSTRY_PART3_FRIEND_RESCUE, node.x + BESIDE_X, node.y + BELOW);
         fxFriendSavedTemp.renderComponent!.animView.gotoAndStop(1);
         logicCam = logicMap.actor!.addComponent(new LogicCamFollowMovieClip((MovieClip)clip!.getChildByName("camFollowMc")!) { enabled = false });
     }
@@ -146,6 +147,7 @@ public class LogicMapIndustry_Part3_FriendSaved : LogicCompleteNode
         stopTrembling();
         stopDebrisStorm();
         fxFriendSavedTemp?.destroy();
+        happy.music?.fadeToDestroy();
         fadeOut(ref sfxHappyTimeLoop);
         fadeOut(ref sfxCheerLoop);
         stopAlarmSfx();

@@ -3,7 +3,9 @@ using static Qvx.Game.ModelStoryCheckpointEnum;
 
 namespace Qvx.Game;
 
-/// <summary>The foot of the tower: three levels, three friends at their switches, three doors. Behind them a path to somebody who plays the harp alone.</summary>
+/// <summary>
+/// The foot of the tower: three levels, three friends at their switches, three doors. Behind them a path to somebody who plays the harp alone.
+/// </summary>
 public class LogicMapIndustry_Part4 : LogicMap
 {
     const int GATED = 3;
@@ -76,13 +78,21 @@ public class LogicMapIndustry_Part4 : LogicMap
         friendSwitch = addScene(new LogicMapIndustry_Part4_FriendSwitch(this));
         helicoSwitch = addScene(new LogicMapIndustry_Part4_HelicoSwitch(this));
         boatSwitch = addScene(new LogicMapIndustry_Part4_BoatSwitch(this));
+        if (!LogicMapIndustry_Part4_Goodbye.hasToPlayGoodbye()) callFriendsAway();
     }
 
     FxWaterMap buildWater(string place)
     {
         var water = addSea(place, FX_MAP_WATER_SLICE_INDUSTRY, layers.mapBackVisual);
-        water.renderComponent?.animView.sendToBack();
+        water.py = get(place).y;
         return water;
+    }
+
+    /// <summary>They wait at the slot, and nobody is in two places.</summary>
+    public void callFriendsAway()
+    {
+        friendSwitch.hideFriend();
+        helicoSwitch.hideFriend();
     }
 
     /// <summary>On the first visit a film leads the view.</summary>

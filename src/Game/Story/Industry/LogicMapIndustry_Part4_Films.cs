@@ -40,6 +40,7 @@ public class LogicMapIndustry_Part4_Intro : ActorComponent
     readonly MapClip horn, heap;
     GameEffect? fxBossGuitar;
     LogicCamFollowMovieClip? viewOfHarp;
+    LogicGotoFrame? logicGotoLastBoss;
     EffectShakeConstant? effectShake;
     FxThunderLoop? fxThunder;
     JukeboxSfxComponent? sfxAlarm;
@@ -115,13 +116,17 @@ public class LogicMapIndustry_Part4_Intro : ActorComponent
         logicMap.lookWith(viewOfHarp);
         FlashAnimationView.recurPlay(clip);
         HARP.watchClip(clip, fxBossGuitar, this);
-        fxBossGuitar.addComponent(new LogicGotoFrame(THUNDER, clip) { callbackOnReach = new Callback(thunder) });
+        logicGotoLastBoss = fxBossGuitar.addComponent(new LogicGotoFrame(THUNDER, clip) { callbackOnReach = new Callback(thunder) });
     }
 
     void thunder()
     {
         fxThunder = FxThunderLoop.createForTower();
-        after(THUNDER_LASTS, () => EffectFlashColorFadeIn.create(0, FADE, new Callback(arrive)));
+        after(THUNDER_LASTS, () =>
+        {
+            logicGotoLastBoss!.setFrameToLast();
+            EffectFlashColorFadeIn.create(0, FADE, new Callback(arrive));
+        });
     }
 
     void arrive()
@@ -201,8 +206,9 @@ public class LogicMapIndustry_Part4_Goodbye : ActorComponent
     public void playAnim()
     {
         logicMap.logicEnterLastBoss.specialEnterLevel = null;
-        logicMap.friendSwitch.hideFriend();
-        logicMap.helicoSwitch.hideFriend();
+        logicMap.callFriendsAway();
+        // silence, until the letter turns round
+        logicMap.logicMusic.fadeToDestroy();
         logicMusic = LogicMap_Music.create(MUSIC_STORY_AMBIANCE_FRIEND_GOODBYE);
         goodbye.wait(true);
         goodbye.playTo(goodbye.clip.totalFrames - 1, () => { });

@@ -73,14 +73,18 @@ public abstract class LogicMapIndustry_Part4_Switch : LogicCompleteNode
         else if (isSeenBefore && LogicMapIndustry_Part4.isKnown) showFriend();
     }
 
-    public void showFriend()
-    {
-        if (!progress.isCompleted()) scene.stand(WAITS);
-    }
+    public void showFriend() => scene.stand(WAITS);
 
+    /// <summary>A door that it has opened stays open.</summary>
     public void hideFriend()
     {
-        if (!progress.isCompleted()) scene.stand(NOBODY);
+        if (!progress.isCompleted())
+        {
+            scene.stand(NOBODY);
+            return;
+        }
+        scene.clip.ConstructFrame();
+        if (scene.clip.getChildByName("friendMc") is { } friend) friend.visible = false;
     }
 
     public override void checkNewlyComplete()
