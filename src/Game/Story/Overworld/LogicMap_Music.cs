@@ -188,6 +188,13 @@ public class LogicMap_Music : ActorComponent
         if (isAssetLoaded) unload(modelSong);
     }
 
+    /// <summary>The main menu loads two themes and plays one.</summary>
+    public static void unloadIdleThemes()
+    {
+        foreach (var theme in (ModelStoryCheckpoint[])[Song.MUSIC_QVXTHEME, Song.MUSIC_QVXTHEME_GUITAR])
+            if (theme.audioClip != null && !all().Exists(music => music.modelSong.isEquals(theme))) unload(theme);
+    }
+
     /// <summary>The next who asks for the song loads it anew.</summary>
     public static void unload(ModelStoryCheckpoint modelSong)
     {
