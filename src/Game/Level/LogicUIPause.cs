@@ -32,7 +32,8 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
     public bool canPause()
     {
         var playType = actorNormalLevel.getTypeOfGameplay();
-        if (playType.isGlobalMatchMaking() || screens.getFirst<UI_NewPlayer>() is { hasAdded: false } || screens.hasInstanceOf<UI_ChallengeResultBase>()) return false;
+        if (playType.isGlobalMatchMaking() || screens.getFirst<UI_NewPlayer>() is { hasAdded: false }
+            || screens.hasInstanceOf<UI_ChallengeResultBase>()) return false;
         if (playType.isPartyMode()) return true;
         if (actorNormalLevel.logicPlayers.isAllHeroDead()) return false;
         if (!actorNormalLevel.modelSong.isNull && actorNormalLevel.modelSong.metaSong != null) return true;
@@ -104,7 +105,8 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
     public void PerformControllerCheck()
     {
         var first = PlayerManager.instance.getFirstPlayer();
-        if (enabled && first.hasHadDevice && first.modelPlayerType.isLocal() && !first.hasAController() && !first.hasKeyboard()) PauseGameWithPlayerControllerError(1);
+        if (enabled && first.hasHadDevice && first.modelPlayerType.isLocal() && !first.hasAController() && !first.hasKeyboard())
+            PauseGameWithPlayerControllerError(1);
     }
 
     public void StayMultiPlayerGame()

@@ -22,7 +22,8 @@ static class LightCommand
             }
             var (flashes, at) = measure(level, isCalm, args.number("--seconds", 0) * Host.STEPS_A_SECOND, args.option("--shots"), name);
             var isTooMuch = flashes > FlashMeter.MOST;
-            Console.WriteLine($"{name,-24} {flashes,2} flashes a second at most{(flashes == 0 ? "" : $", after {at / 1000f:0.0} s")}{(isTooMuch ? ": TOO MUCH" : "")}");
+            var when = flashes == 0 ? "" : $", after {at / 1000f:0.0} s";
+            Console.WriteLine($"{name,-24} {flashes,2} flashes a second at most{when}{(isTooMuch ? ": TOO MUCH" : "")}");
             if (isTooMuch) code = 1;
         }
         return code;

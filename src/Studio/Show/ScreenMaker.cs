@@ -21,8 +21,9 @@ sealed class ScreenMaker(MethodBase call)
 
     public void Open(Host host)
     {
-        if ((call.DeclaringType == typeof(UI_NewPlayer) || call.GetParameters().Any(parameter => typeof(ActorNormalLevelLogic).IsAssignableFrom(parameter.ParameterType)))
-            && Witness.Level == null)
+        var isInLevel = call.DeclaringType == typeof(UI_NewPlayer)
+            || call.GetParameters().Any(parameter => typeof(ActorNormalLevelLogic).IsAssignableFrom(parameter.ParameterType));
+        if (isInLevel && Witness.Level == null)
             StartLevel(host, ModelStoryCheckpointEnum.TUTO_1);
         var values = call.GetParameters().Select(valueFor).ToArray();
         if (call is ConstructorInfo constructor) constructor.Invoke(values);
