@@ -11,8 +11,6 @@ public class LogicMapStorySelect : LogicMap
 {
     const float MID_X = 640, MID_Y = 360, SWIPE = 100, SWIPE_SECONDS = 0.35f;
     const int SHAKE = 15, DEEP = 2;
-    /// <summary>As dark as the menus are.</summary>
-    const uint SKY = 0x0A2E3A;
 
     readonly List<MetaMapNodeTrail> list = [];
     float initialSlideX, delaySlideX;
@@ -34,6 +32,7 @@ public class LogicMapStorySelect : LogicMap
         base.start();
         actorMapLogic.cameraLogic.enabled = actorMapLogic.cameraLogic.follow.enabled = false;
         holdCamera();
+        MainGame.stage.color = 0;
         actorMapLogic.fxMap.renderComponent!.animView.gotoAndStop(1);
         logicGoto = actor!.addComponent(new LogicGotoFrame(1, clip) { autoSetVisible = false });
         buildGraph();
@@ -179,7 +178,6 @@ public class LogicMapStorySelect : LogicMap
                 node.SetDepthPos(DEEP);
         updateHeroFollowNode();
         holdCamera();
-        MainGame.stage.color = SKY;
         checkSlide();
     }
 
