@@ -336,8 +336,11 @@ public class LogicMapParadise_Entry_PortalOpen : LogicCompleteNode
     {
         volume = 1;
         bounce();
+        // it is the same letter
+        friends.finish(false);
         crashes.play(() =>
         {
+            friends.finish(true);
             crashes.finish(false);
             crashes.giveBack();
             onEnd();
