@@ -15,6 +15,9 @@ public class DangerZone : GameEffect
         renderComponent.animView.sendToBack();
     }
 
+    /// <summary>The rectangles that players see marked right now, in places of the view.</summary>
+    public static ReadOnlySpan<Box> shown => instance is { destroyed: false } zone ? zone.zoneEffect.rects.AsSpan(0, zone.zoneEffect.numRects) : [];
+
     internal static void reset() => instance = null;
 
     public static void refreshDangerZone()

@@ -45,11 +45,8 @@ public class Warning : Spawn
         DangerZone.refreshDangerZone();
     }
 
-    public float halfWidth => radius;
-    public bool isLying => modelSide.isHorizontal();
-
     /// <summary>Whether a point lies in the band.</summary>
-    public bool marks(float x, float y) => MathF.Abs(isLying ? y - py : x - px) < radius;
+    public bool marks(float x, float y) => MathF.Abs(modelSide.isHorizontal() ? y - py : x - px) < radius;
 
     /// <summary>From its place on the edge into the screen.</summary>
     public override void drawDangerZone(DangerZone dangerZone)

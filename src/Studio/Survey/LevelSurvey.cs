@@ -82,6 +82,44 @@ sealed class LevelSurvey
         return place.Count() * 2 <= all;
     }
 
+    /// <summary>A body that moves to where nothing hurt a quarter of a second ago, faster than one can walk away, and where no mark lies.</summary>
+    public IEnumerable<(StageFigure Figure, int Step)> Leaps()
+    {
+        const int before = 15, reach = 9, recent = 36, least = 150, body = 300;
+        var marked = new int[stage.Figures.Count];
+        Array.Fill(marked, -1000);
+        RoomCells whole = RoomCells.Whole(), fresh = new(), near = new(), own = new();
+        for (var step = before; step < stage.Steps; step++)
+        {
+            fresh.Set(danger[step]);
+            fresh.Keep(whole);
+            fresh.Remove(danger[step - before]);
+            if (fresh.Count() < least) continue;
+            near.Set(danger[step - before]);
+            for (var i = 0; i < reach; i++) near.Grow(i % 2 == 0);
+            fresh.Remove(near);
+            if (fresh.Count() < least) continue;
+            near.Clear();
+            for (var i = Math.Max(0, step - recent); i < step; i += 3)
+                foreach (ref readonly var mark in stage.MarksAt(i)) near.Add(mark);
+            fresh.Remove(near);
+            if (fresh.Count() < least) continue;
+            foreach (var group in ofFigures(step))
+            {
+                var figure = stage.Figures[group.Key];
+                // its first strike is judged by how long it was seen, and what is gone soon, too
+                if (step - figure.FirstHurt < before || figure.LastHurt - figure.FirstHurt < body) continue;
+                own.Clear();
+                foreach (var shape in group) own.Add(shape);
+                own.Keep(fresh);
+                if (own.Count() >= least && step - marked[group.Key] > before) yield return (figure, step);
+                if (own.Count() >= least) marked[group.Key] = step;
+            }
+        }
+    }
+
+    IEnumerable<IGrouping<int, HurtingShape>> ofFigures(int step) => stage.At(step).ToArray().GroupBy(shape => shape.Figure);
+
     /// <summary>Steps at which nobody who only walks can be unhurt.</summary>
     public List<int> DeadEnds()
     {

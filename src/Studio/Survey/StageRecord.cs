@@ -111,7 +111,7 @@ sealed class StageRecord : IAttackWitness
             VersionInfo.DEBUG_NoHitHero = true;
             BeginStep();
             // friends agree on this one number
-            MyMath.setRoomSeed(room);
+            if (EffectShakeConstant.areOff) MyMath.setRoomSeed(room);
             if (isElsewhere) SeededRandom.Shared.Seed(elsewhere + game.Steps);
             game.Step();
             if (isElsewhere) wander(game.Steps);
@@ -156,9 +156,8 @@ sealed class StageRecord : IAttackWitness
                 marked.TryAdd(mark.metaSpawn, Steps);
                 marks.Add(HurtingShape.Disc(0, mark.px - viewX, mark.py - viewY, 10 * mark.renderComponent!.animView.scaleX, 0, 0));
             }
-        foreach (var actor in GameScene.instance.enemyManager.actorList)
-            if (actor is Warning { destroyed: false } band) marks.Add(band.isLying
-                ? new(0, true, 640, band.py - viewY, 1, 0, 640, band.halfWidth) : new(0, true, band.px - viewX, 360, 0, 1, 360, band.halfWidth));
+        foreach (var box in DangerZone.shown)
+            marks.Add(new(0, true, box.X + box.Width / 2, box.Y + box.Height / 2, 1, 0, box.Width / 2, box.Height / 2));
         foreach (var manager in new[] { GameScene.instance.enemyManager, GameScene.instance.ammoManager })
             foreach (var actor in manager.actorList)
                 if (!actor.destroyed && actor is not Warning)

@@ -35,9 +35,18 @@ static class SurveyCommand
                 if (at++ % parts != part) continue;
                 var survey = new LevelSurvey(StageRecord.Play(level, isHard));
                 if (!onlyProblems) Console.WriteLine(figures(survey));
+                if (!onlyProblems) tellLeaps(survey);
                 foreach (var problem in Problems(survey)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: {problem}");
             }
         return 0;
+    }
+
+    /// <summary>For whoever works on a fight. What a body shows before it moves, its art alone tells, so this is no problem by itself.</summary>
+    static void tellLeaps(LevelSurvey survey)
+    {
+        foreach (var kind in survey.Leaps().GroupBy(leap => leap.Figure.Kind))
+            Console.WriteLine($"  {kind.Key} is suddenly where no mark lies: " + string.Join(", ", kind.Select(leap =>
+                string.Create(CultureInfo.InvariantCulture, $"{survey.Stage.MsAt(leap.Step) / 1000:0.0} s"))));
     }
 
     static string figures(LevelSurvey survey)
