@@ -45,7 +45,8 @@ static class ClawHallArt
         map.Put(book.Place(), "Helipad_02_LandingPos").At(WALK[0], WAY - 50);
         var drum = Trails.Node(book, "CLAW_DRUM", Land);
         for (var i = 0; i < WALK.Length; i++) map.Put(drum, "topNode" + i).At(WALK[i], WAY);
-        map.Put(drum, "botNode0").At(WALK[0], WAY + 150);
+        // sunk long ago
+        map.Put(drum, "botNode0").At(WALK[0], WATER + 70);
     }
 
     /// <summary>The pinwheel comes nearer with its eyes shut, and bumps into the hall twice.</summary>

@@ -52,7 +52,7 @@ static class TowerYardArt
         map.Put(YardFilms.DrawHeap(book), "anim_Group_Arrive").At(0, WAY);
         map.Put(GoodbyeArt.Draw(book), "anim_GoodBye").At(STAIRS[^1].X, STAIRS[^1].Y);
         // while the last door is shut, one looks at it
-        map.Put(book.Symbol("FX_CAM_SPOT_MAP_INDUSTRY_PART4"), "camSpot3Mc").At(930, 200).Scale(1.02f);
+        map.Put(book.Symbol("FX_CAM_SPOT_MAP_INDUSTRY_PART4"), "camSpot3Mc").At(1360, 270).Scale(1.15f);
     }
 
     static void water(Symbol map, string name, float x, float y, float width)
