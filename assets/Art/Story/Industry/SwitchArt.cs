@@ -66,7 +66,7 @@ static class SwitchArt
         var slab = new Sketch().Fill(Outline.Bar(-24, -tall, 48, tall), land.Tone(1.4f)).Fill(Outline.Bar(8, -tall, 16, tall), land.Tone(2.1f));
         for (var i = 1; i < 4; i++) slab.Fill(Outline.Bar(-24, -tall + i * 58, 48, 5), land.Tone(2.3f));
         var wall = scene.Put(slab).Until(breaks).At(WALL, 18);
-        var corner = scene.Put(Triangles.Card(44, 9)).From(2).At(WALL + 380, -320).Scale(0).To(24, Ease.EaseOutQuad).At(WALL + 210, -150).Scale(1);
+        var corner = scene.Put(Triangles.Card(44, 9)).During(2, breaks).At(WALL + 380, -320).Scale(0).To(24, Ease.EaseOutQuad).At(WALL + 210, -150).Scale(1);
         // it takes a run for each knock
         var knocks = breaks > 100 ? new[] { 70, 120, 168, breaks } : [44, breaks];
         foreach (var knock in knocks)

@@ -36,7 +36,8 @@ static class TowerYardArt
         drawTower(map);
         drawRooms(map);
         water(map, "SurfaceWater", LEFT, MOAT, RIGHT - LEFT);
-        water(map, "BoatWater", ROOMS[0].X - 360, BOAT_WATER, 720);
+        // up to the stone with the button
+        water(map, "BoatWater", ROOMS[0].X - 700, BOAT_WATER, 570);
         drawYard(map);
 
         SwitchArt.Draw(map);
