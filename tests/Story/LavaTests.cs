@@ -52,6 +52,19 @@ public sealed class LavaTests : IDisposable
     }
 
     [Fact]
+    public void A_lamp_shows_the_way_in_the_dark_once_a_bar()
+    {
+        static int ghosts() => GameScene.instance.fxManager.actorList.OfType<GameEffectPlayOnce>().Count(
+            fx => !fx.destroyed && fx.px == map.nodeLantern.visual!.x && fx.py == map.nodeLantern.visual.y);
+        map.logicMusic.currentMusic!.playIfStopped();
+        for (var bar = 0; bar < 2; bar++)
+        {
+            game.RunUntil(() => ghosts() > 0, "somebody is there", 400);
+            game.RunUntil(() => ghosts() == 0, "and is gone", 60);
+        }
+    }
+
+    [Fact]
     public void A_held_arrow_walks_to_the_edge_and_not_over_it()
     {
         void hold(string from, string to)

@@ -141,10 +141,7 @@ public class LogicMapVolcan_Part1 : LogicMap
         if (destroyed || logicMusic.currentMusic is not { lastMetaSpawn.modelSpawn: { } beat } music) return;
         var strength = MathFlash.floorInt(music.getVolume());
         if (beat.isEquals(ModelSpawnEnum.PREVIEW_BEAT_BIG))
-        {
             foreach (var lake in lakes) lake.bumpSmall(strength);
-            bigShroom.flicker();
-        }
         else if (beat.isEquals(ModelSpawnEnum.PREVIEW_BEAT_MEDIUM)) CameraFlash.mainCamera.kickback(270, NOD * strength);
         else if (beat.isEquals(ModelSpawnEnum.PREVIEW_BEAT_SMALL)) moveAllPlatform();
     }

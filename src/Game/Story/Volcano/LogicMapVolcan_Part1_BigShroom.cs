@@ -9,6 +9,8 @@ public class LogicMapVolcan_Part1_BigShroom : LogicCompleteNode
 {
     const float SHADOW = 1.5f, FADE_A_SECOND = 2;
     const int BRIDGE_MS = 11_484, QUICK = 100;
+    /// <summary>Four beats of the song that plays in the dark. It has no timeline that could tell them.</summary>
+    const float BAR_MS = 4 * 60_000 / 76f;
 
     static readonly Cues<LogicMapVolcan_Part1_BigShroom> SCENE = new(MAP_VOLCAN_PART1, "anim_BigShroom")
     {
@@ -25,6 +27,7 @@ public class LogicMapVolcan_Part1_BigShroom : LogicCompleteNode
     readonly MapClip scene;
     GameEffect? darkHole;
     bool darkHoleFollowPlayer, fadeDarkHole;
+    int bar;
 
     static MetaSongProgress level => LogicMapVolcan_Part1.levelOf(VOLCAN_PART1_1);
     public bool isLit => level.isCompletedButNotNew();
@@ -94,9 +97,11 @@ public class LogicMapVolcan_Part1_BigShroom : LogicCompleteNode
     }
 
     /// <summary>Whoever looks for the way sees a lamp in the dark, for a moment on each first beat.</summary>
-    public void flicker()
+    void flicker()
     {
-        if (darkHole != null && darkHoleFollowPlayer) map.smallShrooms.flash(map.nodeLantern.visual!);
+        var now = (int)((map.logicMusic.currentMusic?.getPosition() ?? 0) / BAR_MS);
+        if (now != bar) map.smallShrooms.flash(map.nodeLantern.visual!);
+        bar = now;
     }
 
     public override void update()
@@ -108,7 +113,11 @@ public class LogicMapVolcan_Part1_BigShroom : LogicCompleteNode
     void checkDarkHole()
     {
         if (darkHole is not { destroyed: false } shadow) return;
-        if (darkHoleFollowPlayer) shadow.setPos(map.actorMapLogic.heroCursor.px, map.actorMapLogic.heroCursor.py);
+        if (darkHoleFollowPlayer)
+        {
+            shadow.setPos(map.actorMapLogic.heroCursor.px, map.actorMapLogic.heroCursor.py);
+            flicker();
+        }
         else if (scene.clip.getChildByName("darkHoleFollow") is { } place)
         {
             shadow.setPos(scene.clip.x + place.x, scene.clip.y + place.y);
