@@ -102,7 +102,8 @@ public sealed class AtlasPages
     }
 
     bool isTooFine(Sprite sprite) =>
-        sprite.SeenAt < EngineTime.Steps - LONG_AGO && sprite.Texture != null && Math.Max(sprite.DetailX, sprite.DetailY) > SpriteRaster.UnseenDetail(sprite, scale);
+        sprite.SeenAt < EngineTime.Steps - LONG_AGO && sprite.Texture != null
+            && Math.Max(sprite.DetailX, sprite.DetailY) > SpriteRaster.UnseenDetail(sprite, scale);
 
     internal void Sharpen(Sprite sprite, float scaleX, float scaleY)
     {

@@ -13,7 +13,7 @@ sealed class Driver : IDisposable
 {
     const string SAVE = "QVXSave_SaveData";
     static readonly long STEP = Stopwatch.Frequency / Host.STEPS_A_SECOND;
-    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600;
+    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600, STUBBORN = 60, TRIES = 6;
 
     public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height)
     {
@@ -144,11 +144,14 @@ sealed class Driver : IDisposable
 
     void playMap()
     {
-        var wanted = Witness.Level == null ? MapHand.Look() : null;
+        var wanted = Witness.Level != null ? null : UIBase.manager.hasInstanceOf<UI_GameOver>() ? tryAgain() : MapHand.Look();
         if (pressed != null) hands.Send(null, pressed, false);
         pressed = pressed == null ? wanted : null;
         if (pressed != null) hands.Send(null, pressed, true);
     }
+
+    /// <summary>However often the players must say no before.</summary>
+    string? tryAgain() => Witness.Steps % STUBBORN == 0 ? "space" : null;
 
     /// <summary>Who was held up does not catch up: a window would not either.</summary>
     void waitForTime()
@@ -206,11 +209,11 @@ sealed class Driver : IDisposable
         Run(PRESS);
     }
 
-    void waitFor(Func<bool> isReached, string phrase)
+    void waitFor(Func<bool> isReached, string phrase, int longest = LONGEST_WAIT)
     {
         for (var i = 0; !isReached(); i++)
         {
-            if (i == LONGEST_WAIT) throw new DriveException($"\"{phrase}\" does not come within {LONGEST_WAIT / Host.STEPS_A_SECOND} seconds");
+            if (i == longest) throw new DriveException($"\"{phrase}\" does not come within {longest / Host.STEPS_A_SECOND} seconds");
             step();
         }
     }
@@ -236,7 +239,7 @@ sealed class Driver : IDisposable
     void play(Func<bool> isReached, string phrase)
     {
         isPlaying = true;
-        waitFor(isReached, phrase);
+        waitFor(isReached, phrase, LONGEST_WAIT * TRIES);
         isPlaying = false;
         foreach (var hero in Witness.Heroes)
         {

@@ -14,7 +14,8 @@ static class SurveyCommand
 
     /// <summary>Small things that bubble up, drop in at the edge or part from something larger.</summary>
     static readonly HashSet<string> SEEN_COMING =
-        [nameof(ModelFlashAnimationEnum.FX_QOL_BUBBLE), nameof(QOL_BombGolem), nameof(CODSoloTrail), nameof(TryThisGrenade), nameof(VivivaCircle), nameof(Bomb)];
+        [nameof(ModelFlashAnimationEnum.FX_QOL_BUBBLE), nameof(QOL_BombGolem), nameof(CODSoloTrail), nameof(TryThisGrenade), nameof(VivivaCircle),
+            nameof(Bomb)];
 
     /// <summary>They stand there from one moment to the next. Whoever mends such a song strikes out its row.</summary>
     static readonly HashSet<(string Track, string Kind)> KNOWN =

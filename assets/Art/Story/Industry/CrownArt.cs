@@ -13,7 +13,8 @@ static class CrownArt
 {
     const float WAY = 300, FLOOR = 316, CROWN_X = 420, TREE = 330, TABLE = 690, LEFT = -2700, RIGHT = 2700, SOURCE = -366;
     // of the music: they hop, it comes, it screams, a corner falls into its mouth, its eyes burst
-    const int WEARS = 338, DANCE = 380, SEEN = 1013, ARRIVES = 1255, YELLS = 1472, STAB = 1692, NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197, RISES = 2465, ARMS = 2757,
+    const int WEARS = 338, DANCE = 380, SEEN = 1013, ARRIVES = 1255, YELLS = 1472, STAB = 1692, NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197,
+        RISES = 2465, ARMS = 2757,
         FRAMES = 2768;
     static readonly Land land = Land.Tower;
     static readonly (float X, float Y)[] CLIMB = [(-700, WAY), (-420, WAY), (-120, WAY)], END = [(-330, WAY), (-60, WAY), (220, WAY)];
@@ -51,8 +52,10 @@ static class CrownArt
     {
         new Plane(map, land, 2.6f).Tree(TREE, FLOOR, 520, 3);
         for (var i = 0; i < 5; i++) map.Put(new Sketch(Outline.Bar(-2, 0, 4, 330 - i * 24), Cream)).At(TREE + 50 + i * 28, FLOOR - 350 + i * 20);
-        map.Put(new Sketch().Fill(Outline.Bar(-8, 0, 16, 96), land.Tone(3)).Card(Outline.Ellipse(150, 24), Cream, CreamEdge, 12).Fill(Outline.Ellipse(46, 8).At(-20, -4), CreamEdge)
-            .Fill(Outline.Ellipse(38, 6).At(-20, -6), Cream).Fill(Outline.Bar(52, -58, 12, 54), land.Accent).Fill(Cuts.Drop(30, 1, 8).At(58, -92), Gold)).At(TABLE, FLOOR - 92);
+        map.Put(new Sketch().Fill(Outline.Bar(-8, 0, 16, 96), land.Tone(3)).Card(Outline.Ellipse(150, 24), Cream, CreamEdge, 12)
+            .Fill(Outline.Ellipse(46, 8).At(-20, -4), CreamEdge)
+            .Fill(Outline.Ellipse(38, 6).At(-20, -6), Cream).Fill(Outline.Bar(52, -58, 12, 54), land.Accent).Fill(Cuts.Drop(30, 1, 8).At(58, -92), Gold))
+            .At(TABLE, FLOOR - 92);
         map.Put(Trails.Drum(88, Trails.Look.Open(land))).At(TABLE - 240, FLOOR - 6);
     }
 
@@ -82,9 +85,11 @@ static class CrownArt
         hero.To(668, Ease.EaseOutQuad).At(-200, -190).Turn(360).To(694, Ease.EaseInQuad).At(0, -18).Turn(720);
         var trail = book.Symbol("CROWN_TRAIL", 90);
         var dots = new Plane(trail, land, 3);
-        for (var i = 1; i < CLIMB.Length; i++) dots.Trail(4 + i * 20, CLIMB[i - 1].X - CLIMB[0].X + 56, 18, (CLIMB[i].X + CLIMB[i - 1].X) / 2 - CLIMB[0].X, 22, CLIMB[i].X - CLIMB[0].X - 56, 18);
+        for (var i = 1; i < CLIMB.Length; i++) dots.Trail(4 + i * 20, CLIMB[i - 1].X - CLIMB[0].X + 56, 18, (CLIMB[i].X + CLIMB[i - 1].X) / 2 - CLIMB[0].X,
+            22, CLIMB[i].X - CLIMB[0].X - 56, 18);
         scene.Put(trail.Stop(1, 90), "trailMc");
-        scene.Put(book.Place(), "camFollowMc").At(-120, foot - 330).Scale(0.9f).Hold(40).To(560, Ease.EaseInOutSine).At(-80, 500).Scale(1.3f).To(660).At(420, -130).Scale(1.2f)
+        scene.Put(book.Place(), "camFollowMc").At(-120, foot - 330).Scale(0.9f).Hold(40).To(560, Ease.EaseInOutSine).At(-80, 500).Scale(1.3f).To(660)
+            .At(420, -130).Scale(1.2f)
             .To(frames).At(0, 0).Scale(1);
         return scene.Stop(1, frames);
     }
@@ -104,7 +109,8 @@ static class CrownArt
         foreach (var (side, name) in new[] { (-1, "partLeft"), (1, "partRight") })
         {
             var arm = blade(side);
-            for (var i = 8; i >= 0; i--) boss.Put(arm, name + i).At(side * (150 + i % 3 * 16), -150 + i * 44).Scale(1.25f - i * 0.06f).Turn(side * (-62 + i * 15));
+            for (var i = 8; i >= 0; i--) boss.Put(arm, name + i).At(side * (150 + i % 3 * 16), -150 + i * 44).Scale(1.25f - i * 0.06f)
+                .Turn(side * (-62 + i * 15));
         }
         var head = book.Symbol("CROWN_HEAD", 20);
         head.Put(PressArt.Press(book).Play(book.Symbol("CROWN_PRESS", 120), "1 roar 40 rest~ 90 breath 121 roar")).From(2).Scale(0.62f);
@@ -121,14 +127,18 @@ static class CrownArt
         drawPlayers(scene);
         drawTriangle(scene);
         var path = book.Symbol("CROWN_PATH", FRAMES - ARMS + 1);
-        for (var i = 1; i < END.Length; i++) new Plane(path, land, 3).Trail(0, END[i - 1].X + 56 - CROWN_X, 18, (END[i].X + END[i - 1].X) / 2 - CROWN_X, 22, END[i].X - 56 - CROWN_X, 18);
+        for (var i = 1; i < END.Length; i++) new Plane(path, land, 3).Trail(0, END[i - 1].X + 56 - CROWN_X, 18, (END[i].X + END[i - 1].X) / 2 - CROWN_X,
+            22, END[i].X - 56 - CROWN_X, 18);
         foreach (var (x, _) in END) path.Put(Trails.Drum(92, x == END[^1].X ? Trails.Look.Boss : Trails.Look.Open(land))).At(x - CROWN_X, 0);
         scene.Put(path).From(ARMS + 2);
-        scene.Put(book.Place(), "camFollowMc").At(-540, 0).Scale(1).To(60).At(-60, -130).Scale(0.95f).To(250).At(-60, -170).Scale(0.8f).To(WEARS, Ease.EaseInQuad).At(-130, -70).Scale(0.5f)
+        scene.Put(book.Place(), "camFollowMc").At(-540, 0).Scale(1).To(60).At(-60, -130).Scale(0.95f).To(250).At(-60, -170).Scale(0.8f)
+            .To(WEARS, Ease.EaseInQuad).At(-130, -70).Scale(0.5f)
             .Hold(DANCE).To(DANCE + 60).At(-80, -130).Scale(0.8f).Hold(SEEN - 60).To(SEEN + 30).At(60, -180).Scale(1)
             // it fills half the view
-            .Hold(ARRIVES - 40).To(ARRIVES + 20).At(120, -150).Scale(0.9f).To(YELLS - 10).At(130, -200).Scale(0.7f).To(YELLS + 4, Ease.EaseOutQuad).At(110, -190).Scale(0.95f)
-            .To(STAB).At(40, -260).Scale(0.72f).To(STAB + 10, Ease.EaseOutQuad).Scale(0.95f).To(NOISE).At(10, -270).Scale(0.8f).To(BURST).At(8, -270).Scale(0.74f)
+            .Hold(ARRIVES - 40).To(ARRIVES + 20).At(120, -150).Scale(0.9f).To(YELLS - 10).At(130, -200).Scale(0.7f).To(YELLS + 4, Ease.EaseOutQuad)
+            .At(110, -190).Scale(0.95f)
+            .To(STAB).At(40, -260).Scale(0.72f).To(STAB + 10, Ease.EaseOutQuad).Scale(0.95f).To(NOISE).At(10, -270).Scale(0.8f).To(BURST).At(8, -270)
+            .Scale(0.74f)
             .To(RISES).At(0, -230).Scale(1.1f).To(ARMS).At(-80, -190).Scale(1.22f).Hold(FRAMES);
         return scene.Stop(1, FRAMES);
     }
@@ -149,7 +159,8 @@ static class CrownArt
         floor.From(YELLS).Alpha(0).To(YELLS + 30).Alpha(1);
         // a garland, as once
         for (var i = 0; i < 18; i++)
-            scene.Put(new Sketch(Outline.Polygon(-13, 0, 13, 0, 0, 30), Player[i % 4 + 1])).During(DANCE + i * 2, ARRIVES).At(i * 62 - 560, -420 + MathF.Abs(i - 8.5f) * -9).Pops(DANCE + i * 2)
+            scene.Put(new Sketch(Outline.Polygon(-13, 0, 13, 0, 0, 30), Player[i % 4 + 1])).During(DANCE + i * 2, ARRIVES)
+                .At(i * 62 - 560, -420 + MathF.Abs(i - 8.5f) * -9).Pops(DANCE + i * 2)
                 .Shrinks(ARRIVES - 30 + i);
     }
 
@@ -159,10 +170,12 @@ static class CrownArt
         var crown = scene.Put(FeastArt.Crown(scene.Document)).Until(STAB + 30).At(TREE - CROWN_X + 210, -440).Scale(0.8f).Turn(-12);
         foreach (var pluck in new[] { 90, 150, 210 }) crown.Hold(pluck).To(pluck + 5, Ease.Linear).Turn(4).To(pluck + 14).Turn(-20).To(pluck + 26).Turn(-12);
         crown.To(290, Ease.EaseInQuad).Turn(40).At(TREE - CROWN_X + 190, -400).To(WEARS, Ease.EaseInQuad).At(-130, -72).Turn(0).Scale(0.5f);
-        for (var hop = DANCE; hop < SEEN; hop += 44) crown.To(hop + 11, Ease.EaseOutQuad).At(-130, -150).Turn(hop / 44 % 2 == 0 ? 14 : -14).To(hop + 24, Ease.EaseInQuad).At(-130, -72).Turn(0);
+        for (var hop = DANCE; hop < SEEN; hop += 44) crown.To(hop + 11, Ease.EaseOutQuad).At(-130, -150).Turn(hop / 44 % 2 == 0 ? 14 : -14)
+            .To(hop + 24, Ease.EaseInQuad).At(-130, -72).Turn(0);
         // only the crown still rocks
         for (var rock = SEEN + 10; rock < ARRIVES; rock += 30) crown.To(rock + 15).Turn(7).To(rock + 30).Turn(-7);
-        crown.To(YELLS).Turn(0).To(YELLS + 30, Ease.EaseOutQuad).At(-420, -330).Turn(-300).To(YELLS + 70, Ease.EaseInQuad).At(-560, -6).Turn(-540).Hold(STAB + 30);
+        crown.To(YELLS).Turn(0).To(YELLS + 30, Ease.EaseOutQuad).At(-420, -330).Turn(-300).To(YELLS + 70, Ease.EaseInQuad).At(-560, -6).Turn(-540)
+            .Hold(STAB + 30);
     }
 
     static void drawPlayers(Symbol scene)
@@ -171,7 +184,8 @@ static class CrownArt
         for (var i = 0; i < 4; i++)
         {
             var home = -330 + i * 66f + (i == 3 ? 2 : 0);
-            var piece = scene.Put(book.Player(i + 1, 20)).During(2, ARMS + 2).At(CLIMB[^1].X - CROWN_X - i * 12, -16).HopsTo(20 + i * 5, 80 + i * 5, i == 0 ? -30 : home, -16, 20, 50);
+            var piece = scene.Put(book.Player(i + 1, 20)).During(2, ARMS + 2).At(CLIMB[^1].X - CROWN_X - i * 12, -16)
+                .HopsTo(20 + i * 5, 80 + i * 5, i == 0 ? -30 : home, -16, 20, 50);
             // a string each
             if (i == 0)
                 foreach (var pluck in new[] { 90, 150, 210 })
@@ -182,7 +196,8 @@ static class CrownArt
             piece.HopsTo(300, 332, home, -16, 16, 30);
             for (var hop = DANCE + i * 11; hop < SEEN - 20; hop += 44) piece.HopsTo(hop, hop + 24, home, -16, 24, i == 3 ? 78 : 56);
             piece.Hold(ARRIVES).HopsTo(ARRIVES + 20 + i * 4, ARRIVES + 50 + i * 4, home - 60, -16, 15, 20)
-                .Hold(YELLS).To(YELLS + 24 + i * 3, Ease.EaseOutQuad).At(home - 320, -120).Turn(-360).To(YELLS + 48 + i * 3, Ease.EaseInQuad).At(home - 360, -16).Turn(-540)
+                .Hold(YELLS).To(YELLS + 24 + i * 3, Ease.EaseOutQuad).At(home - 320, -120).Turn(-360).To(YELLS + 48 + i * 3, Ease.EaseInQuad)
+                .At(home - 360, -16).Turn(-540)
                 .Hold(STAB).HopsTo(STAB + 60 + i * 4, STAB + 130 + i * 4, home - 420, -16, 18, 20);
             // all behind the first, who goes on
             piece.Hold(RISES).HopsTo(RISES + 20 + i * 6, ARMS - 40, END[0].X - CROWN_X - i * 3, -16, 22, 30);
@@ -193,19 +208,25 @@ static class CrownArt
     {
         var book = scene.Document;
         // home from its walk
-        scene.Act(PressArt.Guillotine(book), ARRIVES - 40, STAB, $"{ARRIVES - 40} sigh {ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {ARRIVES + 110} lookr~ {YELLS - 40} sigh {YELLS - 20} raise "
+        scene.Act(PressArt.Guillotine(book), ARRIVES - 40, STAB,
+            $"{ARRIVES - 40} sigh {ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {ARRIVES + 110} lookr~ {YELLS - 40} sigh {YELLS - 20} raise "
                 + $"{YELLS} grown! " + Round(YELLS + 30, STAB - 20, 14, "grown", "raise") + $"{STAB - 4} raise {STAB} drop")
-            .At(900, -190).Scale(GuestArt.GROWN).To(ARRIVES, Ease.EaseOutQuad).At(330, -186).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(250, -226).Scale(GuestArt.GROWN * 1.25f)
+            .At(900, -190).Scale(GuestArt.GROWN).To(ARRIVES, Ease.EaseOutQuad).At(330, -186).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(250, -226)
+            .Scale(GuestArt.GROWN * 1.25f)
             .Hold(STAB);
         // it has no more room for itself
-        var press = scene.Act(PressArt.Press(book), STAB + 1, ARMS + 1, $"{STAB + 1} swallow {STAB + 40} swallow {STAB + 70} burp {NOISE} roar! {NOISE + 60} breath {POP - 16} look {POP} hurt! {POP + 40} breath "
-                + $"{POP2 - 16} lookr {POP2} hurt! {POP2 + 40} breath {BURST} roar! {BURST + 60} hurt {BURST + 120} roar {RISES} open! {RISES + 80} breath {ARMS} roar")
+        var press = scene.Act(PressArt.Press(book), STAB + 1, ARMS + 1,
+            $"{STAB + 1} swallow {STAB + 40} swallow {STAB + 70} burp {NOISE} roar! {NOISE + 60} breath {POP - 16} look {POP} hurt! {POP + 40} breath "
+                + $"{POP2 - 16} lookr {POP2} hurt! {POP2 + 40} breath {BURST} roar! {BURST + 60} hurt {BURST + 120} roar "
+                + $"{RISES} open! {RISES + 80} breath {ARMS} roar")
             .At(250, -200).Scale(0.34f).To(NOISE).At(60, -230).Scale(0.42f);
-        foreach (var (frame, size) in new[] { (NOISE + 14, 0.52f), (POP, 0.5f), (POP + 12, 0.56f), (POP2, 0.54f), (POP2 + 12, 0.6f), (BURST, 0.56f), (BURST + 14, 0.68f) })
+        foreach (var (frame, size) in new[] { (NOISE + 14, 0.52f), (POP, 0.5f), (POP + 12, 0.56f), (POP2, 0.54f), (POP2 + 12, 0.6f), (BURST, 0.56f),
+            (BURST + 14, 0.68f) })
             press.To(frame, Ease.EaseOutQuad).At(8, -250).Scale(size);
         press.To(RISES).At(8, -300).Scale(0.62f).To(ARMS).At(8, SOURCE + 40).Scale(0.62f);
         var burst = book.Once("CROWN_BURST", puff => puff.Shards(620, Rim), 40);
-        foreach (var frame in new[] { STAB, POP, POP2, BURST }) scene.Put(burst).During(frame, frame + 39).At(frame == POP ? -60 : frame == POP2 ? 60 : 8, -270);
+        foreach (var frame in new[] { STAB, POP, POP2, BURST }) scene.Put(burst).During(frame, frame + 39)
+            .At(frame == POP ? -60 : frame == POP2 ? 60 : 8, -270);
     }
 
     /// <summary>Shaken loose by the scream, and it falls where the mouth is.</summary>
@@ -215,7 +236,8 @@ static class CrownArt
         corner.Put(scene.Document.Once("CROWN_CARD", card => card.Put(Triangles.Card(66, 12))), "shapeMc");
         var piece = scene.Put(corner, "triangleMc").At(TREE - CROWN_X + 120, -560).Scale(0.01f).Hold(SEEN - 30).To(SEEN, Ease.EaseOutBack).Scale(0.9f);
         for (var ring = SEEN + 20; ring < YELLS - 30; ring += 60) piece.To(ring + 30).Turn(10).To(ring + 60).Turn(-10);
-        piece.Hold(YELLS).To(YELLS + 60).At(120, -640).Turn(40).To(STAB - 30).At(240, -620).Turn(160).To(STAB, Ease.EaseInCubic).At(250, -190).Turn(360).Scale(0.6f).To(STAB + 20).Scale(0.01f);
+        piece.Hold(YELLS).To(YELLS + 60).At(120, -640).Turn(40).To(STAB - 30).At(240, -620).Turn(160).To(STAB, Ease.EaseInCubic).At(250, -190).Turn(360)
+            .Scale(0.6f).To(STAB + 20).Scale(0.01f);
     }
 
     /// <summary>Red paper that turns behind everything; it runs once, and stays.</summary>
@@ -223,7 +245,8 @@ static class CrownArt
     {
         var back = book.Symbol(FX_INDUSTRY_PART5_BG_ANIM, 60);
         back.Flat(-900, -600, 1800, 1200, 0xFF34102E);
-        for (var i = 0; i < 12; i++) back.Put(new Sketch(Outline.Polygon(0, 0, -110, -900, 110, -900), 0xFF4A1540)).Turn(i * 30 - 40).To(60, Ease.EaseOutQuad).Turn(i * 30);
+        for (var i = 0; i < 12; i++) back.Put(new Sketch(Outline.Polygon(0, 0, -110, -900, 110, -900), 0xFF4A1540)).Turn(i * 30 - 40)
+            .To(60, Ease.EaseOutQuad).Turn(i * 30);
         back.Stop(60);
         book.Symbol(FX_INDUSTRY_PART5_DROP, 2).Put(new Sketch(Cuts.Drop(50, 2, 14), Rim));
     }
