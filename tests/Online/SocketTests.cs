@@ -65,7 +65,7 @@ public partial class SocketTests
         using var friend = new Program(
             $"+connect_lobby {await host.Code} --name Bob", "until screen UI_Lobby, until text Ann, until players 1, until players 2, wait 60");
         await friend.IsInLobby;
-        await Task.Delay(1000);
+        await Task.Delay(1000, TestContext.Current.CancellationToken);
         host.Kill();
         using var again = new Program($"+connect_lobby {await friend.Code} --name Ann", "until screen UI_Lobby, until text Bob, until players 2");
         await Task.WhenAll(friend.Ends(), again.Ends());

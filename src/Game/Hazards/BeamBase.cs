@@ -138,7 +138,7 @@ public abstract class BeamBase : Spawn
         var angle = renderComponent!.animView.rotation * MathF.PI / 180;
         var physic = physicComponent;
         danger.add(new(
-            px + (physic?.vx ?? 0) * from, py + (physic?.vy ?? 0) * from, MathF.Cos(angle), MathF.Sin(angle),
+            px + (physic?.vx ?? 0) * from, py + (physic?.vy ?? 0) * from, StableMathF.Cos(angle), StableMathF.Sin(angle),
             MathF.Abs(radius), (this as BeamBorderless)?.height ?? 2000, from, to, 0));
     }
 }

@@ -25,7 +25,7 @@ public class Foretold
 
     public void band(float x, float y, float degrees, float radius, float from, float to, float turns = 0, float length = 2000)
     {
-        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var (sin, cos) = StableMathF.SinCos(degrees * MathF.PI / 180);
         add(new(x, y, cos, sin, radius, length, from, to, 0) { Turns = turns * MathF.PI / 180 });
     }
 
@@ -40,7 +40,7 @@ public class Foretold
     public void steps(float x, float y, float degrees, int first, int last, float from)
     {
         const int between = 3, lasts = 52;
-        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var (sin, cos) = StableMathF.SinCos(degrees * MathF.PI / 180);
         for (var i = first; i <= last; i++)
         {
             float across = i * 100, back = Math.Abs(i) * -50, start = from + Math.Abs(i) * between;
