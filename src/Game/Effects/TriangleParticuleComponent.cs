@@ -6,15 +6,26 @@ public class TriangleParticuleComponent : ActorComponent
     const uint COLOR = 0xD5F6FC;
     const float FAINT = 0.25f, SPEED = 2, FAR = 20;
 
+    public DisplayObjectContainer container = CameraFlashContainers.instance.mapBackVisual;
+
     public static TriangleParticuleComponent addToActor(Actor actor) => actor.addComponent(new TriangleParticuleComponent());
+
+    /// <summary>In front of a scene, from a place that moves in it.</summary>
+    public static GameEffect follow(MovieClip scene)
+    {
+        var source = new GameEffect();
+        if (scene.getChildByName("triangleParticlePos") is not MovieClip place) return source;
+        source.addComponent(new LogicFollowMovieClip(place));
+        addToActor(source).container = CameraFlashContainers.instance.foreFxVisual;
+        return source;
+    }
 
     static float spread(float size) => MathFlash.random() * size * (MathFlash.random() > 0.5f ? 1 : -1);
 
     public override void update()
     {
         base.update();
-        var particle = GameEffectPlayOnce.createStaticFx(
-            CameraFlashContainers.instance.mapBackVisual, ModelFlashAnimationEnum.HERO_PARTICULE_CIRCLE, (int)actor!.px, (int)actor.py);
+        var particle = GameEffectPlayOnce.createStaticFx(container, ModelFlashAnimationEnum.HERO_PARTICULE_CIRCLE, (int)actor!.px, (int)actor.py);
         var clip = particle.renderComponent!.animView.anim!;
         particle.renderComponent.animView.gotoAndStop(1);
         var physic = particle.addPhysic();

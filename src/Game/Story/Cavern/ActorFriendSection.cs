@@ -15,6 +15,9 @@ public class ActorFriendSection : LogicCompleteNode
 
     static readonly Cues<ActorFriendSection> FREE = new(FX_FRIENDSECTION_FREE, scene => scene.StartMovingUp())
     {
+        { 106, _ => shake(40, 0) },
+        { [340, 388, 434], _ => shake(0, 40) },
+        { 459, _ => shake(0, 60) },
         { 450, scene => scene.map.logicNavigateInMap.setPosOfHeroOnNode(scene.nodeAfterFree) },
         { 81, SFX_YUB_MAP_TRIANGLE_BREAK_SPIDERWEB_V01 },
         { "break", scene => scene.onBreak() },
@@ -41,7 +44,7 @@ public class ActorFriendSection : LogicCompleteNode
 
     static readonly Cues<ActorFriendSection> JUMP = new(FX_FRIENDSECTION_JUMP, scene => scene.OnJumpCompleted())
     {
-        { "land", scene => EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, 0, 60) },
+        { "land", _ => shake(0, 60) },
         { "flip", SFX_YUB_GENERIC_ZOLEM_FLIP_2 },
         { "bird", SFX_BIRD_SHOUT_V01, 0.5f },
         { "land", SFX_FRIEND_HEAVYJUMP_V01 },
@@ -50,6 +53,7 @@ public class ActorFriendSection : LogicCompleteNode
         { "crack", SFX_CAVERN_PLATFORM_CRACK_V01 },
         { "phew", SFX_FRIEND_PHEW_V01, 0.5f },
         { "phew", SFX_YUB_INDUSTRY_PART2_HUG2 },
+        { "phew", scene => scene.music.fadeTo(0.5f, 360) },
         { "landOnFriend", SFX_BRANCH_CLIP_V01 },
         { "scary", SFX_WOOSH_TRANSITION_V01 },
         { "jump", SFX_PLAYER_EJECTED_FROM_VOID_V01 },
@@ -92,6 +96,8 @@ public class ActorFriendSection : LogicCompleteNode
         friendVisual.play(FREE, this);
     }
 
+    static void shake(float x, float y) => EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, x, y);
+
     void onBreak()
     {
         JukeBox.playSound(SFX_YUB_MAP_TRIANGLE_UNLOCK_HIT, 0.5f);
@@ -115,7 +121,7 @@ public class ActorFriendSection : LogicCompleteNode
         var hero = map.actorMapLogic.heroCursor;
         var near = 1 - MathF.Sqrt(MyMath.distSquared(feet.x, feet.y, hero.px, hero.py)) / HEARD_WITHIN;
         if (near < 0) return;
-        EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, 0, near * STOMP);
+        shake(0, near * STOMP);
         JukeBox.playSound(SFX_FRIEND_HEAVYJUMP_V01, near);
     }
 

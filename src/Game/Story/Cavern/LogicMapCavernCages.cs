@@ -108,6 +108,10 @@ public class LogicMapCavernMiddleCage : CavernActor
         IDLE.play(view, this, true);
     }
 
+    /// <summary>They listen, too.</summary>
+    public void fadeOutBirdHitCageSfx(int fadeDuration) =>
+        AutoTweenNumberComponent.addToActor(this, 1, 0, fadeDuration, volume => birdHitCageVolume = volume);
+
     void OnBirdHitCage()
     {
         var camera = CameraFlash.mainCamera;

@@ -7,7 +7,7 @@ namespace Qvx.Game;
 /// <summary>A corner breaks out of a web, leaves a hole of its own shape, and flies home to its root. One string of the tree sounds again.</summary>
 public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
 {
-    const int BLACK = 120, TO_BLACK = 90, FROM_BLACK = 60, TO_MAP = 180;
+    const int BLACK = 120, TO_BLACK = 90, FROM_BLACK = 60, TO_MAP = 180, HUSH = 225;
 
     static readonly Cues<LogicMapCavernFirstTriangleSave> BREAK = new(FX_FIRSTTRIANGLE_SAVE_BREAK, scene => scene.AfterBreak())
     {
@@ -18,10 +18,11 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
         { 195, SFX_SPIDER_VERY_PISSED_V01 },
     };
 
-    static readonly Cues<LogicMapCavernFirstTriangleSave> FLY = new(FX_FIRSTTRIANGLE_SAVE_FLY, scene => scene.FinishTransition())
+    static readonly Cues<LogicMapCavernFirstTriangleSave> FLY = new(FX_FIRSTTRIANGLE_SAVE_FLY, scene => scene.EndAnimation())
     {
         { "startThrowDebris", scene => scene.startShake() },
         { "onTriangleStartSpin", SFX_YUB_BIG_TRIANGLE_TURNING },
+        { "onTriangleStartSpin", scene => scene.logicMapCavern.logicMapCavernMiddleCage.fadeOutBirdHitCageSfx(HUSH) },
         { "ping", SFX_YUB_BIG_TRIANGLE_TURNING_STOP },
         { "onTriangleSpinToPortal", _ => JukeBox.playSound(SFX_YUB_MAP_TRIANGLE_SPIN_TO_PORTAL_V01, 0)?.fadeTo(1, 80) },
         { "EndShake", scene => scene.EndShake() },
@@ -33,6 +34,7 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
     readonly CavernActor firstTriangleVisual;
     readonly MetaMapLink linkToActivate;
     FxPreParadise? fxPreParadise;
+    GameEffect? particles;
     LogicThrowDebrisAllOverTutoBoss? logicThrowDebris;
     EffectShakeConstant? shakeComponent;
     JukeboxSfxComponent? sfxRoots;
@@ -70,9 +72,16 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
     {
         music.fadeTo(0, 120);
         firstTriangleVisual.play(FLY, this);
+        particles = TriangleParticuleComponent.follow(firstTriangleVisual.view.anim!);
         JukeBox.playSound(SFX_YUB_BIG_TRIANGLE_APPEAR);
         sfxRoots = JukeBox.playSound(ID_SFX_MYSTERY_3);
         logicMapCavern.logicMapCavernLight.setScaleWithEase(0.75f);
+    }
+
+    void EndAnimation()
+    {
+        particles?.destroy();
+        FinishTransition();
     }
 
     void startShake()
@@ -130,7 +139,9 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
         logicMapCavern.logicCamBreath.startBreath();
         firstTriangleVisual.giveBack();
         linkToActivate.isEnabled = true;
-        EffectFlashColor.create(0, FROM_BLACK);
+        logicMapCavern.logicMapCavernMiddleCage.birdHitCageVolume = 1;
+        // the view finds its place first
+        CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, () => EffectFlashColor.create(0, FROM_BLACK), FROM_BLACK);
     }
 
     /// <summary>Also when somebody leaves in the middle of it.</summary>
@@ -140,6 +151,7 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
         base.destroy();
         firstTriangleVisual.destroy();
         fxPreParadise?.destroy();
+        particles?.destroy();
         sfxRoots?.destroyAndRemoveFromActor();
         if (shakeComponent != null) EndShake();
     }

@@ -22,6 +22,8 @@ public class LogicMapCavernIntroBossNode : ActorComponent
         { "stopTurning", scene => scene.EndShake() },
         { "startParticules", SFX_YUB_MAP_TRIANGLE_BREAK_SPIDERWEB_V01 },
         { "startParticules", SFX_SPIDER_LAUGH },
+        { "startParticules", scene => scene.particles = TriangleParticuleComponent.follow(scene.dive.clip) },
+        { "allBlack", scene => scene.particles?.destroy() },
         { "goingUp", SFX_YUB_BIG_TRIANGLE_TURNING },
         { ^(BLACK + 1), scene => EffectFlashColorFadeIn.create(0, TO_BLACK, new Callback(scene.FadeInComplete)) },
     };
@@ -36,6 +38,7 @@ public class LogicMapCavernIntroBossNode : ActorComponent
     readonly MetaMapLink linkToActivate;
     readonly MapClip dive, path;
     FxPreParadise? fxPreParadise;
+    GameEffect? particles;
     LogicThrowDebrisAllOverCavernIntro? logicThrowDebris;
     EffectShakeConstant? shakeComponent;
     public bool isPlayingIntro { get; private set; }
@@ -141,6 +144,7 @@ public class LogicMapCavernIntroBossNode : ActorComponent
         if (destroyed) return;
         base.destroy();
         fxPreParadise?.destroy();
+        particles?.destroy();
         if (shakeComponent != null) EndShake();
     }
 }

@@ -33,6 +33,7 @@ public class LogicMapCavernTopCage03 : CavernActor
         { 1203, cage => cage.shake(35, 35) },
         { 1210, SFX_CAVERN_MAIN_BOSS_SHOUT_V01 },
         { 1260, cage => cage.stopShake() },
+        { 1260, cage => cage.logicMapCavern.logicCamBreath.startFriendGoodbye() },
         { ^(BLACK + 1), cage => EffectFlashColorFadeIn.create(0, BLACK, new Callback(cage.LoadParadiseMap)) },
     };
 
@@ -82,6 +83,7 @@ public class LogicMapCavernTopCage03 : CavernActor
         bossOut.play(OUT, this);
         JukeBox.playSound(SFX_CHALLENGE_BOSS_GLITCH);
         logicMapCavern.shakeCam(50);
+        UIEffect.createStaticUiFx(FX_SPEED_LINE_END_ANIM, 0, 0).renderComponent!.animView.fps = 30;
         EffectFlashColor.create(0xFFFFFF, 60);
     }
 

@@ -9,9 +9,9 @@ namespace Qvx.Game;
 /// </summary>
 public class LogicMapParadise_Entry : LogicMap
 {
-    const uint InitialColor = 0x0A0F10;
+    const uint InitialColor = 0x0A0F10, DarkColor = 0x040607;
     const int FORK = 3, FIRST_SEEN = 4, LANDS = 6, CRASHES = 9, MOUTH = 10, BOSS = 11, FADE = 60, EJECTED = 30, SPINS = 15;
-    const float LOWEST_VIEW = 2000, ARC = 600, SLOW = 0.4f, FOLLOWS = 0.6f, ABOVE = -180;
+    const float LOWEST_VIEW = 2000, LIGHT_FROM = 5000, ARC = 600, SLOW = 0.4f, FOLLOWS = 0.6f, ABOVE = -180;
 
     static readonly string[] BACKGROUNDS = ["FX_PARADISE_BG_01", "FX_PARADISE_BG_02", "FX_PARADISE_BG_03", "FX_PARADISE_BG_04",
         "FX_PARADISE_BG_05", "FX_PARADISE_BG_06", "FX_PARADISE_BG_07", "FX_PARADISE_BG_08"];
@@ -25,6 +25,7 @@ public class LogicMapParadise_Entry : LogicMap
     public LogicMap_Music logicMusic = null!, logicMusicIntense = null!, logicMusicPortal = null!;
     public LogicMapCavernCamBreath logicCamBreath = null!;
     JukeboxSfxComponent? portalOpenAmbiance;
+    bool colorEffectBG;
 
     public MetaMapNode node(int i) => nodeParadiseEntry.getAt(i)!;
     public static MetaSongProgress levelOf(ModelStoryCheckpoint level) => progressOf(level);
@@ -69,6 +70,18 @@ public class LogicMapParadise_Entry : LogicMap
     {
         base.placeHeroOnStartingPoint();
         killBoss.CheckInitialAnimation();
+    }
+
+    /// <summary>The open mouth gives the only light.</summary>
+    public void ToggleColorBG() => colorEffectBG = true;
+
+    public override void update()
+    {
+        base.update();
+        if (!colorEffectBG) return;
+        var light = Utils.minMax(CameraFlash.mainCamera.px / LIGHT_FROM, 0, 1);
+        uint blend(int shift) => (uint)((DarkColor >> shift & 255) * (1 - light) + (InitialColor >> shift & 255) * light) << shift;
+        FxBackground.setBackGroundColor(blend(16) | blend(8) | blend(0));
     }
 
     // what scenes do with the sound

@@ -212,6 +212,7 @@ public class LogicMapParadise_Entry_PortalOpen : LogicCompleteNode
     {
         { 145, SFX_YUB_BIG_TRIANGLE_TURNING },
         { 420, SFX_PORTAL_EXPLOSION_V01 },
+        { 421, scene => scene.map.ToggleColorBG() },
         { 450, scene => scene.map.startPortalAmbiance() },
         { "portalOpen", scene => scene.onPortalOpen() },
         { "debrisSound", _ => JukeBox.playSound(SFX_YUB_TOWER_BOSS_PARTICLES)?.fadeToDestroy(270) },
