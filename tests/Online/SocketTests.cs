@@ -23,7 +23,7 @@ public partial class SocketTests
         {
             process = Process.Start(new ProcessStartInfo(
                 "dotnet", $"\"{typeof(DriveCommand).Assembly.Location}\" drive --live --loopback {arguments} --keys \"{keys}\"")
-                { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            { RedirectStandardOutput = true, RedirectStandardError = true })!;
             process.OutputDataReceived += (_, line) => hear(line.Data);
             process.ErrorDataReceived += (_, line) => hear(line.Data);
             process.BeginOutputReadLine();

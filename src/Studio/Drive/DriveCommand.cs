@@ -88,7 +88,8 @@ static class DriveCommand
         var (width, height) = args.size();
         return new(
             args, StartOf(args), args.option("--save"), args.number("--players", 1), args.option("--shots"),
-            args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height) { IsLive = args.Contains("--live") };
+            args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height)
+        { IsLive = args.Contains("--live") };
     }
 
     internal static StartVariant StartOf(string[] args)

@@ -50,8 +50,11 @@ public class LogicMapIndustry_Part5_ThrowCaterpillar : ActorComponent
     static void createOne()
     {
         var view = CameraFlash.mainCamera.boundsFOV;
-        var caterpillar = new BossFinal2Caterpillar { numParts = PARTS, wiggleAngle = 60, rotSpeed = 3, rotationBase = 80 + 20 * MathFlash.random(),
-            speed = 6 };
+        var caterpillar = new BossFinal2Caterpillar
+        {
+            numParts = PARTS, wiggleAngle = 60, rotSpeed = 3, rotationBase = 80 + 20 * MathFlash.random(),
+            speed = 6
+        };
         caterpillar.setPos(view.left + 150 + 300 * MathFlash.random() + (MathFlash.random() < 0.5f ? 640 : 0), view.top - ABOVE);
     }
 }
