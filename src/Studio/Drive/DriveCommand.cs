@@ -110,7 +110,11 @@ static class DriveCommand
             {
                 // a save that goes on knows better
                 var story = MetaGameProgress.instance.metaStoryProgress;
-                if (story.isNewGame()) story.completeUpToSongAndIncluding(level, true);
+                if (story.isNewGame())
+                {
+                    story.completeUpToSongAndIncluding(level, true);
+                    story.hasCompletedStoryMode = story.metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TOWER_BOSS_3).isCompleted();
+                }
                 place(game);
             };
         }
