@@ -96,4 +96,18 @@ public sealed class CavernTests : IDisposable
         Assert.False(map.logicNavigateInMap.enabled);
         game.RunUntil(() => MapGame.IsOn(map.bottom(13)), "it is back", 120);
     }
+
+    [Fact]
+    public void Birds_are_still_while_a_corner_flies_home_and_then_there_is_a_way()
+    {
+        var wayUp = map.linkBetween(map.middle(12), map.top(0));
+        var birds = map.logicMapCavernMiddleCage;
+        LogicMapCavern.levelOf(ModelStoryCheckpointEnum.CAVERN_3).complete(0);
+        map.logicMapCavernFirstTriangleSave.checkNewlyComplete();
+        game.RunUntil(() => birds.birdHitCageVolume == 0, "they listen", 600);
+        Assert.False(wayUp.isEnabled);
+        game.RunUntil(() => map.logicNavigateInMap.enabled, "everybody is back");
+        Assert.Equal(1, birds.birdHitCageVolume);
+        Assert.True(wayUp.isEnabled);
+    }
 }
