@@ -69,7 +69,7 @@ static class NewsArt
         card.Put(Cards.Hole(Outline.Circle(118))).At(hole, height / 2);
         var record = new Sketch().Card(Outline.Circle(114), Layer2, Ink, 10).Fill(Outline.Circle(52), Stock.Mint.Face).Fill(Outline.Player(2, 26), Ink);
         card.Put(record).At(hole, height / 2 - 4).Lands(hit);
-        card.Words("AUTO_SONG_UNLOCKED_0", words, 56, 26, room, CreamEdge);
+        card.Words("AUTO_SONG_UNLOCKED_0", words, 56, 32, room, Ink);
         foreach (var (name, field, size, y) in new[]
             {
                 ("mc_shortSongTxt", "shortSongNameTxt", 60f, 120f), ("mc_longSongTxt", "longSongNameTxt", 44f, 120f),

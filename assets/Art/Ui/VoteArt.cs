@@ -11,9 +11,13 @@ namespace Qvx.Assets;
 static class VoteArt
 {
     const int FRAMES = 40;
-    const float HEIGHT = 240, WIDTH = 1280, ROOM = 700;
-    /// <summary>From the right edge, which is where the game holds a panel, and slides it away to either side.</summary>
-    const float RECORD_X = -150, WORDS_X = 64 - WIDTH;
+    const float HEIGHT = 240, WIDTH = 1280;
+    const float ROOM = 520;
+    /// <summary>
+    /// From the right edge, which is where the game holds a panel, and slides it away to either side.
+    /// Heroes come in on the left or in the middle, so the names stand to the right of both.
+    /// </summary>
+    const float RECORD_X = 150 - WIDTH, WORDS_X = 710 - WIDTH;
 
     enum Look { Free, Wanted, Lonely }
 
@@ -67,7 +71,7 @@ static class VoteArt
         const int beat = 32, bars = 9;
         var spectrum = book.Symbol("VOTE_SPECTRUM", beat);
         for (var i = 0; i < bars; i++)
-            spectrum.Put(new Sketch(Outline.Bar(-9, -90, 18, 90), Cream)).At(690 - WIDTH + i * 24, 220).Scale(1, 0.3f)
+            spectrum.Put(new Sketch(Outline.Bar(-9, -90, 18, 90), Cream)).At(410 - WIDTH + i * 24, 220).Scale(1, 0.3f)
                 .To(8 + i % 4 * 3, Ease.EaseOutQuad).Scale(1, 0.5f + i * 7 % 5 * 0.12f)
                 .To(beat).Scale(1, 0.3f);
         place.Put(spectrum, "spectrumMc");
@@ -84,8 +88,8 @@ static class VoteArt
         symbol.Put(book.Card(WIDTH, HEIGHT - stock.Thickness, stock, Corner.None)).At(-WIDTH, 0);
         symbol.Put(drawDisc(book, look == Look.Lonely)).At(RECORD_X, HEIGHT / 2);
         var label = symbol.Put(drawLabel(book, song, look == Look.Lonely)).At(RECORD_X, HEIGHT / 2 - 4);
-        symbol.Put(book.Once($"VOTE_TITLE_{colour:X}", words => words.Words("titleTxt", 0, 0, 72, ROOM, colour)), "titleMc").At(WORDS_X, 84);
-        symbol.Put(book.Once($"VOTE_ARTIST_{colour:X}", words => words.Words("artistTxt", 0, 0, 30, ROOM, colour)), "artistMc").At(WORDS_X + 2, 144);
+        symbol.Put(book.Once($"VOTE_TITLE_{colour:X}", words => words.Words("titleTxt", 0, 0, 56, ROOM, colour, lines: 2)), "titleMc").At(WORDS_X, 90);
+        symbol.Put(book.Once($"VOTE_ARTIST_{colour:X}", words => words.Words("artistTxt", 0, 0, 30, ROOM, colour)), "artistMc").At(WORDS_X + 2, 178);
         return label;
     }
 

@@ -58,7 +58,7 @@ public static class MetaCredits
         {
             line(songs.Key);
             // who made many songs gets several lines
-            foreach (var some in songs.Select(track => track.name).Distinct().Chunk(SONGS_A_LINE))
+            foreach (var some in songs.Select(track => track.name.Trim()).Distinct().Chunk(SONGS_A_LINE))
                 line(string.Join(" - ", some), CreditsTextElementType.Subtext);
         }
         image(Image.BigHeart);

@@ -6,6 +6,7 @@ public class ButtonSelect : Button
     bool _disabled;
 
     public bool isSelected { get; private set; }
+    public bool isDisabled => _disabled;
     public bool toggleButtonMode;
 
     public override void LoadFromMeta(MetaDisplayObject record)

@@ -128,8 +128,8 @@ public class Menu : ActorComponent, IEnumerable
     {
         var old = selected;
         buttons.selectButton(button);
-        if (old != button) old?.gotoAndPlay("out");
-        button.gotoAndPlay("over");
+        if (old != button && old is { isDisabled: false }) old.gotoAndPlay("out");
+        if (!button.isDisabled) button.gotoAndPlay("over");
     }
 
     IEnumerator IEnumerable.GetEnumerator()
