@@ -173,12 +173,16 @@ static class ResultArt
     {
         const int hop = 98, songs = 4, frames = LIST_FRAMES;
         const float pitch = 132, left = 112, first = -(songs - 1) / 2f * pitch;
+        // all names in one size, long ones in two lines
+        var entry = book.Symbol("RESULT_LIST_SONG");
+        foreach (var name in new[] { "smallSongTxt", "longSongTxt" }) entry.Words(name, 0, -14, 20, 216, lines: 2);
+        entry.Words("artistTxt", 0, 28, 16, 216, Mist);
         list.Stop(1, frames);
         for (var i = 0; i < songs; i++)
         {
             list.Put(book.Card(372, 104, Stock.Dark)).At(-20, first + i * pitch - 52);
             list.Put(Cards.Hole(Outline.Circle(30), 5, Ink, Ground)).At(56, first + i * pitch);
-            list.Put(song(book, 26, 230), $"songMc{i + 1}").At(left, first + i * pitch - 10);
+            list.Put(entry, $"songMc{i + 1}").At(left, first + i * pitch);
         }
         var marker = list.Put(book.Player(2, 28)).At(56, first);
         for (var i = 1; i < songs; i++)

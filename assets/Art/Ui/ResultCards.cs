@@ -45,7 +45,7 @@ static class ResultCards
         foreach (var isHard in new[] { false, true })
             card.Put(book.Ranks(isHard), isHard ? "txtRankHardMc" : "txtRankMc").At(RIBBON_X, 56).Pops(RANK - 8);
 
-        card.Put(Bank(book), "beatPointsMc").At(BANK_X, HEIGHT / 2).Scale(0.84f);
+        card.Put(Bank(book), "beatPointsMc").At(BANK_X, 74).Scale(0.84f);
         var name = book.Once("RESULT_NAME", symbol =>
         {
             var words = book.Symbol("RESULT_NAME_WORDS");
@@ -92,7 +92,7 @@ static class ResultCards
         foreach (var name in new[] { "txtRankMc", "txtRankHardMc" }) symbol.Put(nothing, name);
         symbol.Places("rankSBackMc");
         symbol.Put(book.Once("RESULT_NO_STAR", star => star.Stop(1), 2), "rankSStarBackMc");
-        symbol.Put(drawReward(book, "RANK", Gold), "bpRewardMc").At(0, 128).Scale(0.5f);
+        symbol.Put(drawReward(book, "RANK", Gold), "bpRewardMc").At(0, 146).Scale(0.4f);
     });
 
     /// <summary>The game throws a heap of coins around the origin.</summary>
@@ -105,7 +105,7 @@ static class ResultCards
             var digits = book.Symbol($"REWARD_{id}_{name}");
             digits.Put(number, name.Replace("Mc", "TxtMc"));
             // beside the ribbon, or on it
-            reward.Put(digits, name).At(id == "RANK" ? -200 : -80, 0);
+            reward.Put(digits, name).At(id == "RANK" ? -200 : -80, id == "RANK" ? -45 : 0);
         }
     });
 
