@@ -7,6 +7,7 @@ namespace Qvx.Assets;
 static class Choreographer
 {
     const float REST_BARS = 0.75f;
+    const int ENTRANCE_BARS = 2;
 
     public static LevelSheet Write(Score score, bool isHard, int lives)
     {
@@ -40,7 +41,14 @@ static class Choreographer
                     play(plan.InBuilds, 1, REST_BARS);
                     break;
                 case SectionKind.Drop:
-                    play(drops++ >= 2 && plan.Second != null ? plan.Second : plan.Motif, 1);
+                    // the body has the first bars for itself
+                    if (plan.Entrance != null)
+                    {
+                        var start = level.Start(section);
+                        watchman.Place(plan.Entrance, new Stroke(drops, start, 0.5f, 1, 2 * score.BeatsPerBar, 1, turn));
+                        watchman.Keep(start - score.BeatsPerBar, start + ENTRANCE_BARS * score.BeatsPerBar);
+                    }
+                    play(drops++ >= 2 && plan.Second != null ? plan.Second : plan.Motif, 1, 0, plan.Entrance != null ? ENTRANCE_BARS : 0);
                     if (company > 0) play(drops % 2 == 0 ? plan.Between : plan.InBuilds, company / heat);
                     break;
                 case SectionKind.Break:
@@ -57,7 +65,7 @@ static class Choreographer
                     break;
             }
         }
-        watchman.Walk(plan.Motif.Strike, plan.Between.Strike, plan.InBuilds.Strike);
+        watchman.Walk(plan.Body, plan.Motif.Strike, plan.Between.Strike, plan.InBuilds.Strike);
         return level;
     }
 

@@ -16,6 +16,9 @@ sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea 
     public float HardHeat { get; init; } = 1.5f;
     /// <summary>What the later drops bring instead of the motif.</summary>
     public Idea? Second { get; init; }
+    /// <summary>What no other song has, and how it opens a drop.</summary>
+    public SongBody? Body { get; init; }
+    public Attack? Entrance { get; init; }
 }
 
 /// <summary>No two songs share more than one idea.</summary>
@@ -24,16 +27,30 @@ static class Plans
     static readonly Plan[] ALL =
     [
         new("ART_OF_WAR", Motifs.Ranks, 1, Ideas.Ranks, Jaws, Role.Snare) { Heat = 0.614f, HardHeat = 0.966f, Second = SecondParts.Salute },
-        new("WICKED", Motifs.Tooth, 1, Columns, Crossing) { Heat = 0.33f, HardHeat = 2f },
-        new("DERIR", Motifs.Antlers, 2, Searchlights, Crossing) { Heat = 0.411f, HardHeat = 1.08f },
+        new("WICKED", Motifs.Tooth, 1, Columns, Crossing)
+        {
+            Heat = 0.33f, HardHeat = 2f,
+            Body = Bodies.Tooth, Entrance = Entrances.Bite(Bodies.Tooth),
+        },
+        new("DERIR", Motifs.Antlers, 2, Searchlights, Crossing)
+        {
+            Heat = 0.411f, HardHeat = 1.08f,
+        },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, Ideas.Ranks) { Heat = 1.2f, HardHeat = 1.55f, Second = SecondParts.Broadside },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, Jaws) { Heat = 2.9f, HardHeat = 3.5f },
-        new("HOUSTON", Motifs.Launch, 2, Searchlights, Columns) { Heat = 0.547f, HardHeat = 1.42f },
+        new("HOUSTON", Motifs.Launch, 2, Searchlights, Columns)
+        {
+            Heat = 0.547f, HardHeat = 1.42f,
+        },
         new("LEGACY", Motifs.Key, 1, Columns, Hands) { Heat = 2.3f, HardHeat = 2.9f },
         new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, Frame) { Heat = 0.19f, HardHeat = 0.42f, Second = SecondParts.Portcullis },
         new("MILKYWAYS", Motifs.Star, 2, Hands, Ideas.Ranks) { Heat = 1.9f, HardHeat = 2.1f, Second = SecondParts.Spill },
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.85f, HardHeat = 3f },
-        new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, Slabs) { Heat = 1.27f, HardHeat = 1.54f, Second = SecondParts.Landing },
+        new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, Entrances.Alone(Bodies.Meteor))
+        {
+            Heat = 1.27f, HardHeat = 1.54f, Second = SecondParts.Landing,
+            Body = Bodies.Meteor, Entrance = Entrances.Thirds(Bodies.Meteor),
+        },
         new("CITY_SKIES", Motifs.Laundry, 2, Columns, Brooms) { Heat = 0.43f, HardHeat = 2.05f },
         new("SKY_RUNNER", Motifs.Lace, 3, Poles, Searchlights) { Heat = 1.25f, HardHeat = 2.51f },
         new("CORE", Motifs.Core, 2, Hands, Slabs, Role.Bass) { Heat = 1.54f, HardHeat = 2.2f },

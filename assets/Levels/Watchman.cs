@@ -20,6 +20,7 @@ sealed class Watchman
     /// <summary>What is on its way then never strikes.</summary>
     readonly double[] sweeps;
     readonly List<double> sent = [];
+    readonly List<(float From, float To)> kept = [];
     readonly List<double>[] hits = [.. Enumerable.Range(0, COLUMNS * ROWS).Select(_ => new List<double>())];
     readonly bool[] isStruck = new bool[COLUMNS * ROWS];
 
@@ -30,6 +31,9 @@ sealed class Watchman
         checkpoints = [.. level.Write().allCheckPoints.Select(entry => (double)entry.getTimeline().time())];
         sweeps = [.. level.Since(0).Where(entry => entry.modelSpawn == Spawn.EFFECT_DELETEALL).Select(entry => (double)entry.getTimeline().time())];
     }
+
+    /// <summary>From one beat to another nothing is sent: the only way out must stay one.</summary>
+    public void Keep(float from, float to) => kept.Add((from, to));
 
     /// <summary>Writes a strike with its free place where it disturbs most.</summary>
     public void Place(Attack strike, Stroke stroke)
@@ -59,7 +63,10 @@ sealed class Watchman
     }
 
     /// <summary>Says the song's ideas once more wherever somebody could still stand; where they reach too little, a slab does it.</summary>
-    public void Walk(params Attack[] ideas)
+    public void Walk(params Attack[] ideas) => Walk(null, ideas);
+
+    /// <summary>The same, but the body of the song takes the place of slabs.</summary>
+    public void Walk(SongBody? body, params Attack[] ideas)
     {
         var quiet = new bool[hits.Length];
         for (var round = 0; round < MOST; round++)
@@ -68,7 +75,7 @@ sealed class Watchman
             for (var cell = 0; cell < hits.Length; cell++)
                 if (quiet[cell] = hasWon(hits[cell])) count++;
             if (count == 0) return;
-            send(quiet, round, ideas);
+            send(quiet, round, body, ideas);
         }
     }
 
@@ -91,7 +98,7 @@ sealed class Watchman
         return true;
     }
 
-    void send(bool[] quiet, int round, Attack[] ideas)
+    void send(bool[] quiet, int round, SongBody? body, Attack[] ideas)
     {
         var warn = level.BeatsFor(1.3f);
         var (idea, best, most) = (ideas[0], default(Stroke), 0);
@@ -101,9 +108,10 @@ sealed class Watchman
                 var stroke = new Stroke(round, 100, (i / CHOICES + 0.5f) / PITCHES, 1, warn, 1, round) { Elsewhere = (i % CHOICES + 0.5f) / CHOICES };
                 if (reached(quiet, level => attack(level, stroke)) is var count && count > most) (idea, best, most) = (attack, stroke, count);
             }
-        var (isUpright, place, wide) = widest(quiet);
+        var (isUpright, place, wide) = body != null ? widest(quiet, body) : widest(quiet);
         Action<LevelSheet, float> write = most * ENOUGH > wide
             ? (level, beat) => idea(level, best with { Beat = beat })
+            : body != null ? (level, beat) => level.Body(beat, body, place, warn: warn)
             : (level, beat) => level.Flood(beat, isUpright ? Side.DOWN : Side.RIGHT, place, BAND, warn, 0.75f);
         reached(quiet, level => write(level, 100));
         var moment = momentFor(quiet, warn, round);
@@ -145,6 +153,16 @@ sealed class Watchman
         return best;
     }
 
+    /// <summary>Where the body of the song reaches most of them.</summary>
+    (bool IsUpright, float Place, int Count) widest(bool[] quiet, SongBody body)
+    {
+        var best = (IsUpright: true, Place: 0f, Count: 0);
+        for (var x = 2 * CELL; x < LevelSheet.WIDTH; x += 2 * CELL)
+            if (reached(quiet, level => level.Body(100, body, x)) is var count && count > best.Count)
+                best = (true, x, count);
+        return best;
+    }
+
     /// <summary>Long after the last hit there, and away from what else was sent: on a second beat, or the half after the third.</summary>
     float momentFor(bool[] quiet, float warn, int round)
     {
@@ -155,6 +173,7 @@ sealed class Watchman
         {
             var candidate = bar * score.BeatsPerBar + (round % 2 == 0 ? 1 : 2.5f);
             var ms = score.MsAt(candidate);
+            if (kept.Any(time => candidate > time.From && candidate < time.To)) continue;
             if (sweeps.Any(sweep => sweep <= ms && sweep >= score.MsAt(candidate - warn))) continue;
             var worth = sent.Count == 0 ? 0 : 2 * Math.Min(LONG_MS, sent.Min(time => Math.Abs(time - ms)));
             var (pause, places) = (0d, 0);
@@ -203,6 +222,8 @@ sealed class Watchman
         else if (row == Spawn.SQUARE_APPEAR_STAY) line(struck, entry, x, y, 0, size / 4, 0);
         else if (row == Spawn.ROUND_SPIKES || row == Spawn.ROUND_SPIKES_UNDER) line(struck, entry, x, y, m.getNumber(ModelParamEnum.DIRECTION), size * 0.8f);
         else if (row == Spawn.SQUARE) line(struck, entry, x, y, m.getSide().getAngle(), 10);
+        else if (row == Spawn.FX_SQUARE_APPEAR_STAY_PREPARADISE && Bodies.Of(m.getFlashAnimStr("customChoice", ModelFlashAnimation.NULL_).id) is { } body)
+            stand(struck, entry, body, x, y, size / LevelSheet.HEIGHT);
         else if (row == Spawn.FX_SQUARE_APPEAR_STAY_PREPARADISE) line(struck, entry, x, y, 0, size * 0.45f, 0);
         else if (row == Spawn.FX_LINE_ROUND_SPIKES)
             line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), size * 0.4f, (m.getNumber(ModelParamEnum.NUM) - 1) * size);
@@ -226,6 +247,17 @@ sealed class Watchman
         else if (row == Spawn.REZADER_KICK) line(struck, entry, x, y, 180, 95);
         else if (row == Spawn.REZADER_UPPERCUT) line(struck, entry, x, y, 270, 128);
         else if (row == Spawn.FX_PISTON) line(struck, entry, x, y, m.getNumber(ModelParamEnum.ROTATION_OFFSET), size * 0.45f, size * 3.5f);
+    }
+
+    static void stand(Action<int, double> struck, MetaSpawn entry, SongBody body, float x, float y, float scale)
+    {
+        double time = entry.getTimeline().time();
+        for (var cell = 0; cell < COLUMNS * ROWS; cell++)
+        {
+            float dx = ((cell % COLUMNS + 0.5f) * CELL - x) / scale, dy = ((cell / COLUMNS + 0.5f) * CELL - y) / scale;
+            var half = CELL / 2 / scale;
+            if (body.Solids.Any(box => dx >= box.X + half && dx <= box.X + box.Width - half && dy >= box.Y && dy <= box.Y + box.Height)) struck(cell, time);
+        }
     }
 
     static float sizeOf(MetaSpawnParamGroup m) => m.hasParam(ModelParamEnum.SIZE) ? m.getNumber(ModelParamEnum.SIZE) : 100;

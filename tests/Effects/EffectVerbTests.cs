@@ -12,6 +12,7 @@ public class EffectVerbTests : DrawnStage
     static readonly Dictionary<string, Action<LevelSheet>> VERBS = new()
     {
         ["piece"] = level => level.Piece(8, 640, 360, ENEMY_APPEAR_ROUND_SPIKES_1, 100),
+        ["body"] = level => level.Body(8, Bodies.Meteor, 640),
         ["line"] = level => level.Line(7, 640, 360, 0, ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM, size: 80),
         ["mirrored line"] = level => level.MirrorX(() => level.Line(7, 640, 360, 0, ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM, size: 80)),
         ["curve"] = level => level.Curve(8, 640, 360, 0, ENEMY_APPEAR_ROUND_SPIKES_1, bends: 0),
@@ -32,6 +33,8 @@ public class EffectVerbTests : DrawnStage
 
     [Theory]
     [InlineData("piece", 640, 360)]
+    [InlineData("body", 740, 120)]
+    [InlineData("body", 510, 600)]
     [InlineData("line", 730, 360)]
     [InlineData("mirrored line", 550, 360)]
     [InlineData("curve", 640, 360)]

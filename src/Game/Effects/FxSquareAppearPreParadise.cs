@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public class FxSquareAppearPreParadise : Enemy
 {
     const int SMALLEST = 10, BORDER = 100;
-    const float SIZE_OF_ART = 20;
+    const float SIZE_OF_ART = 20, TALL = 2;
 
     static readonly Messages<FxSquareAppearPreParadise> MESSAGES = new()
     {
@@ -106,6 +106,9 @@ public class FxSquareAppearPreParadise : Enemy
     public override void foretell(Foretold danger, float from, float to)
     {
         if (to <= 0) return;
-        danger.disc(px, py, size * 0.6f, from, to);
+        var art = renderComponent!.animView.bounds;
+        // a tall one leaves room beside it
+        if (art.height > art.width * TALL) danger.both(px, py, 90, art.width / SIZE_OF_ART * size / 2, from, to, art.height / SIZE_OF_ART * size / 2);
+        else danger.disc(px, py, size * 0.6f, from, to);
     }
 }

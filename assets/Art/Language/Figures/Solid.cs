@@ -17,6 +17,9 @@ static class Solid
         return best;
     }
 
+    /// <summary>Bands that follow the outline closely, for what is large.</summary>
+    public static List<Box> Slices(VectorPath outline, int count) => cut(flatten(outline), count);
+
     /// <summary>The thickest line that stays in the boxes from end to end.</summary>
     public static (float Radius, (float X, float Y) From, (float X, float Y) To) Line(List<Box> boxes)
     {
