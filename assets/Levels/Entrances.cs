@@ -6,12 +6,12 @@ static class Entrances
     const float WIDTH = LevelSheet.WIDTH;
     const int PADS = 5;
 
-    /// <summary>They stand side by side and leave one place free; then they take off.</summary>
+    /// <summary>They stand side by side and leave two places free; then they take off.</summary>
     public static Attack Launch(SongBody body) => (level, s) =>
     {
-        var free = (int)(s.Elsewhere * PADS) % PADS;
+        var free = (int)(s.Elsewhere * (PADS - 1));
         for (var pad = 0; pad < PADS; pad++)
-            if (pad != free)
+            if (pad != free && pad != free + 1)
                 level.Body(s.Beat, body, (pad + 0.5f) * WIDTH / PADS, way: 270, speed: 260, warn: s.Warn, hold: 1.25f);
     };
 

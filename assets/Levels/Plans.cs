@@ -41,6 +41,7 @@ static class Plans
         new("HOUSTON", Motifs.Launch, 2, Searchlights, Columns)
         {
             Heat = 0.547f, HardHeat = 1.42f,
+            Body = Bodies.Rocket, Entrance = Entrances.Launch(Bodies.Rocket),
         },
         new("LEGACY", Motifs.Key, 1, Columns, Hands) { Heat = 2.3f, HardHeat = 2.9f },
         new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, Frame) { Heat = 0.19f, HardHeat = 0.42f, Second = SecondParts.Portcullis },

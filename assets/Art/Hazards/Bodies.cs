@@ -45,8 +45,7 @@ static class Bodies
     public static readonly SongBody Deer = new(
         ENEMY_APPEAR_ROUND_SPIKES_7,
         sketch => sketch
-            .Fill(Out("-100 -385, -76 -385, -66 -200"), Shade).Fill(Out("-52 -385, -28 -385, -36 -220"), Shade)
-            .Fill(Out("76 -385, 100 -385, 66 -200"), Shade).Fill(Out("28 -385, 52 -385, 36 -220"), Shade)
+            .Fill(Out("-78 -300, -70 -300, -52 -170, -60 -170"), Shade).Fill(Out("70 -300, 78 -300, 60 -170, 52 -170"), Shade)
             .Fill(Out("-52 -92, -20 -78, -22 -50, -48 -60"), Ink).Fill(Out("52 -92, 48 -60, 22 -50, 20 -78"), Ink)
             .Fill(Outline.Circle(6).At(-34, -72), Rim).Fill(Outline.Circle(6).At(34, -72), Rim)
             .Fill(Outline.Ellipse(30, 22).At(0, 22), Ink).Fill(Outline.Ellipse(10, 5).At(-8, 14), Rim)
@@ -55,9 +54,9 @@ static class Bodies
             .Fill(Outline.Bar(-70, 338, 62, 46), Ink).Fill(Outline.Bar(8, 338, 62, 46), Ink)
             .Fill(Outline.Circle(9).At(-100, 170), Rim).Fill(Outline.Circle(7).At(-108, 214), Rim)
             .Fill(Outline.Circle(9).At(100, 170), Rim).Fill(Outline.Circle(7).At(108, 214), Rim),
-        Out("-6 -110, -60 -140, -122 -170, -148 -385 ^4 14 0 0.9, -4 -385"),
-        Out("6 -110, 4 -385, 148 -385, 122 -170 ^4 14 0 0.1, 60 -140"),
-        Out("-60 -130, 60 -130, 132 -150, 122 -96, 74 -72, 62 30, 92 76, 132 130, 140 385, -140 385, -132 130, -92 76, -62 30, -74 -72, -122 -96, -132 -150"));
+        Out("-8 -110, -60 -140, -112 -180, -124 -385 ^3 34 0 0.9, -92 -385, -78 -318, -60 -385, -40 -385, -28 -318, -14 -385, -4 -385"),
+        Out("8 -110, 4 -385, 14 -385, 28 -318, 40 -385, 60 -385, 78 -318, 92 -385, 124 -385, 112 -180 ^3 34 0 0.1, 60 -140"),
+        Out("-60 -130, 60 -130, 132 -150, 126 -92, 92 -66, 84 30, 100 76, 132 130, 140 385, -140 385, -132 130, -100 76, -84 30, -92 -66, -126 -92, -132 -150"));
 
     /// <summary>WICKED: it grins, and the one above fits into it.</summary>
     public static readonly SongBody Tooth = new(
