@@ -51,9 +51,15 @@ static class Triangles
         panel.Put(words("NAME", 31, Tinted), "nameMc").At(0, -14).Colour(Ink).Hold(lands.Length).Colour(Cream);
         panel.Put(words("ARTIST", 22, Tinted), "artistMc").At(0, 22).Colour(0xFF4E6A72).Hold(lands.Length).Colour(Rim);
         panel.Put(book.Place(), "debugPanelMc");
-        book.Symbol(FX_MAPLEVELDETAILS_ANIM, 25).Put(panel, "panel")
+        var details = book.Symbol(FX_MAPLEVELDETAILS_ANIM, 25);
+        details.Put(panel, "panel")
             .Scale(0.6f, 0).At(0, 40)
             .To(12, Ease.EaseOutQuad).Scale(1.06f).At(0, -6)
             .To(18).Scale(1).At(0, 0);
+        // how to get in, for whoever has never done it
+        var key = book.Symbol("MAP_PLATE_KEY");
+        key.Put(new Sketch().Card(Outline.Card(104, 84, 0, 24, 0, 0), Land.Isle.Tone(3), Land.Isle.Tone(5), 8));
+        key.Put(book.Glyph(Press.Accept), "buttonMc");
+        details.Put(key, "keyMc").At(width / 2 + 68, 0).Scale(0).Hold(12).To(20, Ease.EaseOutQuad).Scale(1.1f).To(25).Scale(1);
     }
 }

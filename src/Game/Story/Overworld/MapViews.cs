@@ -7,10 +7,12 @@ public class ViewMapLevelDetails : ViewBase
 
     public MetaSongProgress? metaLevelProgress;
     readonly LogicOnOffNextFrame logicOnOff;
+    readonly ViewButtonTuto key;
 
     public ViewMapLevelDetails(Actor actor, MovieClip pVisual) : base(actor, pVisual)
     {
         child("panel")?.gotoAndStop(1);
+        key = new ViewButtonTuto(actor, child("keyMc>buttonMc"));
         logicOnOff = actor.addComponent(new LogicOnOffNextFrame(pVisual) { invisibleOnFirstFrame = true });
         pVisual.gotoAndStop(1);
     }
@@ -36,6 +38,8 @@ public class ViewMapLevelDetails : ViewBase
         base.refresh();
         if (metaLevelProgress?.modelSong is not { } level || child("panel") is not { } panel) return;
         panel.gotoAndStop(getFrameOfPAnel());
+        key.refresh();
+        if (child("keyMc") is { } card) card.visible = level.isEquals(ModelStoryCheckpointEnum.TUTO_1) && !metaLevelProgress.isLastEntered();
         panel.write("nameMc>txt", level.isMissingSong() ? $"***{level.name}***" : level.name);
         panel.write("artistMc>txt", level.artist);
         if (child("panel>debugPanelMc") is { } mark) mark.visible = VersionInfo.DEBUG_skipStoryLevelsCheat;
