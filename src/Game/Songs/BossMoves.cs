@@ -7,6 +7,7 @@ public readonly record struct Spray(int Count, int SpeedKey, int XKey, int YKey,
 public static class BossMoves
 {
     const int WHITE = 0xFFFFFF, SLOWEST_BLINK = 20;
+    const float GLOW = 0.3f;
     const int SLOWEST = 15, FASTER = 30, WIDE = 30;
 
     public static float draw(Spawn boss, int key) => MyMath.randomFromMetaSpawn(boss.metaSpawn, key);
@@ -111,7 +112,8 @@ public static class BossMoves
     /// <summary>Whitens and clears again.</summary>
     public static void blink(Actor boss, int steps, float from = 1)
     {
-        // one at a time: a whole boss that flickers hurts eyes
+        // one at a time, and a glow for calm players: a whole boss that flickers hurts eyes
+        if (AppearLooks.isCalm) from *= GLOW;
         if (boss.getComponent<EffectFadeOut>() == null) EffectFadeOut.addToActorWithPrct(boss, Math.Max(steps, SLOWEST_BLINK), WHITE, from);
     }
 
