@@ -52,6 +52,7 @@ public static class GameStatics
         MyMath.reset();
         RegisterManager.instance.Clear();
         SaveGameManager.reset();
+        MultiplayerRoom.Instance = null;
         SocketMatchmaker.Instance.reset();
         SpawnPoolManager.ClearPools();
         SteamManager.reset();

@@ -6,7 +6,7 @@ static class LightCommand
     const int LONGEST = 60 * 60 * 6, COLUMNS = 10;
 
     /// <summary>What moves and bursts most.</summary>
-    static readonly string[] FIGHTS = ["FIRST_BLOOM", "NEW_GAME", "TILL_ITS_OVER"];
+    static readonly string[] FIGHTS = ["FIRST_BLOOM", "BARRACUDA", "TILL_ITS_OVER"];
 
     public static int run(string[] args)
     {

@@ -34,7 +34,7 @@ public class LogicMapCavern : LogicMap
     public LogicMapCavernTopCage03 logicMapCavernTopCage03 = null!;
 
     // what runs beside them
-    public readonly LogicMapCavernLight logicMapCavernLight = new();
+    public LogicMapCavernLight logicMapCavernLight = null!;
     public LogicMapCavernCamBreath logicCamBreath = null!;
     public readonly LogicMap_Cavern_MusicSelect logicMusic;
     public LogicMapCavernMusicFade logicFadeOut = null!;
@@ -53,13 +53,14 @@ public class LogicMapCavern : LogicMap
 
     public LogicMapCavern()
     {
-        logicMapCavernLight.setForCavern();
         logicMusic = new LogicMap_Cavern_MusicSelect(this);
     }
 
     public override void start()
     {
         base.start();
+        logicMapCavernLight = new LogicMapCavernLight();
+        logicMapCavernLight.setForCavern();
         // beams and webs tell them where they are
         logicCol = actor!.addComponent(new LogicMapIndustry_CollisionWithEnemies(this) { enabled = false });
         logicColWeb = actor.addComponent(new LogicMapCavern_CollisionWithWeb(this) { enabled = false });
