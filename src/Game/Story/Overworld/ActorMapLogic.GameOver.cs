@@ -15,6 +15,13 @@ public partial class ActorMapLogic
     void afterFadeOfGameOver()
     {
         if (destroyed) return;
+        // that drum swims beside the shore
+        if (script is LogicMapVolcan_Entry isles && modelSongFromInGame!.isEquals(ModelStoryCheckpointEnum.VOLCAN_ENTRY_1))
+        {
+            showHero(true);
+            isles.JumpAshore(new Callback(endTransitionGameOver));
+            return;
+        }
         var thrown = GameEffectPlayOnce.createStaticFx(
             CameraFlashContainers.instance.foreFxVisual, script.GetGameOverNodeAnim(modelSongFromInGame!), (int)heroCursor.px, (int)heroCursor.py);
         // the hollow tree throws further than a drum

@@ -8,7 +8,7 @@ public partial class LogicMapVolcan_Entry
 {
     const int RISES = 5, DIVES = 65, RAIN_AFTER = 60;
     const float HEARD_WITHIN = 600, TONE = 0.25f, SPLASH = 0.75f;
-    const float LEAPS = -20, SPLASH_BELOW = 200;
+    const float LEAPS = -20, SPLASH_BELOW = 200, JUMPS = 75;
 
     public static bool isLastEntered(ModelStoryCheckpoint level) => story.lastEnteredSong.isEquals(level);
     public static MetaSongProgress levelOf(ModelStoryCheckpoint level) => progressOf(level);
@@ -75,6 +75,19 @@ public partial class LogicMapVolcan_Entry
 
     /// <summary>What happens on the drum is told by a scene.</summary>
     void OnLandLevel1() => hold(level1Bridge);
+
+    /// <summary>Back from the level in the drifting drum.</summary>
+    public void JumpAshore(Callback onLand)
+    {
+        carry(level1Bridge);
+        hero.setPos(nodeIslandLevel1.x, nodeIslandLevel1.y);
+        JukeBox.playSound(ModelSoundEnum.SFX_YUB_PLAYER_JUMP_SIDES);
+        hero.addComponent(LogicArcMove.create(hero.px, hero.py, island(2).x, island(2).y, JUMPS)).callbackOnEnd = new Callback(() =>
+        {
+            landHeroOn(island(2), level1Bridge);
+            onLand.call();
+        });
+    }
 
     public void AddLavaMonsterJump(MetaMapNode node1, MetaMapNode node2, MovieClip lavaPlant)
     {
