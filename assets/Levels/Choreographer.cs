@@ -13,7 +13,7 @@ static class Choreographer
     {
         var plan = Plans.Of(score.Name);
         var level = new LevelSheet(score);
-        Checkpoints(level);
+        checkpoints(level, plan.Entrance != null ? ENTRANCE_BARS + 1 : 0, []);
         var watchman = new Watchman(level, lives);
         var dice = new Dice(score.Name + " attacks");
         var isBoss = lives > Hero.HERO_NORMAL_DIFFICULTY_LIFE;
@@ -78,7 +78,10 @@ static class Choreographer
     }
 
     /// <summary>At the joints of the music, half a minute apart or more; the last one ends the song.</summary>
-    public static void Checkpoints(LevelSheet level, params double[] exactly)
+    public static void Checkpoints(LevelSheet level, params double[] exactly) => checkpoints(level, 0, exactly);
+
+    // whoever comes back must still see what opens the drop announced
+    static void checkpoints(LevelSheet level, int barsBeforeDrops, double[] exactly)
     {
         const double apart = 28_000, around = 12_000;
         var score = level.Score;
@@ -86,7 +89,7 @@ static class Choreographer
         var times = new List<double>(exactly);
         foreach (var section in score.Sections)
         {
-            var start = score.MsAt(section.FirstBar, 0);
+            var start = score.MsAt(section.FirstBar - (section.Kind == SectionKind.Drop ? barsBeforeDrops : 0), 0);
             if (start - last < apart || end - start < apart * 0.7 || exactly.Any(time => Math.Abs(time - start) < around)) continue;
             times.Add(last = start);
         }

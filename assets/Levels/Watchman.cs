@@ -9,7 +9,7 @@ namespace Qvx.Assets;
 /// </summary>
 sealed class Watchman
 {
-    const int CELL = 20, COLUMNS = 64, ROWS = 36, GOES = 3, MOST = 90, CHOICES = 7, PITCHES = 3, ENOUGH = 4;
+    const int CELL = 20, COLUMNS = 64, ROWS = 36, GOES = 3, MOST = 150, CHOICES = 7, PITCHES = 3, ENOUGH = 4, ABREAST = 2;
     /// <summary>After a hit nothing hurts for a while.</summary>
     const float FREE_MS = 2050, REACH = 1600, HERO = 2;
     const float GOLDEN = 0.618f, LONG_MS = 9000, BAND = 210;
@@ -114,7 +114,7 @@ sealed class Watchman
             : body != null ? (level, beat) => level.Body(beat, body, place, warn: warn)
             : (level, beat) => level.Flood(beat, isUpright ? Side.DOWN : Side.RIGHT, place, BAND, warn, 0.75f);
         reached(quiet, level => write(level, 100));
-        var moment = momentFor(quiet, warn, round);
+        var moment = momentFor(quiet, warn, round, body != null);
         sent.Add(level.Score.MsAt(moment));
         var start = level.Count;
         write(level, moment);
@@ -164,7 +164,7 @@ sealed class Watchman
     }
 
     /// <summary>Long after the last hit there, and away from what else was sent: on a second beat, or the half after the third.</summary>
-    float momentFor(bool[] quiet, float warn, int round)
+    float momentFor(bool[] quiet, float warn, int round, bool hasBody)
     {
         var score = level.Score;
         float beat = warn + 1;
@@ -173,6 +173,8 @@ sealed class Watchman
         {
             var candidate = bar * score.BeatsPerBar + (round % 2 == 0 ? 1 : 2.5f);
             var ms = score.MsAt(candidate);
+            // a row of them would leave no way out
+            if (hasBody && sent.Count(time => Math.Abs(time - ms) < FREE_MS) >= ABREAST) continue;
             if (kept.Any(time => candidate > time.From && candidate < time.To)) continue;
             if (sweeps.Any(sweep => sweep <= ms && sweep >= score.MsAt(candidate - warn))) continue;
             var worth = sent.Count == 0 ? 0 : 2 * Math.Min(LONG_MS, sent.Min(time => Math.Abs(time - ms)));
