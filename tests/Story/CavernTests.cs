@@ -110,4 +110,41 @@ public sealed class CavernTests : IDisposable
         Assert.Equal(1, birds.birdHitCageVolume);
         Assert.True(wayUp.isEnabled);
     }
+
+    [Fact]
+    public void An_older_cage_is_a_way_after_the_third_push_and_an_older_friend_lifts_the_hero()
+    {
+        var (way, place) = (map.linkBetween(map.top(4), map.top(5)), new MovieClip());
+        map.clip.addChild(place);
+        var cage = new LogicMapCavernTopCage01(place, map, way);
+        for (var push = 0; push < 3; push++)
+        {
+            Assert.False(way.isEnabled);
+            cage.HitCage();
+            Assert.False(map.logicNavigateInMap.enabled);
+            game.RunUntil(() => map.logicNavigateInMap.enabled, "it is still again", 600);
+        }
+        Assert.True(way.isEnabled);
+
+        LogicMapCavern.levelOf(ModelStoryCheckpointEnum.CAVERN_3).complete(0);
+        var friend = new LogicMapCavernFriendHelpYou(place, map, map.top(4), map.top(9));
+        friend.TravelUp();
+        game.RunUntil(() => MapGame.IsOn(map.top(9)), "it is far above", 900);
+    }
+
+    [Fact]
+    public void The_older_shaft_has_no_end_in_either_direction()
+    {
+        var shaft = map.actor!.addComponent(new LogicCavernBossBackground());
+        map.actor.addComponent(new LogicCavernBoss());
+        shaft.start();
+        Assert.Equal([0, -1474], shaft.backList.Select(picture => picture.py));
+        foreach (var (y, first) in new[] { (-10f, -1474f), (10, 0), (3000, 2948) })
+        {
+            CameraFlash.mainCamera.setPos(0, y);
+            shaft.update();
+            Assert.Equal([first, first + 1474], shaft.backList.Select(picture => picture.py));
+        }
+        game.Run(700);
+    }
 }
