@@ -68,7 +68,8 @@ public abstract class LogicMapCavernTopCage : CavernActor
     {
         (logicMapCavern, linkToActivate, node) = (map, link, map.at(link.getNode1()));
         (idle, shake, fall, breaks, platformIdle) = (rows[0], rows[1], rows[2], rows[3], rows[4]);
-        linkToActivate.isEnabled = false;
+        // without its clips it could never open the way again
+        if (fall.getMetaDisplayObject() != null) linkToActivate.isEnabled = false;
     }
 
     public void HitCage()
