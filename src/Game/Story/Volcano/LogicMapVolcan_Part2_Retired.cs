@@ -4,15 +4,6 @@ namespace Qvx.Game;
 
 // Pieces of an older way up the mountain. No map uses them now.
 
-/// <summary>What they need of the map that they were made for.</summary>
-public abstract class LogicMapVolcan_Part2_old : LogicMap
-{
-    public MetaMapNodeTrail nodePart2 = null!, nodePart3 = null!, nodePart4 = null!, nodePart5 = null!;
-    public FxWaterMap fxWater = null!;
-    /// <summary>Whoever chases the hero begins there.</summary>
-    public Action<MetaMapNode>? InitFirstNode;
-}
-
 /// <summary>Twelve rows of platforms that sink without end. One gets on from a node, springs from row to row, and gets off as long as a row is high.</summary>
 public abstract class PlatformPath : ActorComponent
 {
@@ -177,7 +168,7 @@ public class LogicMapVolcan_Part2_PlatformPath02 : PlatformPath
     void ExitEntryNode()
     {
         if (!follow(logicMapVolcan_Part2.nodePart2.getAt(3)!)) return;
-        logicMapVolcan_Part2.InitFirstNode?.Invoke(logicMapVolcan_Part2.logicNavigateInMap.gotoNode!);
+        logicMapVolcan_Part2.plantJump.InitFirstNode(logicMapVolcan_Part2.logicNavigateInMap.gotoNode!);
     }
 
     protected bool follow(MetaMapNode back)
