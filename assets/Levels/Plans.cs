@@ -27,11 +27,7 @@ static class Plans
     static readonly Plan[] ALL =
     [
         new("ART_OF_WAR", Motifs.Ranks, 1, Ideas.Ranks, Jaws, Role.Snare) { Heat = 0.614f, HardHeat = 0.966f, Second = SecondParts.Salute },
-        new("WICKED", Motifs.Tooth, 1, Columns, Crossing)
-        {
-            Heat = 0.33f, HardHeat = 2f,
-            Body = Bodies.Tooth, Entrance = Entrances.Bite(Bodies.Tooth),
-        },
+        new("WICKED", Motifs.Tooth, 1, Columns, Crossing) { Heat = 0.33f, HardHeat = 2f },
         new("DERIR", Motifs.Antlers, 2, Searchlights, Crossing)
         {
             Heat = 0.411f, HardHeat = 1.08f,
