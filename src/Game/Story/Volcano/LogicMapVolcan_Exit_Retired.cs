@@ -28,30 +28,56 @@ public class LogicMusicVolcan_Exit : ActorComponent
     }
 
     public void fadeOut(int nbFrame = FADE) => music.fadeToDestroy(nbFrame);
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        if (!music.destroyed) music.destroyAndRemoveFromActor();
+    }
 }
 
-/// <summary>From the sea to the tower, and back to the boat.</summary>
+/// <summary>From the sea to the tower, and back to the boat. Without places to look at it does nothing.</summary>
 public class LogicMapVolcan_Exit_TowerIntro(LogicMapVolcan_Exit logicMapVolcan_Exit, MovieClip boatIntro) : ActorComponent
 {
-    static readonly (string Place, float Speed, int Wait)[] TOUR = [("camGotoTower", 0.5f, 300), ("camGotoBoat", 1, 60)];
+    const float SWIMS = 25;
+
+    static readonly (string Place, float Speed, float Zoom, float ZoomEase, int Wait)[] TOUR =
+        [("camGotoTower", 0.5f, 0.5f, 0.0025f, 300), ("camGotoBoat", 1, 1, 0.01f, 60)];
 
     readonly Point from = new();
-    readonly LogicGotoFrame logicFrame_boatIntro = new(1, boatIntro) { invisibleOnFirstFrame = true };
+    readonly GameEffect camFollowActor = GameEffect.createFx(CameraFlashContainers.instance.foreFxVisual, ModelFlashAnimationEnum.EMPTY, 0, 0);
+    readonly LogicGotoFrame logicFrame_boatIntro = logicMapVolcan_Exit.actor!.addComponent(new LogicGotoFrame(1, boatIntro) { invisibleOnFirstFrame = true });
     int phase = -1;
     float gotoLerp;
 
     public void StartTowerIntro()
     {
+        if (TOUR.Any(step => logicMapVolcan_Exit.getLvlNodeVisual(step.Place) == null)) return;
         logicMapVolcan_Exit.fxWater.Finished();
-        actor!.addComponent(logicFrame_boatIntro);
-        CallbackWaitEffect.addWaitCallFctToActor(actor, StartNextPhase, 30);
+        CallbackWaitEffect.addWaitCallFctToActor(actor!, look, 30);
+    }
+
+    void look()
+    {
+        camFollowActor.setPos(CameraFlash.mainCamera.px, CameraFlash.mainCamera.py);
+        logicMapVolcan_Exit.lookWith(null);
+        logicMapVolcan_Exit.logicCamStatic.enabled = false;
+        var follow = logicMapVolcan_Exit.camera.follow;
+        (follow.actorToFollow, follow.easeX, follow.easeY) = (camFollowActor, 1, 1);
+        StartNextPhase();
     }
 
     void StartNextPhase()
     {
         (phase, gotoLerp) = (phase + 1, 0);
-        from.setTo(CameraFlash.mainCamera.px, CameraFlash.mainCamera.py);
-        if (phase < TOUR.Length) return;
+        from.setTo(camFollowActor.px, camFollowActor.py);
+        if (phase < TOUR.Length)
+        {
+            logicMapVolcan_Exit.camera.zoomAt(TOUR[phase].Zoom);
+            logicMapVolcan_Exit.camera.zoomEase.ease = TOUR[phase].ZoomEase;
+            return;
+        }
         logicFrame_boatIntro.setFrameToLast();
         logicFrame_boatIntro.callbackOnReach = new Callback(() => logicMapVolcan_Exit.leaveFor(ModelMapEnum.MAP_INDUSTRY_ENTRY));
     }
@@ -59,11 +85,19 @@ public class LogicMapVolcan_Exit_TowerIntro(LogicMapVolcan_Exit logicMapVolcan_E
     public override void update()
     {
         base.update();
+        var sea = logicMapVolcan_Exit.fxWater.getYat(boatIntro.x + (boatIntro.getChildByName("boat")?.x ?? 0));
+        if (sea != float.MinValue) boatIntro.y = sea + SWIMS;
         if (phase < 0 || phase >= TOUR.Length || gotoLerp >= 1) return;
-        var (place, speed, wait) = TOUR[phase];
-        var goal = logicMapVolcan_Exit.get(place);
-        gotoLerp = MathF.Min(1, gotoLerp + speed * GameSpeed.getDeltaTime() / 1000);
-        CameraFlash.mainCamera.setPos(from.x + (goal.x - from.x) * gotoLerp, from.y + (goal.y - from.y) * gotoLerp);
-        if (gotoLerp >= 1) CallbackWaitEffect.addWaitCallFctToActor(actor!, StartNextPhase, wait);
+        var goal = logicMapVolcan_Exit.getLvlNodeVisual(TOUR[phase].Place)!;
+        gotoLerp = MathF.Min(1, gotoLerp + TOUR[phase].Speed * GameSpeed.getDeltaTime() / 1000);
+        camFollowActor.setPos(from.x + (goal.x - from.x) * gotoLerp, from.y + (goal.y - from.y) * gotoLerp);
+        if (gotoLerp >= 1) CallbackWaitEffect.addWaitCallFctToActor(actor!, StartNextPhase, TOUR[phase].Wait);
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        camFollowActor.destroy();
     }
 }
