@@ -46,6 +46,24 @@ public sealed class CircleTests : IDisposable
     }
 
     [Fact]
+    public void Friends_who_come_at_the_same_moment_all_get_in()
+    {
+        host.open(new CircleRoom(), "", new CircleMember { name = "Ann" });
+        RoomCircle[] friends = [guest, new(new SocketLine(isLoopback: true)), new(new SocketLine(isLoopback: true))];
+        var results = friends.Select((friend, i) => friend.join(null, RoomCode.Read(host.code), "", new CircleMember { name = "friend" + i })).ToArray();
+        // they have all knocked before the host looks
+        for (var i = 0; i < PATIENCE && !results.All(result => result.IsCompleted); i++)
+        {
+            foreach (var friend in friends) friend.update();
+            Thread.Sleep(2);
+            if (i % 20 == 0) host.update();
+        }
+        Assert.All(results, result => Assert.Equal(0, result.IsCompleted ? result.Result : -1));
+        Assert.Equal(4, host.members.Select(member => member.seat).Distinct().Count());
+        foreach (var friend in friends.Skip(1)) friend.destroy();
+    }
+
+    [Fact]
     public async Task Steady_play_leaves_nothing_to_collect()
     {
         const int PACKETS = 2000;

@@ -242,7 +242,7 @@ public sealed partial class RoomCircle
         if (room.isLocked && !isRightPassword(cookie, proof, out var refusal)) return -refusal;
         guest.id = BitConverter.ToUInt64(SHA256.HashData(secret));
         if (find(guest.id) is { } known && known != me) guest.seat = known.seat;
-        else if (members.Sum(member => member.numPlayers) + guest.numPlayers > SEATS || freeSeat() is var seat && seat < 0)
+        else if (members.Sum(member => member.numPlayers) + guest.numPlayers > SEATS || freeSeat(guest) is var seat && seat < 0)
             return -ERROR_CODE_ERROR_JOINING_LOBBY_FULL;
         else guest.seat = seat;
         guest.heardAt = line.Now;
@@ -259,13 +259,17 @@ public sealed partial class RoomCircle
         return false;
     }
 
-    int freeSeat()
+    /// <summary>Not the one of somebody who is just coming through the door.</summary>
+    int freeSeat(CircleMember guest)
     {
         for (var seat = 0; seat < SEATS; seat++)
-            if (!members.Exists(member => member.seat == seat))
+            if (!members.Exists(member => member.seat == seat) && !isPromised(seat, guest))
                 return seat;
         return -1;
     }
+
+    bool isPromised(int seat, CircleMember guest) =>
+        atTheDoor.TryGetValue(seat, out var other) && other.id != guest.id && line.Now - other.heardAt < ANSWER_WITHIN;
 
     void ILineListener.Came(int seat)
     {
