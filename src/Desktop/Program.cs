@@ -13,6 +13,7 @@ if (CommandLine.answer(args) is { } answer)
 
 return CrashReport.Guard(() =>
 {
+    CrashReport.Message = () => TextFactory.GAME_STOPPED.getText();
     var variant = StartVariants.choose(args);
     using var host = new Host(new HostOptions
     {

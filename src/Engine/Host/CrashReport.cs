@@ -11,6 +11,9 @@ public static class CrashReport
 {
     const string NAME = "crash.txt";
 
+    /// <summary>What the player reads above the place of the report, in their language.</summary>
+    public static Func<string> Message { get; set; } = () => "The game had to stop. What is known about it:";
+
     /// <summary>Runs the program; the result is its exit code.</summary>
     public static int Guard(Action program)
     {
@@ -30,7 +33,7 @@ public static class CrashReport
         catch (Exception e)
         {
             Write(e);
-            tell($"The game had to stop. What is known about it:\n{Storage.Player.PathOf(NAME)}");
+            tell($"{Message()}\n{Storage.Player.PathOf(NAME)}");
             return 1;
         }
     }

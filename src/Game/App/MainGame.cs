@@ -72,10 +72,17 @@ public partial class MainGame : DefaultMainGame
     public void OnErrorJoiningInvitedLobby()
     {
         UI_MainMenu02.loadAndCreateSkipIntro();
+        tellWhyNotIn(TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_STEAM);
+    }
+
+    /// <summary>The reason alone, where there is one: who mistyped a password need not check the connection.</summary>
+    internal static void tellWhyNotIn(TextInstance help)
+    {
+        var refusal = ModelSteamErrorEnum.getRefusal(SocketMatchmaker.Instance.refusal);
         UI_PopUpNewOkOnly.createQuestionOkOnly(
             TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(),
-            TextFactory.ERROR_MSG_ONLINE_ERROR_JOINING.getText(),
-            TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_STEAM.getText(),
+            refusal ?? TextFactory.ERROR_MSG_ONLINE_ERROR_JOINING.getText(),
+            refusal == null ? help.getText() : "",
             null);
     }
 

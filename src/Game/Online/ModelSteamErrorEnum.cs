@@ -59,4 +59,17 @@ public static class ModelSteamErrorEnum
                 return row;
         return NULL;
     }
+
+    /// <summary>Why one did not get into a room, in words for players; null when there is nothing better to say than that it failed.</summary>
+    public static string? getRefusal(int code) => code switch
+    {
+        ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST => REFUSED_NOBODY_ANSWERS.getText(),
+        ERROR_CODE_INVALID_NETCODE_VERSION => REFUSED_OTHER_VERSION.getText(),
+        ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED => REFUSED_PASSWORD.getText(),
+        ERROR_CODE_ERROR_JOINING_LOBBY_FULL => ERROR_MSG_ONLINE_ROOM_FULL.getText(),
+        ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS => getFromErrorCode(code).errorText.getText().Replace("[x]", "22"),
+        ERROR_CODE_ERROR_CREATING_LOBBY => REFUSED_NO_PORT.getText(),
+        ERROR_CODE_LOST_CONNECTION_WITH_HOST => AUTO_LINE_LOST.getText(),
+        _ => null,
+    };
 }

@@ -126,7 +126,7 @@ public sealed partial class RoomCircle
 
     void giveUpLooking()
     {
-        isLooking = isKnocking = isExpected = false;
+        isLooking = isKnocking = isExpected = hasStoodStill = false;
         lost.Clear();
         atTheDoor.Clear();
         var waiting = entry;
@@ -312,7 +312,11 @@ public sealed partial class RoomCircle
         else if (!isIn) { }
         else if (reason == NONSENSE) lose(ERROR_CODE_LOST_CONNECTION_WITH_HOST);
         // the others went on; the host is still there
-        else if (reason == STOOD_STILL) look(host!);
+        else if (reason == STOOD_STILL)
+        {
+            hasStoodStill = true;
+            look(host!);
+        }
         else
         {
             if (reason == 0) lost.Add(host!);
@@ -387,6 +391,7 @@ public sealed partial class RoomCircle
 
     void stepDown()
     {
+        hasStoodStill = true;
         line.Drop(ILine.EVERYBODY, GOODBYE);
         members.Remove(me!);
         members.Add(me!);
@@ -425,7 +430,7 @@ public sealed partial class RoomCircle
     void arrive()
     {
         if (!isLooking && !isExpected && entry == null) return;
-        isLooking = isKnocking = isExpected = false;
+        isLooking = isKnocking = isExpected = hasStoodStill = false;
         lost.Clear();
         if (entry != null) enter(0);
         else tellMyData();

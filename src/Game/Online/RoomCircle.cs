@@ -40,6 +40,8 @@ public sealed partial class RoomCircle : ILineListener
     public Action<int>? onLost;
     /// <summary>Nobody said goodbye: perhaps it is the line of this machine that broke.</summary>
     public bool hasLostFriends => lost.Count > 0;
+    /// <summary>This machine did, and the others could not wait.</summary>
+    public bool hasStoodStill { get; private set; }
 
     /// <summary>False when it was no sound packet.</summary>
     public Func<CircleMember, PacketReader, bool>? onHeard;

@@ -18,6 +18,8 @@ public sealed class SocketMatchmaker : IMatchMaker
     Action<bool, int>? m_ErrorCallback;
     Action<MultiplayerClient>? m_RoomMemberDataUpdateClientCallback, m_RoomMemberJoinedClientCallback;
     Action<ulong>? m_RoomMemberLeftClientCallback, m_HostMigrationCallback;
+    /// <summary>Why the last wish for a room failed: a code of <see cref="ModelSteamErrorEnum"/>, or 0.</summary>
+    public int refusal { get; private set; }
     TaskCompletionSource? search;
     int searchSteps;
 
@@ -126,9 +128,10 @@ public sealed class SocketMatchmaker : IMatchMaker
     CommunityRoomData? create(CircleRoom room, string password, ModelGameDifficulty diff)
     {
         room.diff = valueOf(diff);
+        refusal = 0;
         if (!circle.open(room, password, describeSelf()))
         {
-            m_ErrorCallback?.Invoke(true, ERROR_CODE_ERROR_CREATING_LOBBY);
+            m_ErrorCallback?.Invoke(true, refusal = ERROR_CODE_ERROR_CREATING_LOBBY);
             return null;
         }
         Log.Info($"A room is open: {circle.code}");
@@ -137,13 +140,14 @@ public sealed class SocketMatchmaker : IMatchMaker
 
     public async Task<BaseRoomData?> JoinRoom(string roomId, string password)
     {
+        refusal = 0;
         var known = circle.found.Find(room => write(room.id) == roomId);
         var address = RoomCode.Read(roomId);
         var result = known == null && address.IsNone
             ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : await circle.join(known, address, password, describeSelf());
         if (result == 0) return new BaseRoomData { roomId = write(circle.currentRoom.id), roomName = circle.currentRoom.name, diff = circle.currentRoom.diff };
         // a refusal is an answer, nothing has broken
-        m_ErrorCallback?.Invoke(false, result);
+        m_ErrorCallback?.Invoke(false, refusal = result);
         return null;
     }
 

@@ -124,11 +124,7 @@ public class QVX_Init
     static void OnErrorJoinInvitedLobby()
     {
         UI_MainMenu02.loadAndCreateSkipIntro();
-        UI_PopUpNewOkOnly.createQuestionOkOnly(
-            TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(),
-            TextFactory.ERROR_MSG_ONLINE_ERROR_JOINING.getText(),
-            TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(),
-            null);
+        MainGame.tellWhyNotIn(TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC);
     }
 
     void update()

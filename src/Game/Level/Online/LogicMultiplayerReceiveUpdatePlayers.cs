@@ -164,12 +164,15 @@ public class LogicMultiplayerUpdateRoomState(ActorMultiplayerLevelLogic director
     {
         if (room.roomState == null) return;
         if (change.memberLeft != 0 && !director.isInLobby && room.roomState.allClients.Count == 1)
-            LogicStartLevel.showTxt((ActorMultiplayerLevelLogic.circle.hasLostFriends ? TextFactory.AUTO_LINE_LOST : TextFactory.AUTO_FRIENDS_LEFT).getText());
+            LogicStartLevel.showTxt(whyAlone(ActorMultiplayerLevelLogic.circle).getText());
         checkAllClientPresence();
         checkAllHeroPresence();
         director.refresh();
         QVXRichPresence.UpdatePresence(director.modelSong.isNull ? null : director.modelSong);
     }
+
+    static TextInstance whyAlone(RoomCircle circle) =>
+        circle.hasStoodStill ? TextFactory.STOOD_STILL : circle.hasLostFriends ? TextFactory.AUTO_LINE_LOST : TextFactory.AUTO_FRIENDS_LEFT;
 
     public void checkAllClientPresence() => room.roomState!.allClients.ForEach(checkClientPresence);
 

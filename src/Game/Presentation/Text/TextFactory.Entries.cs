@@ -813,7 +813,14 @@ public static partial class TextFactory
         AUTO_READ_CODE = setAutoEnText("AUTO_READ_CODE", "read this code to a friend"),
         AUTO_NEAR_ONLY = setAutoEnText("AUTO_NEAR_ONLY", "for friends in your network"),
         AUTO_FRIENDS_LEFT = setAutoEnText("AUTO_FRIENDS_LEFT", "Your friends have left."),
-        AUTO_LINE_LOST = setAutoEnText("AUTO_LINE_LOST", "The connection was lost.");
+        AUTO_LINE_LOST = setAutoEnText("AUTO_LINE_LOST", "The connection was lost."),
+        // why one does not get in, or is out
+        REFUSED_NOBODY_ANSWERS = setEnText("Nobody answers there. Is the room open, and does the firewall let the game through?"),
+        REFUSED_OTHER_VERSION = setEnText("Your friend has another version of the game."),
+        REFUSED_PASSWORD = setEnText("That is not the password."),
+        REFUSED_NO_PORT = setEnText("This machine cannot open a room."),
+        STOOD_STILL = setEnText("Your game stood still for too long. Your friends went on."),
+        GAME_STOPPED = setEnText("The game had to stop. What is known about it:");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);
