@@ -1,0 +1,103 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// Gets a room for a screen and keeps it alive until the game begins in it. One wish at a time; the room before is left first. Each kind of room
+/// says what it asks for, and what it does when that fails.
+/// </summary>
+public abstract class LogicRoom : ActorComponent
+{
+    public MetaExternalRequestMatchMaking? currentRequest { get; private set; }
+    public MultiplayerRoom? myRoom { get; private set; }
+    protected readonly IMatchMaker matchmaker = MainGame.instance.GetMatchMaker();
+    protected Callback? m_criticalErrorCallback;
+
+    protected LogicRoom(Callback? criticalErrorCallback) => m_criticalErrorCallback = criticalErrorCallback;
+
+    public bool IsBusy() => currentRequest != null;
+    public bool IsInsideRoom() => myRoom != null;
+    /// <summary>The host has said who sits where.</summary>
+    public bool IsReadyToPlay() => myRoom is { roomState.hasTopology: true };
+
+    /// <summary>Nothing while another wish is open.</summary>
+    protected bool ask(Action<MetaExternalRequestMatchMaking> wish, Action? onError = null)
+    {
+        if (IsBusy()) return false;
+        disconnect();
+        // it may be answered at once
+        currentRequest = new MetaExternalRequestMatchMaking(matchmaker)
+        {
+            successCallback = new Callback(OnSuccessJoinRoom), errorCallback = new Callback(onError ?? OnErrorCreateRoom),
+        };
+        wish(currentRequest);
+        return true;
+    }
+
+    protected void forgetRequest()
+    {
+        currentRequest?.stop();
+        currentRequest?.clear();
+        currentRequest = null;
+    }
+
+    protected virtual void OnSuccessJoinRoom()
+    {
+        myRoom = currentRequest!.joinedRoom!;
+        currentRequest.clear();
+        currentRequest = null;
+        myRoom.InitializeConnection(isLocal: false);
+        myRoom.RegisterOnRoomErrorCallback(OnRoomError);
+        myRoom.RegisterOnRoomTopologyChangedCallback(OnRoomTopologyChanged);
+        actor?.refresh();
+    }
+
+    protected virtual void OnErrorCreateRoom()
+    {
+        Log.Warn($"{GetType().Name}: {currentRequest?.errorMsg}");
+        forgetRequest();
+        m_criticalErrorCallback?.call();
+    }
+
+    void OnRoomTopologyChanged(RoomMembersChangeEventData change) => actor?.refresh();
+
+    /// <summary>The room has left itself by then.</summary>
+    protected virtual void OnRoomError(bool critical, int errorCode)
+    {
+        if (!critical || !enabled) return;
+        myRoom = null;
+        m_criticalErrorCallback?.call();
+    }
+
+    public override void update()
+    {
+        base.update();
+        myRoom?.m_Network?.PollReceivePackets();
+    }
+
+    void letGo()
+    {
+        myRoom?.UnregisterOnRoomErrorCallback();
+        myRoom?.UnregisterOnRoomTopologyChangedCallback(OnRoomTopologyChanged);
+    }
+
+    public void disconnect()
+    {
+        letGo();
+        myRoom?.disconnect(false);
+        myRoom = null;
+    }
+
+    /// <summary>The room stays: a game may have begun in it.</summary>
+    public virtual void Dispose()
+    {
+        letGo();
+        forgetRequest();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        Dispose();
+        m_criticalErrorCallback = null;
+    }
+}
