@@ -17,8 +17,8 @@ public class DEPRECATED_UI_IntroToTitle(bool i_ShowBlackFlash) : Redirect(UI_Mai
     public readonly bool i_ShowBlackFlash = i_ShowBlackFlash;
 }
 
-public class DEPRECATED_UI_MainMenu_ArcadeMode() : Redirect(UI_MainMenu02_Challenge.create);
-public class DEPRECATED_UI_MainMenu_ArcadeMode_Console() : Redirect(UI_MainMenu02_Challenge.create);
+public class DEPRECATED_UI_MainMenu_ArcadeMode() : Redirect(() => UI_MainMenu02_Challenge.create());
+public class DEPRECATED_UI_MainMenu_ArcadeMode_Console() : Redirect(() => UI_MainMenu02_Challenge.create());
 public class DEPRECATED_UI_MainMenu_ArcadeMode_Promo : DEPRECATED_UI_MainMenu_ArcadeMode;
 public class DEPRECATED_UI_MainMenu_ArcadeMode_Promo_Qab : DEPRECATED_UI_MainMenu_ArcadeMode;
 public class DEPRECATED_UI_MainMenu_First_Console() : Redirect(() => UI_MainMenu02.create());

@@ -35,9 +35,16 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         QVXRichPresence.UpdatePresence();
     }
 
-    public static void create() => _ = new UI_MainMenu02_Challenge();
-    public static void createSkipIntro() => new UI_MainMenu02_Challenge().skipToIdle();
-    public static void loadAndCreateSkipIntro() => UI_LoadingWithTips.loadMainMenuAssets(new Callback(createSkipIntro));
+    public static UI_MainMenu02_Challenge create() => new();
+
+    public static UI_MainMenu02_Challenge createSkipIntro()
+    {
+        var menu = create();
+        menu.skipToIdle();
+        return menu;
+    }
+
+    public static void loadAndCreateSkipIntro() => UI_LoadingWithTips.loadMainMenuAssets(new Callback(() => createSkipIntro()));
 
     void onBeat()
     {
