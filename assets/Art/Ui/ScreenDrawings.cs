@@ -30,6 +30,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INGAMEVISUALS, CursorArt.DrawCoins),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, VoteArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, LobbyArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, ConnectingArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, ResultArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, RunArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_BACKGROUND, BackgroundArt.Draw),

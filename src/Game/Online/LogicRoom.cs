@@ -34,9 +34,11 @@ public abstract class LogicRoom : ActorComponent
 
     protected void forgetRequest()
     {
-        currentRequest?.stop();
-        currentRequest?.clear();
+        if (currentRequest is not { } request) return;
         currentRequest = null;
+        request.stop();
+        request.clear();
+        matchmaker.LeaveRoom();
     }
 
     protected virtual void OnSuccessJoinRoom()

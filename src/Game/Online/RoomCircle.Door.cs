@@ -177,7 +177,7 @@ public sealed partial class RoomCircle
         if (isHost && answering.id == room.id) comeBackTo(answering);
         else if (isLooking && answering.id == room.id) knock(answering);
         else if (entry != null && isWanted(answering)) knock(answering);
-        else if (!found.Exists(known => known.id == answering.id)) found.Add(answering);
+        else if (answering.version == NETCODE_VERSION && !found.Exists(known => known.id == answering.id)) found.Add(answering);
     }
 
     // a room answers two or three times, and perhaps from another address than the one in its code

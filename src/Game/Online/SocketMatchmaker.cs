@@ -21,7 +21,8 @@ public sealed class SocketMatchmaker : IMatchMaker
     /// <summary>Why the last wish for a room failed: a code of <see cref="ModelSteamErrorEnum"/>, or 0.</summary>
     public int refusal { get; private set; }
     TaskCompletionSource? search;
-    int searchSteps;
+    /// <summary>Each wish for a room, and leaving, makes the one before void.</summary>
+    int searchSteps, wish;
 
     static ILine openSocket() => new SocketLine(OnlineStart.isLoopback);
 
@@ -119,11 +120,18 @@ public sealed class SocketMatchmaker : IMatchMaker
 
     static string write(ulong id) => id.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
-    public Task<BaseRoomData?> CreateRoom(int numActivePlayers, ModelGameDifficulty diff, bool privateRoom) => Task.FromResult<BaseRoomData?>(create(
-        new() { mode = privateRoom ? MultiplayerModeEnum.OnlineWithFriends : MultiplayerModeEnum.OnlineGlobalMatchmaking }, "", diff));
+    public Task<BaseRoomData?> CreateRoom(int numActivePlayers, ModelGameDifficulty diff, bool privateRoom)
+    {
+        wish++;
+        var mode = privateRoom ? MultiplayerModeEnum.OnlineWithFriends : MultiplayerModeEnum.OnlineGlobalMatchmaking;
+        return Task.FromResult<BaseRoomData?>(create(new() { mode = mode }, "", diff));
+    }
 
-    public Task<CommunityRoomData?> CreateCommunityRoom(int numActivePlayers, string roomName, string password, ModelGameDifficulty diff) =>
-        Task.FromResult(create(new() { mode = MultiplayerModeEnum.OnlineWithCommunity, name = roomName }, password, diff));
+    public Task<CommunityRoomData?> CreateCommunityRoom(int numActivePlayers, string roomName, string password, ModelGameDifficulty diff)
+    {
+        wish++;
+        return Task.FromResult(create(new() { mode = MultiplayerModeEnum.OnlineWithCommunity, name = roomName }, password, diff));
+    }
 
     CommunityRoomData? create(CircleRoom room, string password, ModelGameDifficulty diff)
     {
@@ -140,23 +148,55 @@ public sealed class SocketMatchmaker : IMatchMaker
 
     public async Task<BaseRoomData?> JoinRoom(string roomId, string password)
     {
+        var mine = ++wish;
         refusal = 0;
         var known = circle.found.Find(room => write(room.id) == roomId);
         var address = RoomCode.Read(roomId);
         var result = known == null && address.IsNone
             ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : await circle.join(known, address, password, describeSelf());
-        if (result == 0) return new BaseRoomData { roomId = write(circle.currentRoom.id), roomName = circle.currentRoom.name, diff = circle.currentRoom.diff };
+        if (mine != wish) return null;
+        if (result == 0) return describeCurrent();
         // a refusal is an answer, nothing has broken
         m_ErrorCallback?.Invoke(false, refusal = result);
         return null;
     }
 
+    BaseRoomData describeCurrent() => new() { roomId = write(circle.currentRoom.id), roomName = circle.currentRoom.name, diff = circle.currentRoom.diff };
+
     public async Task<BaseRoomData?> JoinRandomRoom(int numActivePlayers, ModelGameDifficulty diff)
     {
+        var mine = ++wish;
+        refusal = 0;
+        if (!await enterBestPublicRoom(mine, valueOf(diff)) && mine == wish && openPublicRoom(diff) && !await enterBestPublicRoom(mine, valueOf(diff))
+            // the other one has closed
+            && mine == wish && !circle.isIn) openPublicRoom(diff);
+        return mine == wish && circle.isIn ? describeCurrent() : null;
+    }
+
+    bool openPublicRoom(ModelGameDifficulty diff) => create(new() { mode = MultiplayerModeEnum.OnlineGlobalMatchmaking }, "", diff) != null;
+
+    /// <summary>Also asked with a room of its own: somebody else may have opened one at the same moment.</summary>
+    async Task<bool> enterBestPublicRoom(int mine, int diff)
+    {
         await lookAround();
-        var rooms = circle.found.FindAll(room => room.mode == MultiplayerModeEnum.OnlineGlobalMatchmaking && room.diff == valueOf(diff)
-            && room.numPlayers < RoomCircle.SEATS);
-        return rooms.Count == 0 ? await CreateRoom(0, diff, false) : await JoinRoom(write(rooms[0].id), "");
+        return mine == wish && circle.members.Count < 2 && bestPublicRoom(diff) is { } open && await circle.join(open, open.address, "", describeSelf()) == 0;
+    }
+
+    /// <summary>Whether the one who is alone in a room open to all should go to others who wait.</summary>
+    public async Task<bool> IsSomebodyWaiting()
+    {
+        await lookAround();
+        return circle is { isHost: true, members.Count: 1 } && bestPublicRoom(circle.currentRoom.diff) != null;
+    }
+
+    /// <summary>The fullest, then the one with the smallest id, and better than the own one: two who are alone must not change places.</summary>
+    CircleRoom? bestPublicRoom(int diff)
+    {
+        var own = circle.isHost ? (-1, circle.currentRoom.id) : (0, ulong.MaxValue);
+        return circle.found
+            .Where(room => room.mode == MultiplayerModeEnum.OnlineGlobalMatchmaking && room.diff == diff && room.numPlayers < RoomCircle.SEATS)
+            .Where(room => (-room.numPlayers, room.id).CompareTo(own) < 0)
+            .MinBy(room => (-room.numPlayers, room.id));
     }
 
     public async void GetRoomList(ModelGameDifficulty diff, Action<List<BaseRoomData>?> successCallback)
@@ -177,6 +217,7 @@ public sealed class SocketMatchmaker : IMatchMaker
 
     public void LeaveRoom()
     {
+        wish++;
         endSearch();
         _circle?.leave();
     }

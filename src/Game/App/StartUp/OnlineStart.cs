@@ -11,8 +11,15 @@ public static class OnlineStart
 
     public static bool isLoopback { get; private set; }
 
-    public static readonly StartVariant variant = new("Room", VersionInfo.VersionType.Normal, game => MainGame.dummyActor.addComponent(
-        new LogicOpenRoom(isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL, isPublic, new Callback(game.OnErrorJoiningInvitedLobby))));
+    public static readonly StartVariant variant = new("Room", VersionInfo.VersionType.Normal, _ => open());
+
+    static void open()
+    {
+        MetaGameProgress.instance.modelGameDifficulty = isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
+        PlayerManager.instance.AssignControllerAutomaticallyToFirstLocalPlayer();
+        MainGame.m_singlePlayerMode = true;
+        _ = new UI_MatchMakingWaiting(isPublic ? UI_Matchmaking_Mode.Global : UI_Matchmaking_Mode.Friends);
+    }
 
     /// <summary>Whether the arguments ask for a room.</summary>
     public static bool read(string[] arguments)

@@ -1,19 +1,183 @@
+using static Qvx.Game.TextFactory;
+
 namespace Qvx.Game;
 
 public enum UI_Matchmaking_Mode { Global, Friends }
 
-/// <summary>Four pieces hop until there is a room. Back leads to the menu, and so does whatever goes wrong.</summary>
+/// <summary>
+/// Four pieces hop until there is a room, jump into their holes, and the game begins. Back leads to the challenge menu, and so does whatever
+/// goes wrong.
+/// </summary>
 public class UI_MatchMakingWaiting : UIBase
 {
-    const int IDLE_FRAME = 80;
+    const int IDLE_FRAME = 80, FADE = 60, HEROES = 4, BACK_SPEED = 4;
+    const float PATIENCE = 60_000, PATIENCE_AS_HOST = 15_000;
 
     public readonly UI_Matchmaking_Mode m_Mode;
     public readonly LogicGotoFrame logicGoto;
+    public readonly LogicMatchMaking? logicMatchMaking;
+    public readonly LogicOnlineWithFriends? logicOnlineWithFriends;
+    CallbackTimerEffect? m_timeoutTimer;
+    bool m_HasTimedOut, isLeaving;
+
+    static ModelGameDifficulty difficulty => MetaGameProgress.instance.modelGameDifficulty;
 
     public UI_MatchMakingWaiting(UI_Matchmaking_Mode mode) : base(ModelFlashAnimationEnum.UI_LOBBYSTART)
     {
         m_Mode = mode;
-        logicGoto = addComponent(new LogicGotoFrame(IDLE_FRAME, visual));
         renderComponent!.animView.stop();
+        renderComponent.animView.addChildOnNewParent(DefaultMainGame.UI_CONTAINER_ABOVE);
+        logicGoto = addComponent(new LogicGotoFrame(IDLE_FRAME, visual));
+        if (mode == UI_Matchmaking_Mode.Friends) logicOnlineWithFriends = addComponent(new LogicOnlineWithFriends(null, new Callback(backToMenu)));
+        else logicMatchMaking = addComponent(new LogicMatchMaking(new Callback(backToMenu)));
+        var prompts = new ViewButtonTutoPopup(this, child("buttonTutoMc"));
+        registerPrompt(prompts.backGroupMc, OnBack);
+        UI_Background.show();
+        for (var i = 0; i < HEROES; i++) initHeroDance(child($"hero{i}"), i + 1);
+        refresh();
+    }
+
+    LogicRoom room => (LogicRoom?)logicMatchMaking ?? logicOnlineWithFriends!;
+
+    /// <summary>Each in its own time.</summary>
+    static void initHeroDance(MovieClip? hero, int frame)
+    {
+        (hero?.getChildByName("playerIconMc") as MovieClip)?.gotoAndStop(frame);
+        hero?.gotoAndPlay(MathFlash.floorInt(MathFlash.random() * (hero.totalFrames - 1)) + 1);
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        write("headerMc>WAITING_CONNECTING_TO_SERVER", WAITING_CONNECTING_TO_SERVER.getText());
+    }
+
+    public override void start()
+    {
+        base.start();
+        ProceedToOnline();
+    }
+
+    async void ProceedToOnline()
+    {
+        wait(PATIENCE);
+        var isThere = await MainGame.instance.GetMatchMaker().Initialize();
+        if (destroyed || isLeaving) return;
+        if (!isThere) backToMenu();
+        else if (logicOnlineWithFriends != null) logicOnlineWithFriends.CreateFriendRoom(difficulty);
+        else logicMatchMaking!.joinRandomRoom();
+    }
+
+    void wait(float ms)
+    {
+        m_timeoutTimer?.destroyAndRemoveFromActor();
+        m_timeoutTimer = CallbackTimerEffect.addWaitCallFctToActor(this, OnTimeout, ms, false);
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (destroyed || isLeaving) return;
+        if (room.IsReadyToPlay() && logicGoto.isOnFrame()) animToPlay();
+        else if (takesInput() && InputManager.inputBack()) OnBack();
+    }
+
+    void leave()
+    {
+        isLeaving = true;
+        m_timeoutTimer?.destroyAndRemoveFromActor();
+        m_timeoutTimer = null;
+        enableInput(false);
+    }
+
+    void animToPlay()
+    {
+        leave();
+        for (var i = 0; i < HEROES; i++)
+            if (child($"hero{i}") is { } hero)
+            {
+                hero.stop();
+                addComponent(new LogicGotoFrame(1, hero));
+            }
+        logicGoto.setFrameToLast();
+        logicGoto.callbackOnReach = new Callback(toMatchMakingGame);
+    }
+
+    void toMatchMakingGame()
+    {
+        // the line may have broken on the last steps
+        if (room.myRoom is not { } joined) return;
+        destroy();
+        UI_Background.hide();
+        EffectFlashColor.create(0, FADE);
+        MultiplayerLevelScene.StartOnlineMultiplayerGame(joined, (int)joined.roomData.mode, joined.roomData.diff);
+    }
+
+    void OnBack()
+    {
+        if (isLeaving) return;
+        Menu.playBack();
+        goBack(null);
+    }
+
+    /// <summary>Nobody found a room for this machine, and says why.</summary>
+    void backToMenu() => goBack(() => MainGame.tellWhyNotIn(ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC));
+
+    void goBack(Action? tell)
+    {
+        if (destroyed || isLeaving && logicGoto.frame == 1) return;
+        leave();
+        ClearOnlineLibraries();
+        logicGoto.spd = BACK_SPEED;
+        logicGoto.frame = 1;
+        logicGoto.callbackOnReach = new Callback(() => showMenu(tell));
+    }
+
+    void showMenu(Action? tell)
+    {
+        destroy();
+        UI_LoadingWithTips.loadMainMenuAssets(new Callback(() =>
+        {
+            UI_MainMenu02_Challenge.createSkipIntro();
+            if (manager.getFirst<UI_MainMenu02_Challenge>() is { viewBtnSelector.globalMatchMakingBtn: { } button } menu) menu.menu.show(button);
+            tell?.Invoke();
+        }));
+    }
+
+    void OnTimeout()
+    {
+        m_timeoutTimer = null;
+        if (logicMatchMaking != null && !m_HasTimedOut)
+        {
+            m_HasTimedOut = true;
+            logicMatchMaking.createRoom();
+            wait(PATIENCE_AS_HOST);
+            return;
+        }
+        leave();
+        ClearOnlineLibraries();
+        Menu.playBack();
+        EffectFlashColorFadeIn.create(0, FADE, new Callback(OnTimeoutFade));
+    }
+
+    void OnTimeoutFade()
+    {
+        EffectFlashColor.create(0, FADE);
+        showMenu(() => UI_PopUpNewOkOnly.createQuestionOkOnly(
+            ERROR_MSG_GENERIC_ONLINE.getText(), ERROR_MSG_ONLINE_JOIN_TIMEOUT.getText(), ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(), null));
+    }
+
+    void ClearOnlineLibraries()
+    {
+        MainGame.m_singlePlayerMode = false;
+        room.disconnect();
+    }
+
+    /// <summary>A room in which the game begins stays; any other is left.</summary>
+    public override void destroy()
+    {
+        if (destroyed) return;
+        if (!room.IsReadyToPlay()) ClearOnlineLibraries();
+        base.destroy();
     }
 }
