@@ -140,4 +140,32 @@ public class IndustryTests
             Assert.Equal(expected, (belt.TRAIL_LENGTH, belt.speed));
         }
     }
+
+    [Fact]
+    public void The_wheel_that_lets_nobody_off_turns_without_music_too()
+    {
+        using var game = new MapGame(Map.MAP_INDUSTRY_PART1);
+        var map = (LogicMapIndustry_Part1)MapGame.Map;
+        map.logicMusicIndustry.enableSpawnDetect(false);
+        map.jumpWheel_02.onLandWheel();
+        game.Run(500);
+        Assert.False(map.jumpWheel_02.startRotation);
+        game.RunUntil(() => UI_Map.current?.logicMap is LogicMapIndustry_Part2, "it has thrown everybody out", 1000);
+    }
+
+    [Fact]
+    public void Spikes_fly_between_the_sky_and_the_clouds_until_the_press_has_a_sky_of_its_own()
+    {
+        using var game = new MapGame(Map.MAP_INDUSTRY_PART5);
+        var layers = CameraFlashContainers.instance;
+        var sky = layers.container!.firstChild!;
+        Assert.Same(layers.mapBackVisual, sky.nextSibling);
+        Assert.True(sky.visible && layers.mapBackVisual.firstChild != null);
+
+        MetaGameProgress.instance.metaStoryProgress.lastEnteredSong = ModelStoryCheckpointEnum.TOWER_BOSS_2;
+        UI_Map.current!.SwitchMap(Map.MAP_INDUSTRY_PART5, 0);
+        var first = MapGame.Map;
+        game.RunUntil(() => UI_Map.current?.logicMap is { logicNavigateInMap.enabled: true } map && map != first, "it opens again");
+        Assert.False(CameraFlashContainers.instance.container!.firstChild!.visible);
+    }
 }

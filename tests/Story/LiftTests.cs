@@ -38,8 +38,10 @@ public sealed class LiftTests : IDisposable
         game.Press(Key.Left);
         game.Run(5);
         Assert.False(MapGame.Navigation.enabled);
+        var boss = ((LogicMapCavern_Elevator)fight).elevatorBoss;
+        boss.setRandomLaser();
         fight.Rewind();
-        Assert.False(fight.isFighting);
+        Assert.False(fight.isFighting || boss.isAttacking);
         game.RunUntil(() => fight.isFighting, "it may go on", 200);
         Assert.True(MapGame.IsOn(MapGame.Node("elevatorNode2")));
         game.Press(Key.Right);

@@ -60,7 +60,8 @@ public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorCom
         if (actorNormalGame.logicCheckForNewPlayers is { } joining) joining.enabled = b;
     }
 
-    static void flash() => EffectFlashColor.create(WIPE_COLOUR, 60).useGameSpeed = false;
+    /// <summary>Everybody is down.</summary>
+    public static void flash() => EffectFlashColor.create(WIPE_COLOUR, 60).useGameSpeed = false;
 
     public virtual void afterRewind()
     {

@@ -83,6 +83,7 @@ static class BirdLiftArt
         });
         lid.Put(group, "birdGroup");
         lid.Put(book.Once("BIRD_NODE", node => { }, 2), "nodeMc").At(0, -4);
+        lid.Put(book.Player(1, 20), "heroMc").At(0, -4);
     }
 
     // stones and needles
@@ -119,7 +120,6 @@ static class BirdLiftArt
             .Label("screamIn", cries).Label("screamOut", quiet).Label("onJump", jumps).Label("onLandOnWall", lands);
         // the birds come up with the lids
         intro.Put(book.Get(FX_ELEVATOR_CAVERN.id!), "elevatorMc").At(0, 560).To(BAR + 60, Ease.EaseOutSine).At(0, -320);
-        intro.Put(book.Player(1, 20)).At(0, 906).To(BAR + 60, Ease.EaseOutSine).At(0, LID - 4);
         intro.Act(SpiderArt.Build(book), 2, end,
                 $"2 grip {left} gripl! {right} grip! {cries - 24} grip {cries} rear! {cries + 30} measurel~ {cries + 56} measure~ "
                 + $"{quiet - 10} measurer~ {jumps - 34} grip {jumps - 8} duck~ {jumps} leap! "

@@ -13,7 +13,7 @@ static class CrownArt
 {
     const float WAY = 300, FLOOR = 316, CROWN_X = 420, TREE = 330, TABLE = 690, LEFT = -2700, RIGHT = 2700, SOURCE = -366;
     // of the music: they hop, it comes, it screams, a corner falls into its mouth, its eyes burst
-    const int WEARS = 338, DANCE = 380, SEEN = 1013, ARRIVES = 1255, YELLS = 1472, STAB = 1692, NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197,
+    const int WEARS = 338, DANCE = 380, TURN = 688, SEEN = 1013, ARRIVES = 1255, YELLS = 1472, STAB = 1692, NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197,
         RISES = 2465, ARMS = 2757,
         FRAMES = 2768;
     static readonly Land land = Land.Tower;
@@ -22,22 +22,24 @@ static class CrownArt
     public static void Draw(Document book)
     {
         var map = book.Symbol(MAP_INDUSTRY_PART5);
-        drawSky(map);
+        map.Put(drawSky(book), "skyMc");
         map.Put(drawTower(book), "animTower").At(CLIMB[0].X, WAY);
-        drawTable(map);
+        map.Put(drawBoss(book), "finalBossMc").At(CROWN_X + 8, WAY + SOURCE + 40);
         var drum = Trails.Node(book, "CROWN_DRUM", land);
         var hidden = book.Symbol("CROWN_STEP", 2);
         for (var i = 0; i < CLIMB.Length; i++) map.Put(i < CLIMB.Length - 1 ? drum : hidden, "node" + i).At(CLIMB[i].X, CLIMB[i].Y);
         for (var i = 0; i < END.Length; i++) map.Put(drum, "nodeEnd" + i).At(END[i].X, END[i].Y);
         map.Put(drawFilm(book), "animCrown").At(CROWN_X, WAY);
-        map.Put(drawBoss(book), "finalBossMc").At(CROWN_X + 8, WAY + SOURCE + 40);
         map.Put(ParadiseArt.Button(book), "crownBtn").At(CLIMB[^1].X, WAY - 130);
     }
 
-    /// <summary>Twice as light as below: there is nobody up here who would mind.</summary>
-    static void drawSky(Symbol map)
+    /// <summary>
+    /// Twice as light as below: there is nobody up here who would mind. The game takes it out of the map, so that things can fly about before it,
+    /// and plays it once when somebody screams.
+    /// </summary>
+    static Symbol drawSky(Document book)
     {
-        var book = map.Document;
+        var map = book.Symbol("CROWN_SKY", 31);
         map.Flat(LEFT, -1500, RIGHT - LEFT, 5600, land.Tone(0.9f));
         map.Put(new Sketch(Outline.Circle(260), Cream)).At(-260, -150);
         map.Put(new Sketch(Outline.Circle(330), Alpha(Cream, 0.18f))).At(-260, -150);
@@ -45,18 +47,26 @@ static class CrownArt
             for (var i = 0; i < 13; i++)
                 new Plane(map, land, 0.7f - row * 0.34f).Cloud(LEFT + i * 430 + row * 170, FLOOR + 30 + row * 46, 560, i + row * 3);
         map.Flat(LEFT, FLOOR + 130, RIGHT - LEFT, 90, land.Tone(0));
+        drawTable(map);
+        map.Put(rage(book)).From(2).At(CROWN_X, WAY).Alpha(0).To(31).Alpha(1);
+        return map.Stop(1, 31);
     }
 
     /// <summary>One plate, one cup, one candle.</summary>
     static void drawTable(Symbol map)
     {
-        new Plane(map, land, 2.6f).Tree(TREE, FLOOR, 520, 3);
-        for (var i = 0; i < 5; i++) map.Put(new Sketch(Outline.Bar(-2, 0, 4, 330 - i * 24), Cream)).At(TREE + 50 + i * 28, FLOOR - 350 + i * 20);
+        drawTree(map, TREE, FLOOR);
         map.Put(new Sketch().Fill(Outline.Bar(-8, 0, 16, 96), land.Tone(3)).Card(Outline.Ellipse(150, 24), Cream, CreamEdge, 12)
             .Fill(Outline.Ellipse(46, 8).At(-20, -4), CreamEdge)
             .Fill(Outline.Ellipse(38, 6).At(-20, -6), Cream).Fill(Outline.Bar(52, -58, 12, 54), land.Accent).Fill(Cuts.Drop(30, 1, 8).At(58, -92), Gold))
             .At(TABLE, FLOOR - 92);
         map.Put(Trails.Drum(88, Trails.Look.Open(land))).At(TABLE - 240, FLOOR - 6);
+    }
+
+    static void drawTree(Symbol map, float x, float y)
+    {
+        new Plane(map, land, 2.6f).Tree(x, y, 520, 3);
+        for (var i = 0; i < 5; i++) map.Put(new Sketch(Outline.Bar(-2, 0, 4, 330 - i * 24), Cream)).At(x + 50 + i * 28, y - 350 + i * 20);
     }
 
     /// <summary>Up and up, through the clouds. At the end a way lies on them.</summary>
@@ -133,7 +143,7 @@ static class CrownArt
         scene.Put(path).From(ARMS + 2);
         scene.Put(book.Place(), "camFollowMc").At(-540, 0).Scale(1).To(60).At(-60, -130).Scale(0.95f).To(250).At(-60, -170).Scale(0.8f)
             .To(WEARS, Ease.EaseInQuad).At(-130, -70).Scale(0.5f)
-            .Hold(DANCE).To(DANCE + 60).At(-80, -130).Scale(0.8f).Hold(SEEN - 60).To(SEEN + 30).At(60, -180).Scale(1)
+            .Hold(DANCE).To(DANCE + 60).At(-150, -110).Scale(0.56f).Hold(TURN - 30).To(TURN + 30).At(-110, -140).Scale(0.66f).Hold(SEEN - 60).To(SEEN + 30).At(60, -180).Scale(1)
             // it fills half the view
             .Hold(ARRIVES - 40).To(ARRIVES + 20).At(120, -150).Scale(0.9f).To(YELLS - 10).At(130, -200).Scale(0.7f).To(YELLS + 4, Ease.EaseOutQuad)
             .At(110, -190).Scale(0.95f)
@@ -143,24 +153,28 @@ static class CrownArt
         return scene.Stop(1, FRAMES);
     }
 
+    static Symbol rays(Document book, string name, uint colour, uint ray) => book.Once("CROWN_MOOD_" + name, sky =>
+    {
+        sky.Flat(-1900, -1500, 3800, 1512, colour);
+        for (var i = 0; i < 8; i++) sky.Put(new Sketch(Outline.Polygon(0, 0, -190, -1400, 190, -1400), ray)).Turn(i * 24 - 84).Scale(1, 0.98f);
+    });
+
+    static Symbol rage(Document book) => rays(book, "RAGE", 0xFF34102E, 0xFF4A1540);
+
     static void drawMood(Symbol scene)
     {
         var book = scene.Document;
-        Piece mood(string name, uint colour, uint ray, int from, int to)
-        {
-            var sky = book.Symbol("CROWN_MOOD_" + name);
-            sky.Flat(-1900, -1500, 3800, 1512, colour);
-            for (var i = 0; ray != 0 && i < 8; i++) sky.Put(new Sketch(Outline.Polygon(0, 0, -190, -1400, 190, -1400), ray)).Turn(i * 24 - 84).Scale(1, 0.98f);
-            return scene.Put(sky).During(from, to).Alpha(0).To(from + 30).Alpha(1);
-        }
-        mood("FEAST", 0xFFD9A05C, 0xFFE7B878, DANCE, ARRIVES + 60).Hold(ARRIVES).To(ARRIVES + 60).Alpha(0);
-        mood("RAGE", 0xFF34102E, 0xFF4A1540, YELLS, FRAMES);
+        var feast = rays(book, "FEAST", 0xFFD9A05C, 0xFFE7B878);
+        drawTree(feast, TREE - CROWN_X, FLOOR - WAY);
+        scene.Put(feast).During(DANCE, ARRIVES + 60).Alpha(0).To(DANCE + 30).Alpha(1).Hold(ARRIVES).To(ARRIVES + 60).Alpha(0);
+        // for whoever looks at this scene without the game, which has it in the sky
+        scene.Put(rage(book), "rageMc").Alpha(0).Hold(YELLS).To(YELLS + 30).Alpha(1);
         var floor = scene.Flat(-1900, 12, 3800, 900, 0xFF23102E);
         floor.From(YELLS).Alpha(0).To(YELLS + 30).Alpha(1);
         // a garland, as once
         for (var i = 0; i < 18; i++)
             scene.Put(new Sketch(Outline.Polygon(-13, 0, 13, 0, 0, 30), Player[i % 4 + 1])).During(DANCE + i * 2, ARRIVES)
-                .At(i * 62 - 560, -420 + MathF.Abs(i - 8.5f) * -9).Pops(DANCE + i * 2)
+                .At(i * 52 - 600, -250 + MathF.Abs(i - 8.5f) * -9).Pops(DANCE + i * 2)
                 .Shrinks(ARRIVES - 30 + i);
     }
 
@@ -169,9 +183,9 @@ static class CrownArt
         // plucked: it shakes, it tips, it is on somebody's head
         var crown = scene.Put(FeastArt.Crown(scene.Document)).Until(STAB + 30).At(TREE - CROWN_X + 210, -440).Scale(0.8f).Turn(-12);
         foreach (var pluck in new[] { 90, 150, 210 }) crown.Hold(pluck).To(pluck + 5, Ease.Linear).Turn(4).To(pluck + 14).Turn(-20).To(pluck + 26).Turn(-12);
-        crown.To(290, Ease.EaseInQuad).Turn(40).At(TREE - CROWN_X + 190, -400).To(WEARS, Ease.EaseInQuad).At(-130, -72).Turn(0).Scale(0.5f);
-        for (var hop = DANCE; hop < SEEN; hop += 44) crown.To(hop + 11, Ease.EaseOutQuad).At(-130, -150).Turn(hop / 44 % 2 == 0 ? 14 : -14)
-            .To(hop + 24, Ease.EaseInQuad).At(-130, -72).Turn(0);
+        crown.To(290, Ease.EaseInQuad).Turn(40).At(TREE - CROWN_X + 190, -400).To(WEARS, Ease.EaseInQuad).At(-130, -58).Turn(0).Scale(0.5f);
+        for (var hop = DANCE; hop < SEEN; hop += 44) crown.To(hop + 11, Ease.EaseOutQuad).At(-130, -136).Turn(hop / 44 % 2 == 0 ? 14 : -14)
+            .To(hop + 24, Ease.EaseInQuad).At(-130, -58).Turn(0);
         // only the crown still rocks
         for (var rock = SEEN + 10; rock < ARRIVES; rock += 30) crown.To(rock + 15).Turn(7).To(rock + 30).Turn(-7);
         crown.To(YELLS).Turn(0).To(YELLS + 30, Ease.EaseOutQuad).At(-420, -330).Turn(-300).To(YELLS + 70, Ease.EaseInQuad).At(-560, -6).Turn(-540)
@@ -194,7 +208,14 @@ static class CrownArt
                     scene.Put(Triangles.Sound(book)).During(pluck, pluck + 39).At(20, -190).Scale(0.9f);
                 }
             piece.HopsTo(300, 332, home, -16, 16, 30);
-            for (var hop = DANCE + i * 11; hop < SEEN - 20; hop += 44) piece.HopsTo(hop, hop + 24, home, -16, 24, i == 3 ? 78 : 56);
+            for (var hop = DANCE + i * 11; hop < TURN; hop += 44) piece.HopsTo(hop, hop + 24, home, -16, 24, i == 3 ? 78 : 56);
+            // all at once, and over and over; whoever wears a crown stays upright
+            for (var (hop, turns) = (TURN + 11, 0); hop < SEEN - 30; hop += 44)
+            {
+                turns += i == 3 ? 0 : hop / 44 % 2 == 0 ? 360 : -360;
+                piece.Hold(hop).To(hop + 12, Ease.EaseOutQuad).At(home, -94).Turn(turns / 2f).To(hop + 24, Ease.EaseInQuad).At(home, -16).Turn(turns);
+            }
+            piece.Turn(0);
             piece.Hold(ARRIVES).HopsTo(ARRIVES + 20 + i * 4, ARRIVES + 50 + i * 4, home - 60, -16, 15, 20)
                 .Hold(YELLS).To(YELLS + 24 + i * 3, Ease.EaseOutQuad).At(home - 320, -120).Turn(-360).To(YELLS + 48 + i * 3, Ease.EaseInQuad)
                 .At(home - 360, -16).Turn(-540)
@@ -208,10 +229,10 @@ static class CrownArt
     {
         var book = scene.Document;
         // home from its walk
-        scene.Act(PressArt.Guillotine(book), ARRIVES - 40, STAB,
-            $"{ARRIVES - 40} sigh {ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {ARRIVES + 110} lookr~ {YELLS - 40} sigh {YELLS - 20} raise "
+        scene.Act(PressArt.Guillotine(book), SEEN - 60, STAB,
+            $"{SEEN - 60} sigh {SEEN - 10} sigh {SEEN} what! {SEEN + 80} look {SEEN + 150} lookr {SEEN + 190} look {ARRIVES - 30} sigh {ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {ARRIVES + 110} lookr~ {YELLS - 40} sigh {YELLS - 20} raise "
                 + $"{YELLS} grown! " + Round(YELLS + 30, STAB - 20, 14, "grown", "raise") + $"{STAB - 4} raise {STAB} drop")
-            .At(900, -190).Scale(GuestArt.GROWN).To(ARRIVES, Ease.EaseOutQuad).At(330, -186).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(250, -226)
+            .At(960, -190).Scale(GuestArt.GROWN).To(SEEN - 10, Ease.EaseOutQuad).At(560, -186).Hold(ARRIVES - 40).To(ARRIVES, Ease.EaseOutQuad).At(330, -186).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(250, -226)
             .Scale(GuestArt.GROWN * 1.25f)
             .Hold(STAB);
         // it has no more room for itself
@@ -234,7 +255,7 @@ static class CrownArt
     {
         var corner = scene.Document.Symbol("CROWN_CORNER");
         corner.Put(scene.Document.Once("CROWN_CARD", card => card.Put(Triangles.Card(66, 12))), "shapeMc");
-        var piece = scene.Put(corner, "triangleMc").At(TREE - CROWN_X + 120, -560).Scale(0.01f).Hold(SEEN - 30).To(SEEN, Ease.EaseOutBack).Scale(0.9f);
+        var piece = scene.Put(corner, "triangleMc").At(TREE - CROWN_X + 120, -470).Scale(0.01f).Hold(SEEN - 30).To(SEEN, Ease.EaseOutBack).Scale(0.9f);
         for (var ring = SEEN + 20; ring < YELLS - 30; ring += 60) piece.To(ring + 30).Turn(10).To(ring + 60).Turn(-10);
         piece.Hold(YELLS).To(YELLS + 60).At(120, -640).Turn(40).To(STAB - 30).At(240, -620).Turn(160).To(STAB, Ease.EaseInCubic).At(250, -190).Turn(360)
             .Scale(0.6f).To(STAB + 20).Scale(0.01f);

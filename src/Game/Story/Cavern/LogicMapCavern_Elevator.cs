@@ -91,7 +91,7 @@ public class LogicMapCavern_Elevator() : LogicMapElevator(ModelStoryCheckpointEn
 
     public void startClimbing()
     {
-        logicElevator.show(true);
+        logicElevator.swayAtLast();
         BG_SPEED_GOTO = NORMAL_BG_SPEED;
         putHeroOn(node(1));
         showHero();
@@ -117,6 +117,12 @@ public class LogicMapCavern_Elevator() : LogicMapElevator(ModelStoryCheckpointEn
         isRising = true;
         music.fadeToDestroy(FADE);
         leaveFor(ModelMapEnum.MAP_PARADISE_ENTRY, ModelStoryCheckpointEnum.FAKE_SONG_CAVERN_ELEVATOR_OUT, FADE);
+    }
+
+    protected override void onHit()
+    {
+        LogicRewindMusic.flash();
+        elevatorBoss.stopAttack();
     }
 
     protected override void AfterRewind()

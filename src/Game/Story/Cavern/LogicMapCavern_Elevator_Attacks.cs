@@ -45,7 +45,7 @@ public class LogicMapCavern_Elevator_RockAttack(LogicMapCavern_Elevator map, Met
         EffectShake.addToActor(view, SHAKE, SHAKE);
         JukeBox.playSound(isRock ? SFX_YUB_PARADISE_ROCK_CRASH : SFX_PORTAL_IMPACT_V01);
         if (isRock) GameEffectPlayOnce.createStaticFx(layers.foreFxVisual, FX_FALLING_ROCK_BREAK_CAVERN, nodeToAttack.x, nodeToAttack.y);
-        if (!isHit) map.logicElevator.birds[Array.IndexOf(map.elevatorNodes.toArray(), nodeToAttack)].animHit();
+        if (!isHit) map.logicElevator.birdOf(nodeToAttack).animHit();
     }
 
     void calmDown()

@@ -21,7 +21,24 @@ public class LogicMapCavern_Elevator_BirdElevator : ActorComponent
         show(false);
     }
 
-    public void show(bool b) => elevator.renderComponent!.animView.anim!.visible = b;
+    /// <summary>Those who carry a node.</summary>
+    public LogicMapCavern_Elevator_Bird birdOf(MetaMapNode node) => Array.Find(birds, bird => bird.visual == node.visual?.parent)!;
+
+    /// <summary>While the dividers arrive the lift is drawn in their picture: there it sways as it will, and the hero is on the lid in the middle.</summary>
+    public void swayIn(MovieClip? picture)
+    {
+        foreach (var bird in birds)
+            if (picture?.getChildByPath($"elevatorMc>{bird.visual.name}") is MovieClip drawn)
+                bird.swayIn(drawn, bird == birds[1]);
+    }
+
+    public void swayAtLast()
+    {
+        foreach (var bird in birds) bird.swayIn(bird.visual, false);
+        show(true);
+    }
+
+    void show(bool b) => elevator.renderComponent!.animView.anim!.visible = b;
 
     /// <summary>They get tired, or climb again.</summary>
     public void midSection(bool isBelow)
@@ -51,7 +68,7 @@ public class LogicMapCavern_Elevator_BirdElevator : ActorComponent
 /// <summary>One lid sways, tilts, and is startled.</summary>
 public class LogicMapCavern_Elevator_Bird(MovieClip bird) : ActorComponent
 {
-    const int CALM_AFTER = 60;
+    const int CALM_AFTER = 60, JOLT = 60;
 
     static readonly string[] STARTLED = ["trail0", "trail1", "nodeMc", "birdGroup>plateformMc",
         "birdGroup>bird0>birdBodyMc>headMc", "birdGroup>bird1>birdBodyMc>headMc", "birdGroup>bird2>birdBodyMc>headMc"];
@@ -62,11 +79,25 @@ public class LogicMapCavern_Elevator_Bird(MovieClip bird) : ActorComponent
     readonly float rotateX = 10 + 5 * MathFlash.random(), rotateY = 20 + 20 * MathFlash.random();
     readonly float rotateXSpeed = 0.5f + 0.5f * MathFlash.random(), rotateYSpeed = 0.5f + 0.5f * MathFlash.random();
     EffectRotateUI effectRotate = null!;
+    EffectShakeRotateUI? jolt;
+    /// <summary>What sways now.</summary>
+    MovieClip shown = bird;
+
+    /// <summary>It goes on in another clip, from where it is.</summary>
+    public void swayIn(MovieClip clip, bool hasHero)
+    {
+        var now = effectRotate.visual!;
+        (clip.x, clip.y, clip.rotation) = (now.x, now.y, now.rotation);
+        if (now != clip) (effectRotate.visual, shown) = (clip, clip);
+        setBirdAngry(false);
+        clip.getChildByName("heroMc")?.visible = hasHero;
+    }
 
     public override void start()
     {
         base.start();
         setBirdAngry(false);
+        visual.getChildByName("heroMc")?.visible = false;
         effectRotate = EffectRotateUI.addToActorAdvanced(actor!, visual, 0, 0, 0, 0);
         actor!.addComponent(distRotatePrct);
         actor.addComponent(speedRotatePrct);
@@ -77,13 +108,14 @@ public class LogicMapCavern_Elevator_Bird(MovieClip bird) : ActorComponent
         base.update();
         (effectRotate.xDistance, effectRotate.yDistance) = (rotateX * distRotatePrct.value, rotateY * distRotatePrct.value);
         (effectRotate.speedRotX, effectRotate.speedRotY) = (rotateXSpeed * speedRotatePrct.value, rotateYSpeed * speedRotatePrct.value);
-        visual.rotation = effectRotate.vxApplied / 2;
+        shown.rotation = effectRotate.vxApplied / 2;
     }
 
     /// <summary>A blow has gone past the hero.</summary>
     public void animHit()
     {
         (distRotatePrct.value, speedRotatePrct.value) = (3, 10);
+        if (jolt is null or { destroyed: true }) jolt = EffectShakeRotateUI.addToActor(actor!, visual, JOLT);
         if (visual.getChildByName("nodeMc") is MovieClip { isPlaying: true }) return;
         setBirdAngry(true);
         CallbackWaitEffect.addWaitCallFctToActor(actor!, () => setBirdAngry(false), CALM_AFTER);
@@ -95,7 +127,7 @@ public class LogicMapCavern_Elevator_Bird(MovieClip bird) : ActorComponent
     void setBirdAngry(bool b)
     {
         foreach (var name in STARTLED)
-            if (visual.getChildByPath(name) is MovieClip part)
+            if (shown.getChildByPath(name) is MovieClip part)
                 if (b) part.play();
                 else part.gotoAndStop(1);
     }

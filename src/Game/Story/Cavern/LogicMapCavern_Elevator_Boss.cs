@@ -78,6 +78,7 @@ public class LogicMapCavern_Elevator_Boss : ActorComponent
         sfxFireLoop = JukeBox.playSoundLoop(SFX_YUB_EARTHQUAKE_LOOP, true);
         sfxFireLoop?.fadeTo(1, RUMBLE);
         INTRO.play(view, this);
+        logicMap.logicElevator.swayIn(view.anim);
         if (view.anim?.getChildByName("camFollowMc") is MovieClip place) logicCam.visual = place;
         logicMap.lookWith(logicCam);
     }
@@ -180,12 +181,18 @@ public class LogicMapCavern_Elevator_Boss : ActorComponent
         restY = isBelow ? BELOW : 0;
     }
 
-    public void AfterRewind()
+    /// <summary>Somebody is hit: it climbs as if nothing had been.</summary>
+    public void stopAttack()
     {
         endLaser();
+        onEndAttack();
+    }
+
+    public void AfterRewind()
+    {
+        stopAttack();
         bossEffect.destroyAndRemoveAllComponent<EffectAddTween>();
         bossEffect.py = restY;
-        onEndAttack();
     }
 
     public override void destroy()
@@ -202,6 +209,7 @@ public class LogicMapCavern_Elevator_Boss : ActorComponent
 public class LogicMapCavern_Elevator_Burn(LogicMapCavern_Elevator map, MetaMapNode node) : ElevatorAttack(map)
 {
     public bool isBurning, isSeen = true;
+    bool hasMissed;
 
     public override bool threatens(MetaMapNode other) => isSeen && other == node;
     public void end() => destroyAndRemoveFromActor();
@@ -209,6 +217,9 @@ public class LogicMapCavern_Elevator_Burn(LogicMapCavern_Elevator map, MetaMapNo
     public override void update()
     {
         base.update();
-        if (isBurning && isHeroOn(node)) hit();
+        if (!isBurning) return;
+        if (isHeroOn(node)) hit();
+        else if (!hasMissed) map.logicElevator.birdOf(node).animHit();
+        hasMissed = true;
     }
 }

@@ -15,7 +15,7 @@ public class LogicMapIndustry_Part1_JumpWheel_02 : JumpWheel
     /// <summary>So far that nobody gets on or off any more.</summary>
     const float OUT_OF_REACH = 1000;
     const float FASTER = 0.07f, TOO_FAST = 10, WILD = 25, CALM = 2, SHAKES = 0.75f, CAMERA = 25;
-    const int SHAKE_FROM = 150, SHAKE_TO = 250, FADE = 120;
+    const int SHAKE_FROM = 150, SHAKE_TO = 250, FADE = 120, NO_BEAT = 600;
 
     readonly LogicMapIndustry_Part1 map;
     readonly MapClip throws;
@@ -23,6 +23,7 @@ public class LogicMapIndustry_Part1_JumpWheel_02 : JumpWheel
     EffectShakeConstant? effectShakeConstantCam;
     public bool isLanded, startRotation;
     public float speed;
+    int waited;
 
     public LogicMapIndustry_Part1_JumpWheel_02(
         LogicMapIndustry_Part1 map, MovieClip wheel, MetaMapNode entry, MetaMapNode nextStep, MetaMapNode drop, SIDE side)
@@ -44,7 +45,11 @@ public class LogicMapIndustry_Part1_JumpWheel_02 : JumpWheel
     public override void onBeat()
     {
         base.onBeat();
-        if (!isLanded) return;
+        if (isLanded) spin();
+    }
+
+    void spin()
+    {
         isLanded = false;
         startRotation = true;
         effectShakeConstant = EffectShakeConstantUI.addToActorConstant(map.actor!, mcWheel!, 0, 0);
@@ -58,6 +63,8 @@ public class LogicMapIndustry_Part1_JumpWheel_02 : JumpWheel
     public override void update()
     {
         base.update();
+        // nobody gets off: without music it turns all the same
+        if (isLanded && ++waited == NO_BEAT) spin();
         if (!startRotation) return;
         checkRotation();
         checkCam();

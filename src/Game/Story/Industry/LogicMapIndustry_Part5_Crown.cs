@@ -36,7 +36,7 @@ public class LogicMapIndustry_Part5_Crown(LogicMapIndustry_Part5 map) : ActorCom
     };
 
     readonly LogicMapIndustry_Part5 logicMap = map;
-    readonly MovieClip clip = map.get("animCrown");
+    readonly MovieClip clip = map.get("animCrown"), sky = map.get("skyMc");
     LogicGotoFrameSyncWithMusic? logicGotoSync;
     LogicGotoFrame logicGoto = null!;
     LogicCamFollowMovieClip logicCam = null!;
@@ -49,6 +49,10 @@ public class LogicMapIndustry_Part5_Crown(LogicMapIndustry_Part5 map) : ActorCom
         logicGoto = logicMap.actor!.addComponent(new LogicGotoFrame(1, clip) { enabled = false });
         logicCam = logicMap.actor.addComponent(new LogicCamFollowMovieClip((MovieClip)clip.getChildByName("camFollowMc")!) { enabled = false });
         clip.gotoAndStop(1);
+        // what flies about is before the sky, and behind all else
+        CameraFlashContainers.instance.container!.addChildAt(sky, 0);
+        sky.gotoAndStop(1);
+        clip.getChildByName("rageMc")!.visible = false;
         if (!LogicMapIndustry_Part5.isStartingFromIntro()) showEnd();
     }
 
@@ -90,13 +94,13 @@ public class LogicMapIndustry_Part5_Crown(LogicMapIndustry_Part5 map) : ActorCom
         if (LogicMapIndustry_Part5.DEBUG_SkipCrown) logicMap.logicMusic.happy.music.musicComponent!.sfxViewDynamic.position = SKIP_MS;
     }
 
-    /// <summary>What flies about behind it does not cover it.</summary>
+    /// <summary>The caterpillars do not cover it.</summary>
     void bringForward()
     {
         var layer = CameraFlashContainers.instance.enemy2Visual;
-        logicMap.actorMapLogic.fxMap.renderComponent!.animView.addChildOnNewParent(layer);
-        var hero = logicMap.actorMapLogic.heroCursor;
-        hero.heroRenderer.animView.addChildOnNewParent(layer);
+        var hero = logicMap.actorMapLogic.heroCursor.heroRenderer;
+        foreach (var view in (FlashAnimationView[])[logicMap.actorMapLogic.fxMap.renderComponent!.animView, hero.animShadowView, hero.animView])
+            view.addChildOnNewParent(layer);
     }
 
     public void onCrownOnPlayer()
@@ -121,6 +125,7 @@ public class LogicMapIndustry_Part5_Crown(LogicMapIndustry_Part5 map) : ActorCom
 
     void onYell()
     {
+        sky.play();
         glitch(logicMap.logicMusic.happy.music, 2, 0.6f, 0.02f);
         tremble(10, 10);
         CameraFlash.mainCamera.kickback(135, 150);
@@ -143,9 +148,11 @@ public class LogicMapIndustry_Part5_Crown(LogicMapIndustry_Part5 map) : ActorCom
         logicMap.logicThrowDebris.enabled = true;
     }
 
+    /// <summary>It stays where it is, wherever the view goes.</summary>
     FlashAnimationView showBackdrop()
     {
-        fxBack = GameEffect.createFx(CameraFlashContainers.instance.mapBackVisual, FX_INDUSTRY_PART5_BG_ANIM, 0, 0);
+        sky.visible = false;
+        fxBack = GameEffect.createFx(MainGame.instance, FX_INDUSTRY_PART5_BG_ANIM, ResolutionManager.FLASH_WIDTH / 2, ResolutionManager.FLASH_HEIGHT / 2);
         var view = fxBack.renderComponent!.animView;
         view.isLooping = false;
         view.sendToBack();

@@ -43,8 +43,11 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
 
     protected void putHeroOn(MetaMapNode node)
     {
-        foreach (var rider in riders) rider.hasHero = rider.node == node;
-        logicNavigateInMap.quickPlaceHeroOnNode(node);
+        foreach (var rider in riders)
+        {
+            rider.hasHero = rider.node == node;
+            rider.update();
+        }
     }
 
     void onOrder()
@@ -100,6 +103,7 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
         RegisterManager.instance.RegisterHit(hero.modelPlayer, hero.lifeComponent.hp);
         isFighting = false;
         hold(this);
+        onHit();
         music.enableSpawnDetect(false);
         JukeBox.playSound(ModelSoundEnum.ID_SFX_EXPLOSION_5);
         EffectShake.addToActor(CameraFlash.mainCamera, SHAKE, SHAKE);
@@ -107,6 +111,9 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
         showHero(false);
         LogicMapCavern_Elevator_RewindMusic.addToActor(actor!, new Callback(AfterRewind), music.musicComponent).callbackOnRewind = new Callback(MidRewind);
     }
+
+    /// <summary>Time slows down.</summary>
+    protected virtual void onHit() { }
 
     /// <summary>From now on time runs backwards.</summary>
     protected virtual void MidRewind() { }
