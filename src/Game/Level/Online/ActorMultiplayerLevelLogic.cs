@@ -104,6 +104,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         logicDisplayHeroNames = addComponent(new LogicDisplayHeroNames(this));
         logicMultiplayerControllerManager = addComponent(new LogicMultiplayerControllerManager(this));
         addComponent(new LogicMultiplayerTellAgain(this));
+        if (mode == (int)MultiplayerModeEnum.OnlineGlobalMatchmaking) addComponent(new LogicMeetStrangers(this));
         logicUIPause.enabled = false;
         listenForRewinds();
         CallbackTimerEffect.addWaitCallFctToActor(this, CheckLocalPlayerController, CONTROLLER_CHECK_AFTER, false);
@@ -239,6 +240,17 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         GameSpeed.speed = 1;
         JukeBox.fadeAllMusicToDestroy(1);
         StartNewMultiplayerScene();
+    }
+
+    /// <summary>Their room takes the place of this one.</summary>
+    internal void GoToStrangers()
+    {
+        multiplayerRoom.UnregisterOnRoomErrorCallback();
+        multiplayerRoom.disconnect(true);
+        MainGame.instance.gameSceneManager.destroyScene();
+        JukeBox.fadeAllMusicToDestroy(1);
+        MainGame.m_singlePlayerMode = true;
+        new UI_MatchMakingWaiting(UI_Matchmaking_Mode.Global).skipToIdle();
     }
 
     public override void LeaveToMainMenu()

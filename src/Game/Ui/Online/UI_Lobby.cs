@@ -12,11 +12,13 @@ public class UI_Lobby : UIBase
     readonly LogicGotoFrame logicGoto;
     readonly ViewPlayerStatus[] cards;
     readonly ViewFakeDelay viewFakeDelay;
+    public readonly LogicLobbyCoinGameplay logicCoinsGamePlay;
     public float m_waitTimeLeft;
 
     public UI_Lobby(ActorMultiplayerLevelLogic actorMultiplayerLevelLogic) : base(ModelFlashAnimationEnum.UI_MAINMENU_LOBBY)
     {
         m_actorLevelLogic = actorMultiplayerLevelLogic;
+        logicCoinsGamePlay = addComponent(new LogicLobbyCoinGameplay { enabled = false });
         logicGoto = addComponent(new LogicGotoFrame(IDLE_FRAME, visual));
         renderComponent!.animView.stop();
         putBelowHeroes();
@@ -66,6 +68,8 @@ public class UI_Lobby : UIBase
 
     public void refreshAllButBanks()
     {
+        logicCoinsGamePlay.viewBank = getBankOfLocalPlayer();
+        logicCoinsGamePlay.enabled = mode == MultiplayerModeEnum.OnlineGlobalMatchmaking;
         show("menuBtn>hostMc", hasToShowStartGameBtn());
         var invites = lobby?.CanInviteFriends() == true;
         if (menuBtn is { } menu && menu.currentFrame != (invites ? 1 : 2)) menu.gotoAndStop(invites ? 1 : 2);
@@ -78,6 +82,7 @@ public class UI_Lobby : UIBase
         {
             show("lobbyStatusMc", false);
             show("nextStepDelay", true);
+            writeOnce("nextStepDelay>LOBBY_MATCH_STARTS_IN", TextFactory.LOBBY_MATCH_STARTS_IN.getText());
             viewFakeDelay.timeInSec = MathFlash.ceilInt(m_waitTimeLeft);
             viewFakeDelay.refresh();
         }
@@ -144,6 +149,7 @@ public class UI_Lobby : UIBase
 
     public void Close()
     {
+        logicCoinsGamePlay.fadeAllCoin();
         enableInput(false);
         visual?.gotoAndStop(CLOSING_FRAME);
         logicGoto.setFrameToLast();

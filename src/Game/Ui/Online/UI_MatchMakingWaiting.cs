@@ -58,6 +58,9 @@ public class UI_MatchMakingWaiting : UIBase
         ProceedToOnline();
     }
 
+    /// <summary>For those who have waited before.</summary>
+    public void skipToIdle() => logicGoto.quickGoto();
+
     async void ProceedToOnline()
     {
         wait(PATIENCE);
@@ -138,8 +141,8 @@ public class UI_MatchMakingWaiting : UIBase
         destroy();
         UI_LoadingWithTips.loadMainMenuAssets(new Callback(() =>
         {
-            UI_MainMenu02_Challenge.createSkipIntro();
-            if (manager.getFirst<UI_MainMenu02_Challenge>() is { viewBtnSelector.globalMatchMakingBtn: { } button } menu) menu.menu.show(button);
+            var menu = UI_MainMenu02_Challenge.createSkipIntro();
+            if (menu.viewBtnSelector.globalMatchMakingBtn is { } button) menu.menu.show(button);
             tell?.Invoke();
         }));
     }
