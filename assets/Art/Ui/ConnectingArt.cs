@@ -13,11 +13,7 @@ static class ConnectingArt
     public static void Draw(Document book)
     {
         var screen = book.Symbol(UI_LOBBYSTART, FRAMES);
-        var card = book.Symbol("CONNECTING_CARD");
-        card.Put(book.Card(1100, 600, Stock.Bright, Corner.TopLeft, 60));
-        for (var player = 1; player <= PLAYERS; player++)
-            card.Put(Cards.Hole(Outline.Player(player, RADIUS), 12)).At(HOLE_X - LEFT + (player - 1) * PITCH, HOLE_Y - TOP);
-        leaves(screen.Put(card).At(LEFT, TOP).Enters(1, 1100));
+        leaves(screen.Put(drawCard(book)).At(LEFT, TOP).Enters(1, 1100));
 
         var header = book.Symbol("CONNECTING_HEADER");
         header.Words("WAITING_CONNECTING_TO_SERVER", 0, 0, 84, 1100, Cream);
@@ -25,10 +21,9 @@ static class ConnectingArt
 
         var icon = book.States("CONNECTING_PIECE", PLAYERS, symbol =>
         {
-            for (var player = 1; player <= PLAYERS; player++) symbol.Put(book.Player(player, RADIUS - 3)).During(player, player);
+            for (var player = 1; player <= PLAYERS; player++) symbol.Put(drawPiece(book, player)).During(player, player);
         });
-        var hero = book.Once("CONNECTING_HERO", symbol => symbol.Put(icon, "playerIconMc")
-            .To(4).Scale(1.1f, 0.86f).To(14, Ease.EaseOutQuad).Scale(0.96f, 1.05f).At(0, -64).To(24, Ease.EaseInQuad).Scale(1).At(0, 0).To(HOP), HOP);
+        var hero = book.Once("CONNECTING_HERO", symbol => hops(symbol.Put(icon, "playerIconMc"), 0), HOP);
         for (var i = 0; i < PLAYERS; i++)
         {
             var piece = screen.Put(hero, $"hero{i}").At(HOLE_X + i * PITCH, HOLE_Y - ABOVE).Lands(30 + i * 10);
@@ -40,6 +35,26 @@ static class ConnectingArt
         prompts.Prompt(0, 0, "backGroupMc/backMc", Press.Back, "AUTO_BACK_0", 130);
         screen.Put(prompts, "buttonTutoMc").At(92, 660).Enters(20, -300).Leaves(IDLE, -300);
     }
+
+    static Symbol drawCard(Document book) => book.Once("CONNECTING_CARD", card =>
+    {
+        card.Put(book.Card(1100, 600, Stock.Bright, Corner.TopLeft, 60));
+        for (var player = 1; player <= PLAYERS; player++)
+            card.Put(Cards.Hole(Outline.Player(player, RADIUS), 12)).At(HOLE_X - LEFT + (player - 1) * PITCH, HOLE_Y - TOP);
+    });
+
+    static Symbol drawPiece(Document book, int player) => book.Player(player, RADIUS - 3);
+
+    static void hops(Piece piece, int after) => piece.Hold(1 + after).To(4 + after).Scale(1.1f, 0.86f)
+        .To(14 + after, Ease.EaseOutQuad).Scale(0.96f, 1.05f).By(0, -64).To(24 + after, Ease.EaseInQuad).Scale(1).By(0, 64).To(HOP + after);
+
+    /// <summary>The same card where no code moves the pieces.</summary>
+    public static Symbol Waits(Document book) => book.Once("CONNECTING", waiting =>
+    {
+        waiting.Put(drawCard(book)).At(LEFT, TOP);
+        for (var player = 1; player <= PLAYERS; player++)
+            hops(waiting.Put(drawPiece(book, player)).At(HOLE_X + (player - 1) * PITCH, HOLE_Y - ABOVE), (player - 1) * 8);
+    }, HOP + (PLAYERS - 1) * 8);
 
     static void leaves(Piece piece) => piece.Leaves(LEAVES, AWAY, 0, FRAMES - LEAVES);
 }

@@ -131,6 +131,8 @@ public sealed unsafe class Window : IDisposable
     }
 
     public static void CopyText(string text) => SDL_SetClipboardText(text);
+    /// <summary>What was copied here or elsewhere, if it is a text.</summary>
+    public static string GetCopiedText() => SDL_GetClipboardText() ?? "";
 
     public int MonitorCount
     {

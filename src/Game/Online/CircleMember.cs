@@ -55,11 +55,11 @@ public sealed class CircleMember
     /// <summary>Any script, but nothing that would draw outside of its line, and nothing that nobody wants to read.</summary>
     internal static string readName(PacketReader reader) => clean(reader.readText(LONGEST_NAME));
 
-    internal static string clean(string name)
+    internal static string clean(string name, string otherwise = "Player")
     {
         var text = string.Concat(name.Where(letter => !char.IsControl(letter) && char.GetUnicodeCategory(letter) != UnicodeCategory.Format));
         if (text.Length > LONGEST_NAME) text = text[..LONGEST_NAME];
-        return text.Trim() == "" || ProfanityCheck.CheckForProfanity(text) ? "Player" : text;
+        return text.Trim() == "" || ProfanityCheck.CheckForProfanity(text) ? otherwise : text;
     }
 
     internal bool tellsTheSame(CircleMember other) =>

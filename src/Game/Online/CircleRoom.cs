@@ -40,8 +40,16 @@ public sealed class CircleRoom
         diff = reader.readByte();
         isLocked = reader.readBool();
         salt = reader.readBytes(SALT).ToArray();
-        name = reader.readText(LONGEST_NAME);
+        name = CircleMember.clean(reader.readText(LONGEST_NAME), "...");
         if (!Enum.IsDefined(mode) || diff > (int)MultiplayerDiffEnum.Hard || name.Length > LONGEST_NAME) reader.fail();
+    }
+
+    /// <summary>Friends look for who has opened it.</summary>
+    internal static string nameAfter(string player)
+    {
+        var name = CircleMember.clean(player);
+        if (name.Length <= LONGEST_NAME) return name;
+        return name[..(char.IsHighSurrogate(name[LONGEST_NAME - 1]) ? LONGEST_NAME - 1 : LONGEST_NAME)];
     }
 
     /// <summary>It takes a tenth of a second, on purpose: not on the game's thread, unless every run must be the same.</summary>

@@ -19,14 +19,14 @@ public abstract class LogicRoom : ActorComponent
     public bool IsReadyToPlay() => myRoom is { roomState.hasTopology: true };
 
     /// <summary>Nothing while another wish is open.</summary>
-    protected bool ask(Action<MetaExternalRequestMatchMaking> wish, Action? onError = null)
+    protected bool ask(Action<MetaExternalRequestMatchMaking> wish, Action? onError = null, Action? onSuccess = null)
     {
         if (IsBusy()) return false;
         disconnect();
         // it may be answered at once
         currentRequest = new MetaExternalRequestMatchMaking(matchmaker)
         {
-            successCallback = new Callback(OnSuccessJoinRoom), errorCallback = new Callback(onError ?? OnErrorCreateRoom),
+            successCallback = new Callback(onSuccess ?? OnSuccessJoinRoom), errorCallback = new Callback(onError ?? OnErrorCreateRoom),
         };
         wish(currentRequest);
         return true;

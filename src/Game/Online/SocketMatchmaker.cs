@@ -90,6 +90,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     {
         Dispose();
         search = null;
+        listed = [];
         var old = _circle;
         _circle = null;
         old?.destroy();
@@ -124,7 +125,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     {
         wish++;
         var mode = privateRoom ? MultiplayerModeEnum.OnlineWithFriends : MultiplayerModeEnum.OnlineGlobalMatchmaking;
-        return Task.FromResult<BaseRoomData?>(create(new() { mode = mode }, "", diff));
+        return Task.FromResult<BaseRoomData?>(create(new() { mode = mode, name = CircleRoom.nameAfter(playerName) }, "", diff));
     }
 
     public Task<CommunityRoomData?> CreateCommunityRoom(int numActivePlayers, string roomName, string password, ModelGameDifficulty diff)
@@ -150,7 +151,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     {
         var mine = ++wish;
         refusal = 0;
-        var known = circle.found.Find(room => write(room.id) == roomId);
+        var known = circle.found.Concat(listed).FirstOrDefault(room => write(room.id) == roomId);
         var address = RoomCode.Read(roomId);
         var result = known == null && address.IsNone
             ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : await circle.join(known, address, password, describeSelf());
@@ -205,11 +206,16 @@ public sealed class SocketMatchmaker : IMatchMaker
         successCallback([.. circle.found.Where(room => diff.isNull || room.diff == valueOf(diff)).Select(describe)]);
     }
 
+    /// <summary>What the player looks at: a new search begins with nothing.</summary>
+    List<CircleRoom> listed = [];
+
+    /// <summary>Also those that friends have opened: in their own network nobody has to type a code.</summary>
     public async Task<List<CommunityRoomData>> GetCommunityRoomList(string searchString)
     {
         await lookAround();
-        return [.. circle.found.Where(room => room.mode == MultiplayerModeEnum.OnlineWithCommunity && room.numPlayers < RoomCircle.SEATS
-            && (searchString == "" || room.name == searchString)).Select(describe)];
+        listed = circle.found.FindAll(room => room.mode is MultiplayerModeEnum.OnlineWithCommunity or MultiplayerModeEnum.OnlineWithFriends
+            && room.numPlayers < RoomCircle.SEATS && room.name.Contains(searchString, StringComparison.OrdinalIgnoreCase));
+        return listed.ConvertAll(describe);
     }
 
     static CommunityRoomData describe(CircleRoom room) =>

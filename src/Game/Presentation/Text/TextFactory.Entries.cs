@@ -668,7 +668,7 @@ public static partial class TextFactory
         AUTO_CHALLENGE_DESC_1 = setAutoEnText("AUTO_CHALLENGE_DESC_1", "random songs, one boss, no second chances"),
         AUTO_CHALLENGE_DESC_2 = setAutoEnText("AUTO_CHALLENGE_DESC_2", "earn beat points for every song you survive"),
         AUTO_ONLINE_GLOBAL_MATCHMAKING = setAutoEnText("AUTO_ONLINE_GLOBAL_MATCHMAKING", "PUBLIC"),
-        AUTO_COMMUNITY_DESC = setAutoEnText("AUTO_COMMUNITY_DESC", "open a room, or join one in your network"),
+        AUTO_COMMUNITY_DESC = setAutoEnText("AUTO_COMMUNITY_DESC", "got a code? it goes in here"),
         AUTO_CHALLENGE_DESC_SMALL_1 = setAutoEnText("AUTO_CHALLENGE_DESC_SMALL_1", "a run of random songs"),
         AUTO_CHALLENGE_DESC_SMALL_2 = setAutoEnText("AUTO_CHALLENGE_DESC_SMALL_2", "vote for the next one"),
         AUTO_CHALLENGE_DESC_SMALL_3 = setAutoEnText("AUTO_CHALLENGE_DESC_SMALL_3", "with a boss at the end"),
@@ -814,6 +814,9 @@ public static partial class TextFactory
         AUTO_NEAR_ONLY = setAutoEnText("AUTO_NEAR_ONLY", "for friends in your network"),
         AUTO_FRIENDS_LEFT = setAutoEnText("AUTO_FRIENDS_LEFT", "Your friends have left."),
         AUTO_LINE_LOST = setAutoEnText("AUTO_LINE_LOST", "The connection was lost."),
+        AUTO_ROOM_NAME = setAutoEnText("AUTO_ROOM_NAME", "name"),
+        AUTO_TYPE_CODE = setAutoEnText("AUTO_TYPE_CODE", "the code your friend reads to you"),
+        AUTO_ROOMS_NEAR = setAutoEnText("AUTO_ROOMS_NEAR", "rooms near you"),
         // why one does not get in, or is out
         REFUSED_NOBODY_ANSWERS = setEnText("Nobody answers there. Is the room open, and does the firewall let the game through?"),
         REFUSED_OTHER_VERSION = setEnText("Your friend has another version of the game."),

@@ -30,6 +30,7 @@ public abstract class UI_MainMenuBase : UIBase
         renderComponent!.animView.stop();
         enableInput(false);
         MainGame.instance.gameSceneManager.destroyScene();
+        MainGame.m_singlePlayerMode = false;
         GameSpeed.speed = 1;
     }
 

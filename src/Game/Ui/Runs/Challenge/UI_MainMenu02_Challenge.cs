@@ -2,12 +2,14 @@ using Texts = Qvx.Game.TextFactory;
 
 namespace Qvx.Game;
 
-/// <summary>Four ways into a challenge run, and the bank that the last one fills. Those over the network are not there yet.</summary>
+/// <summary>Four ways into a challenge run, and the bank that the last one fills. Rooms to play in with others lie over it.</summary>
 public class UI_MainMenu02_Challenge : UI_MainMenuBase
 {
     public const int IDLE_FRAME = 55;
-    const int LEAVE_FRAME = 105;
+    const int LEAVE_FRAME = 105, FADE = 60;
 
+    public readonly ViewContentRoom viewContentRoom;
+    public readonly ViewCommunityRoom viewCommunityRoom;
     public readonly ViewChallengeBtnSelector viewBtnSelector;
     public readonly ViewChallengeBankInUI viewChallengeBank;
     public readonly ViewBeatPointsBank viewBank;
@@ -20,6 +22,8 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
     {
         logicMusic = LogicMap_Music.create(getMusicToPlay(), new Callback(onBeat));
         logicMusic.fadeIn();
+        viewContentRoom = new ViewContentRoom(this, child("contentRoomMc"));
+        viewCommunityRoom = new ViewCommunityRoom(this, child("menuCommunityMc"));
         viewBtnSelector = new ViewChallengeBtnSelector(this, child("btnContainerMc"));
         viewBank = new ViewBeatPointsBank(this, child("bpBankMc"));
         viewChallengeBank = new ViewChallengeBankInUI(this, viewBank, child("bankAnimMc"));
@@ -50,6 +54,11 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
     {
         if (!destroyed) UI_Background.dance();
     }
+
+    bool areRoomsShown => viewCommunityRoom?.isShown == true || viewContentRoom?.isShown == true;
+
+    /// <summary>Rooms have keys of their own, and share the prompts.</summary>
+    public override bool takesInput() => !areRoomsShown && base.takesInput();
 
     public override bool canInput() => takesInput() && logicGoto.isOnFrame() && !viewBtnSelector.isAnimating();
 
@@ -84,18 +93,27 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         }
     }
 
-    void OnLocalCouch()
+    void OnLocalCouch() => askHowHard(OnDifficultySelected);
+    void onOnline() => askHowHard(OnOnlineDifficultySelected);
+
+    void onFriends()
     {
-        enableInput(false);
-        m_diffPopup = new UI_Challenge_DiffPopup(this, true) { callbackOnSelect = new Callback(OnDifficultySelected) };
+        ModelSoundEnum.playUIOkSoundLoud();
+        askHowHard(OnOnlineFriendsDifficultySelected);
     }
 
-    void onOnline() => sayNotYet(Texts.AUTO_ONLINE_GLOBAL_MATCHMAKING);
-    void onFriends() => sayNotYet(Texts.ONLINE_WITH_FRIENDS);
-    void OnLocalWireless() => sayNotYet(Texts.ONLINE_WITH_COMMUNITY);
+    void OnLocalWireless()
+    {
+        ModelSoundEnum.playUIOkSoundLoud();
+        ForceSinglePlayer();
+        openCommunityRoomToIdle();
+    }
 
-    static void sayNotYet(TextInstance title) =>
-        UI_PopUpNewOkOnly.createQuestionOkOnly(title.getText(), Texts.AUTO_QZ_COMING_SOON_0.getText(), "", null);
+    void askHowHard(Action onSelect)
+    {
+        enableInput(false);
+        m_diffPopup = new UI_Challenge_DiffPopup(this, true) { callbackOnSelect = new Callback(onSelect) };
+    }
 
     public void SetDifficultyFromDiffPopup()
     {
@@ -103,11 +121,103 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         m_diffPopup = null;
     }
 
-    void OnDifficultySelected()
+    void OnDifficultySelected() => leaveFor(onLocal);
+
+    void OnOnlineDifficultySelected()
+    {
+        ForceSinglePlayer();
+        leaveFor(() => waitForRoom(UI_Matchmaking_Mode.Global));
+    }
+
+    void OnOnlineFriendsDifficultySelected()
+    {
+        ForceSinglePlayer();
+        leaveFor(() => waitForRoom(UI_Matchmaking_Mode.Friends));
+    }
+
+    void leaveFor(Action next)
     {
         enableInput(false);
         SetDifficultyFromDiffPopup();
-        _ = new UI_MainMenu_Transition(this, new Callback(onLocal), Texts.AUTO_CHALLENGE_RUN.getText());
+        _ = new UI_MainMenu_Transition(this, new Callback(next), Texts.AUTO_CHALLENGE_RUN.getText());
+    }
+
+    void waitForRoom(UI_Matchmaking_Mode mode)
+    {
+        EffectFlashColor.create(0, FADE);
+        _ = new UI_MatchMakingWaiting(mode);
+        destroy();
+    }
+
+    /// <summary>One machine is one player in a room.</summary>
+    public void ForceSinglePlayer()
+    {
+        MainGame.m_singlePlayerMode = true;
+        PlayerManager.instance.DisconnectAllLocalPlayersButFirst();
+        refresh();
+    }
+
+    public void openCommunityRoomToLoading()
+    {
+        if (viewCommunityRoom.isShown) return;
+        makeRoom();
+        viewCommunityRoom.open();
+    }
+
+    public async void openCommunityRoomToIdle()
+    {
+        openCommunityRoomToLoading();
+        var isThere = await MainGame.instance.GetMatchMaker().Initialize();
+        if (destroyed) return;
+        if (isThere) viewCommunityRoom.loadingCompleteAnim();
+        else closeCommunityRoomSelector(true);
+    }
+
+    public void closeCommunityRoomSelector(bool force)
+    {
+        if (!force && !viewCommunityRoom.isOpen()) return;
+        viewCommunityRoom.close();
+        comeBack();
+    }
+
+    public void openRoomSelectorToLoading()
+    {
+        if (viewContentRoom.isShown) return;
+        makeRoom();
+        viewContentRoom.open();
+    }
+
+    public void openRoomSelectorToIdle()
+    {
+        openRoomSelectorToLoading();
+        viewContentRoom.loadingCompleteAnim();
+    }
+
+    public void closeRoomSelector(bool force)
+    {
+        if (!force && !viewContentRoom.isOpen()) return;
+        viewContentRoom.close();
+        comeBack();
+    }
+
+    void makeRoom()
+    {
+        viewBtnSelector.close();
+        enableInput(false);
+    }
+
+    void comeBack()
+    {
+        MainGame.m_singlePlayerMode = false;
+        enableInput(false);
+        viewBtnSelector.open(AfterOpenBtnSelector);
+    }
+
+    public void AfterOpenBtnSelector()
+    {
+        viewCommunityRoom.Reset();
+        enableInput(true);
+        refresh();
     }
 
     void onLocal()
@@ -117,8 +227,17 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         destroy();
     }
 
+    protected override void OnAccept()
+    {
+        if (viewCommunityRoom.isShown) viewCommunityRoom.OK();
+        else if (viewContentRoom.isShown) viewContentRoom.OK();
+        else base.OnAccept();
+    }
+
     protected override void OnBack()
     {
+        if (viewCommunityRoom.isShown) viewCommunityRoom.OnClickBack();
+        else if (viewContentRoom.isShown) viewContentRoom.OnClickBack();
         if (!canInput()) return;
         enableInput(false);
         playFromTo(LEAVE_FRAME, visual!.totalFrames, toMainMenuFirstQuick);

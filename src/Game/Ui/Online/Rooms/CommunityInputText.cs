@@ -1,0 +1,174 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// Ten holes that letters fill: from any keyboard, from the clipboard, or from a pad, where up and down change the letter, right goes on and
+/// left goes back.
+/// </summary>
+public class CommunityInputText : ViewBase
+{
+    public const int MAX_CHARACTER = 10;
+    const string LETTERS = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789 ";
+    const int SHAKE = 10, RED_STEPS = 15, REPEATS_AFTER = 30, REPEATS_EVERY = 4;
+
+    /// <summary>Frames of the field, and of a hole in it.</summary>
+    enum Look { Idle = 1, Focused, Editing }
+    enum Hole { Empty = 1, Letter, Secret, Next }
+
+    public readonly bool isPassword;
+    public string currentText { get; private set; } = "";
+    string previousEnteredText = "";
+    bool m_Focus, m_ListenToInput;
+    /// <summary>The last letter is not yet the one that is meant.</summary>
+    bool isChoosing;
+    int heldFor;
+
+    public CommunityInputText(Actor pActor, DisplayObject? pInputText, bool pIsPassword = false) : base(pActor, pInputText)
+    {
+        isPassword = pIsPassword;
+        Reset();
+    }
+
+    bool isFull => currentText.Length >= MAX_CHARACTER;
+    public bool isFocus() => m_Focus;
+    public bool isListeningToInput() => m_ListenToInput;
+
+    public void Reset()
+    {
+        ListenToInput(false);
+        Focus(false);
+        SetText("");
+        previousEnteredText = "";
+    }
+
+    public void Focus(bool i_Focus)
+    {
+        m_Focus = i_Focus;
+        RefreshText();
+    }
+
+    /// <summary>What is there when it ends is what a later <see cref="CancelChanges"/> comes back to.</summary>
+    public void ListenToInput(bool i_ListenToInput)
+    {
+        if (m_ListenToInput != i_ListenToInput && MetaScreenInfo.window is { } window) window.IsTakingText = i_ListenToInput;
+        m_ListenToInput = i_ListenToInput;
+        isChoosing = false;
+        heldFor = 0;
+        if (!i_ListenToInput) previousEnteredText = currentText;
+        RefreshText();
+    }
+
+    public void CancelChanges() => SetText(previousEnteredText);
+
+    public void SetText(string text)
+    {
+        currentText = text.ToUpperInvariant();
+        RefreshText();
+    }
+
+    public void AddText(string i_TextToAdd)
+    {
+        if (isFull) return;
+        isChoosing = false;
+        SetText(currentText + i_TextToAdd);
+    }
+
+    void removeLast()
+    {
+        isChoosing = false;
+        if (currentText != "") SetText(currentText[..^1]);
+    }
+
+    public void RefreshText()
+    {
+        visualMc?.gotoAndStop((int)(m_ListenToInput ? Look.Editing : m_Focus ? Look.Focused : Look.Idle));
+        for (var i = 0; i < MAX_CHARACTER; i++)
+        {
+            if (child($"char{i}Mc") is not { } hole) continue;
+            var isNext = m_ListenToInput && i == currentText.Length - (isChoosing ? 1 : 0);
+            hole.gotoAndStop((int)(isNext ? Hole.Next : i >= currentText.Length ? Hole.Empty : isPassword ? Hole.Secret : Hole.Letter));
+            // while it is chosen with a pad, also a secret letter must be seen
+            hole.write("txt", i < currentText.Length && (!isPassword || isNext) ? currentText[i].ToString() : "");
+        }
+    }
+
+    /// <summary>Not like this.</summary>
+    public void Error()
+    {
+        if (visualMc == null) return;
+        EffectShakeUI.addToActor(actor!, visualMc, SHAKE, 0);
+        EffectFadeOut.addToActorWithSpecificMc(actor!, visualMc, RED_STEPS, 0xFF0000);
+        ModelSoundEnum.playRandomHit();
+    }
+
+    /// <summary>While one types, space and the letters of other actions are letters.</summary>
+    public static bool isConfirmed() =>
+        Input.Down(Key.Enter) || Input.Down(Key.KeypadEnter) || !Input.AnyKeyHeld && !Input.AnyKeyDown && InputManager.inputOk();
+
+    public static bool isCancelled() => Input.Down(Key.Escape) || !Input.AnyKeyHeld && !Input.AnyKeyDown && InputManager.inputBack();
+
+    public override void update()
+    {
+        base.update();
+        if (!m_ListenToInput || screen?.isInFront() == false) return;
+        var before = currentText;
+        if (isPasteAsked()) paste(Window.GetCopiedText());
+        foreach (var typed in Input.Text)
+            if (letterOf(typed) is { } letter)
+                AddText(letter.ToString());
+        heldFor = Input.Held(Key.Backspace) ? heldFor + 1 : 0;
+        if (Input.Down(Key.Backspace) || heldFor > REPEATS_AFTER && heldFor % REPEATS_EVERY == 0) removeLast();
+        if (currentText != before) ModelSoundEnum.playRandomUIMove();
+    }
+
+    static bool isPasteAsked() =>
+        Input.Down(Key.V) && (Input.Held(Key.LeftControl) || Input.Held(Key.RightControl) || Input.Held(Key.LeftSuper) || Input.Held(Key.RightSuper))
+        || Input.Down(Key.Insert) && (Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));
+
+    /// <summary>A code is often sent in groups, with words around it.</summary>
+    void paste(string copied)
+    {
+        var letters = string.Concat(copied.ToUpperInvariant().Where(letter => letter != ' ' && LETTERS.Contains(letter)));
+        if (!RoomCode.Read(letters).IsNone) SetText(letters);
+        else
+            foreach (var letter in copied.ToUpperInvariant().Where(LETTERS.Contains))
+                AddText(letter.ToString());
+    }
+
+    /// <summary>Keyboards of other scripts, and those whose digits need shift: there the key tells what is meant.</summary>
+    static char? letterOf(char typed)
+    {
+        var letter = char.ToUpperInvariant(typed);
+        if (LETTERS.Contains(letter)) return letter;
+        for (var key = Key.A; key <= Key.Z; key++)
+            if (Input.Down(key))
+                return (char)('A' + (key - Key.A));
+        for (var key = Key.Digit1; key <= Key.Digit0; key++)
+            if (Input.Down(key))
+                return (char)('0' + (key - Key.Digit1 + 1) % 10);
+        return null;
+    }
+
+    /// <summary>With a pad alone.</summary>
+    public void turnLetter(int by)
+    {
+        var isNew = !isChoosing && !isFull;
+        var letter = isNew ? by > 0 ? 0 : LETTERS.Length - 1 : (LETTERS.IndexOf(currentText[^1]) + by + LETTERS.Length) % LETTERS.Length;
+        isChoosing = true;
+        SetText((isNew ? currentText : currentText[..^1]) + LETTERS[letter]);
+    }
+
+    public void goOn()
+    {
+        isChoosing = false;
+        RefreshText();
+    }
+
+    public void goBack() => removeLast();
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        if (m_ListenToInput) ListenToInput(false);
+        base.destroy();
+    }
+}

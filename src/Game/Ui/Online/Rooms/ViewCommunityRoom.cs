@@ -1,0 +1,264 @@
+namespace Qvx.Game;
+
+/// <summary>The rooms near by, a field for the code of a friend far away, and a card for a room of one's own.</summary>
+public class ViewCommunityRoom : ViewRoomSelector
+{
+    /// <summary>Friends open their rooms while one looks.</summary>
+    const int SEARCH_EVERY = 2 * Host.STEPS_A_SECOND;
+    const int KICK = 10;
+
+    public readonly LogicOnlineCommunity logicOnlineCommunity;
+    readonly ViewCommunityRoomScrollList communityRoomListView;
+    readonly ViewCommunitySearch viewCommunitySearch;
+    readonly ViewCommunityCreateRoom viewCommunityCreateRoom;
+    readonly ViewCommunityEnterPassword viewCommunityEnterPassword;
+    CommunityRoomData? wanted;
+    string searchString = "";
+    int sinceSearch;
+
+    public ViewCommunityRoom(UI_MainMenu02_Challenge pUi, DisplayObject? pVisual) : base(pUi, pVisual)
+    {
+        communityRoomListView = new ViewCommunityRoomScrollList(this, child("communityRoomListMc"));
+        viewCommunitySearch = new ViewCommunitySearch(this, child("viewCommunitySearch"));
+        viewCommunityCreateRoom = new ViewCommunityCreateRoom(this, child("mcCreateRoom"));
+        viewCommunityEnterPassword = new ViewCommunityEnterPassword(this, child("mcEnterPassword"));
+        logicOnlineCommunity = ui.addComponent(new LogicOnlineCommunity(this, new Callback(OnCriticalNetworkError)) { enabled = false });
+        registerClick(viewCommunitySearch.searchInputText.visual, OnClickSearch);
+        enableClicks(false);
+        refresh();
+    }
+
+    protected override LogicRoom logic => logicOnlineCommunity;
+
+    ViewRoomPanel? panel => viewCommunityCreateRoom.IsInFocus() ? viewCommunityCreateRoom
+        : viewCommunityEnterPassword.IsInFocus() ? viewCommunityEnterPassword : null;
+    CommunityInputText? typing => panel is { } front ? front.typing : viewCommunitySearch.typing;
+    public bool CanClickOnList() => panel == null && !isWaiting;
+    public bool CanListenToInput() => CanClickOnList() && typing == null;
+    /// <summary>The password panel says by itself that it asks.</summary>
+    protected override bool isWaiting => logicOnlineCommunity.IsInsideRoom() || logicOnlineCommunity.isEntering && !viewCommunityEnterPassword.IsInFocus();
+
+    public override void open()
+    {
+        Reset();
+        base.open();
+    }
+
+    /// <summary>The network is there. While the screen comes in, the first rooms answer.</summary>
+    public override void loadingCompleteAnim()
+    {
+        base.loadingCompleteAnim();
+        logicOnlineCommunity.enabled = true;
+        lookAgain();
+    }
+
+    protected override void onIdle()
+    {
+        base.onIdle();
+        focusOnList();
+    }
+
+    void lookAgain()
+    {
+        sinceSearch = 0;
+        logicOnlineCommunity.GetCommunityRooms(searchString);
+    }
+
+    public override void close()
+    {
+        base.close();
+        logicOnlineCommunity.enabled = false;
+        logicOnlineCommunity.Dispose();
+        communityRoomListView.Reset();
+    }
+
+    public void Reset()
+    {
+        viewCommunitySearch.Reset();
+        viewCommunityCreateRoom.Reset();
+        viewCommunityEnterPassword.Reset();
+        searchString = "";
+    }
+
+    protected override void listen()
+    {
+        if (typing != null)
+        {
+            if (CommunityInputText.isConfirmed()) OK();
+            else if (CommunityInputText.isCancelled()) OnClickBack();
+            return;
+        }
+        base.listen();
+        if (!CanListenToInput() || !ui.isInFront()) return;
+        if (Input.MouseWheel != 0) communityRoomListView.move(Input.MouseWheel < 0 ? 1 : -1);
+        if (++sinceSearch > SEARCH_EVERY) lookAgain();
+    }
+
+    protected override void goBack()
+    {
+        if (logicOnlineCommunity.isEntering) logicOnlineCommunity.giveUp();
+        else if (panel is { typing: not null } front) front.Cancel();
+        else if (panel is { } open) open.Close();
+        else if (typing != null) viewCommunitySearch.Cancel();
+        else ui.closeCommunityRoomSelector(false);
+    }
+
+    protected override void confirm()
+    {
+        if (panel is { } front)
+        {
+            if (front.takesInput) front.OK();
+        }
+        else if (viewCommunitySearch.IsInFocus()) viewCommunitySearch.OK();
+        else if (communityRoomListView.m_InFocus) joinRoom();
+        else displayDiffPopupToCreateRoom();
+    }
+
+    protected override void move(int x, int y)
+    {
+        if (typing is { } text)
+        {
+            // keys are for letters
+            if (Input.AnyKeyHeld) return;
+            if (y != 0) text.turnLetter(-y);
+            else if (x > 0) text.goOn();
+            else text.goBack();
+        }
+        else if (panel is { } front)
+        {
+            if (!front.takesInput) return;
+            if (y > 0) front.Down();
+            else if (y < 0) front.Up();
+        }
+        else if (x > 0) focusOnCreateARoom();
+        else if (x < 0)
+        {
+            if (createBtn?.isSelected == true) focusOnList();
+        }
+        else if (communityRoomListView.m_InFocus)
+        {
+            if (!communityRoomListView.move(y) && y < 0) FocusOnCommunitySearch();
+        }
+        else if (y > 0 && viewCommunitySearch.IsInFocus() && communityRoomListView.roomList is { Count: > 0 }) focusOnList();
+    }
+
+    void focus(bool onList = false, bool onSearch = false, bool onCreate = false)
+    {
+        if (communityRoomListView.m_InFocus != onList) communityRoomListView.SetFocus(onList);
+        if (viewCommunitySearch.IsInFocus() != onSearch) viewCommunitySearch.SetFocus(onSearch);
+        if (onCreate && createBtn?.isSelected == false) createBtn.select();
+        else if (!onCreate && createBtn?.isSelected == true) createBtn.deselect();
+    }
+
+    void kick(DisplayObject? part, int x, int y)
+    {
+        ModelSoundEnum.playRandomUIMove();
+        if (part != null) EffectKickBackUI.addToActor(ui, part, x, y);
+    }
+
+    public override void focusOnCreateARoom()
+    {
+        if (createBtn?.isSelected != true) kick(createBtn, KICK, 0);
+        focus(onCreate: true);
+    }
+
+    /// <summary>Without a room there is only the field for a code.</summary>
+    public void focusOnList()
+    {
+        if (communityRoomListView.roomList is not { Count: > 0 }) FocusOnCommunitySearch();
+        else if (!communityRoomListView.m_InFocus)
+        {
+            kick(communityRoomListView.visual, -KICK, 0);
+            focus(onList: true);
+        }
+    }
+
+    public void FocusOnCommunitySearch()
+    {
+        if (!viewCommunitySearch.IsInFocus()) kick(viewCommunitySearch.visual, 0, -KICK);
+        focus(onSearch: true);
+    }
+
+    void OnClickSearch()
+    {
+        if (!CanListenToInput()) return;
+        FocusOnCommunitySearch();
+        viewCommunitySearch.OK();
+    }
+
+    /// <summary>Ten signs with a right check lead into a room far away; all else is a part of a name.</summary>
+    internal void search(string text)
+    {
+        if (!RoomCode.Read(text).IsNone) joinRoom(new CommunityRoomData { roomId = text, roomName = text });
+        // a letter of the code is wrong, and nobody near by is called like that
+        else if (text.Length == RoomCode.LENGTH && communityRoomListView.roomList?.Exists(room => room.roomName == text) != true)
+            viewCommunitySearch.searchInputText.Error();
+        else
+        {
+            searchString = text.Trim();
+            lookAgain();
+        }
+    }
+
+    protected override bool canCreate => base.canCreate && panel == null;
+    protected override void createRoom() => viewCommunityCreateRoom.Open();
+
+    public void joinRoom()
+    {
+        if (CanClickOnList() && communityRoomListView.selected is { } room) joinRoom(room);
+    }
+
+    void joinRoom(CommunityRoomData room)
+    {
+        ModelSoundEnum.playUIOkSoundLoud();
+        if (room.isLocked) askForPassword(room);
+        else StartGame(room);
+    }
+
+    void askForPassword(CommunityRoomData room)
+    {
+        focus();
+        viewCommunityEnterPassword.Open(room);
+    }
+
+    public void StartGame(CommunityRoomData pCRD, string password = "")
+    {
+        wanted = pCRD;
+        logicOnlineCommunity.JoinRoom(pCRD.roomId, password);
+    }
+
+    /// <summary>A wrong password is told where it was written; a code does not tell that it needs one.</summary>
+    public void OnRefused(int errorCode)
+    {
+        if (errorCode != ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED)
+        {
+            viewCommunityEnterPassword.Close();
+            MainGame.tellWhyNotIn(TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC);
+        }
+        else if (viewCommunityEnterPassword.IsInFocus()) viewCommunityEnterPassword.OnRefused();
+        else askForPassword(wanted!);
+    }
+
+    protected override void startGame()
+    {
+        viewCommunityEnterPassword.Close();
+        base.startGame();
+    }
+
+    void OnCriticalNetworkError() => ui.closeCommunityRoomSelector(false);
+
+    public override void refresh()
+    {
+        base.refresh();
+        // the menu refreshes all its parts, this one perhaps before the rest is there
+        if (logicOnlineCommunity == null || destroyed) return;
+        var rooms = logicOnlineCommunity.GetRoomList();
+        communityRoomListView.setRooms(rooms);
+        write("communityRoomListHeaderMc>numRoomTxt", $"({rooms?.Count ?? 0})");
+        var isEmpty = rooms is { Count: 0 };
+        write("emptyMc>txt", TextFactory.ERROR_MSG_ONLINE_NO_ROOM_FOUND.getText());
+        if (child("emptyMc") is { } nobody) nobody.visible = isEmpty;
+        if (communityRoomListView.visual is { } list) list.visible = !isEmpty;
+        if (isEmpty && communityRoomListView.m_InFocus) FocusOnCommunitySearch();
+    }
+}

@@ -1,0 +1,166 @@
+namespace Qvx.Game;
+
+/// <summary>Lies over the challenge menu: rooms to enter, and a card for one's own. When a room is ready, the game begins in it.</summary>
+public abstract class ViewRoomSelector : ViewWithClicks
+{
+    public const int LOADING_FRAME = 56, IDLE_FRAME = 92;
+    const int FADE = 60, CLOSING_SPEED = 2;
+
+    public readonly UI_MainMenu02_Challenge ui;
+    protected readonly ButtonSelect? createBtn;
+    readonly LogicGotoFrame logicGoto, logicGotoLoading, logicGotoLoadingWithBack;
+    readonly LogicListScroll scroll = new() { disabledByOverlappingMenusOrPopup = false, enabled = false };
+    UI_Challenge_DiffPopup? m_diffPopup;
+    protected bool isStartingGame { get; private set; }
+    bool isListening;
+
+    protected ViewRoomSelector(UI_MainMenu02_Challenge pUi, DisplayObject? pVisual) : base(pUi, pVisual)
+    {
+        ui = pUi;
+        createBtn = child("createBtn") as ButtonSelect;
+        logicGoto = hidden(visualMc);
+        logicGotoLoading = hidden(child("loadingMc"));
+        logicGotoLoadingWithBack = hidden(child("loadingWithBackMc"));
+        scroll.selectUpCallback = new Callback(() => move(0, -1));
+        scroll.selectDownCallback = new Callback(() => move(0, 1));
+        scroll.selectLeftCallback = new Callback(() => move(-1, 0));
+        scroll.selectRightCallback = new Callback(() => move(1, 0));
+        ui.addComponent(scroll);
+        registerClick(createBtn, displayDiffPopupToCreateRoom);
+    }
+
+    LogicGotoFrame hidden(MovieClip? clip)
+    {
+        var driver = ui.addComponent(new LogicGotoFrame(1, clip));
+        driver.hideAtStart();
+        return driver;
+    }
+
+    protected abstract LogicRoom logic { get; }
+    /// <summary>A room is on its way; there is nothing to choose.</summary>
+    protected abstract bool isWaiting { get; }
+    protected abstract void move(int x, int y);
+    /// <summary>With the difficulty that was chosen for it.</summary>
+    protected abstract void createRoom();
+    protected abstract void goBack();
+    protected abstract void confirm();
+
+    public bool isOpen() => logicGoto.frame is LOADING_FRAME or IDLE_FRAME && logicGoto.isOnFrame();
+    public bool isPlayingAnim() => !logicGoto.isOnFrame();
+    /// <summary>There, or on its way.</summary>
+    public bool isShown => logicGoto.frame != 1;
+
+    public virtual void open()
+    {
+        logicGoto.spd = 1;
+        logicGoto.quickGoto(1);
+        logicGoto.frame = LOADING_FRAME;
+        logicGotoLoading.setFrameToLast();
+    }
+
+    public virtual void loadingCompleteAnim()
+    {
+        logicGotoLoading.frame = 1;
+        logicGoto.frame = IDLE_FRAME;
+        logicGoto.callbackOnReach = new Callback(onIdle);
+    }
+
+    protected virtual void onIdle()
+    {
+        enableClicks(true);
+        ui.enableInput(true);
+    }
+
+    public virtual void close()
+    {
+        enableClicks(false);
+        foreach (var driver in new[] { logicGoto, logicGotoLoading, logicGotoLoadingWithBack }) (driver.frame, driver.callbackOnReach) = (1, null);
+        logicGoto.spd = CLOSING_SPEED;
+    }
+
+    public override void update()
+    {
+        base.update();
+        var takesInput = isOpen() && !isStartingGame && ui.isInFront();
+        // the press that brought it back is not for it
+        var isNew = !isListening;
+        isListening = takesInput;
+        scroll.enabled = takesInput && !isNew && !isWaiting;
+        logicGotoLoadingWithBack.frame = isWaiting && !isStartingGame ? logicGotoLoadingWithBack.visualMc!.totalFrames : 1;
+        if (!takesInput || isNew) return;
+        if (logic.IsReadyToPlay()) startGame();
+        else listen();
+    }
+
+    protected virtual void listen()
+    {
+        if (InputManager.inputBack()) OnClickBack();
+        else if (InputManager.inputOk()) OK();
+        else if (!isWaiting && InputManager.inputOptions()) ui.OnClickOptions();
+    }
+
+    /// <summary>One step back, wherever one is.</summary>
+    public void OnClickBack()
+    {
+        if (!isOpen() || isStartingGame) return;
+        Menu.playBack();
+        goBack();
+    }
+
+    public void OK()
+    {
+        if (isOpen() && !isStartingGame && !isWaiting) confirm();
+    }
+
+    public virtual void focusOnCreateARoom() => createBtn?.select();
+
+    protected virtual bool canCreate => isOpen() && !isWaiting;
+
+    protected void displayDiffPopupToCreateRoom()
+    {
+        if (!canCreate) return;
+        focusOnCreateARoom();
+        ModelSoundEnum.playUIOkSound();
+        m_diffPopup = new UI_Challenge_DiffPopup(ui, true) { callbackOnSelect = new Callback(OnDifficultySelected) };
+    }
+
+    void OnDifficultySelected()
+    {
+        MetaGameProgress.instance.modelGameDifficulty = m_diffPopup!.isHardSelected() ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
+        m_diffPopup = null;
+        ui.enableInput(true);
+        createRoom();
+    }
+
+    protected virtual void startGame()
+    {
+        isStartingGame = true;
+        var room = logic.myRoom!;
+        _ = new UI_MainMenu_Transition(ui, new Callback(() => enterLobby(room)), TextFactory.AUTO_CHALLENGE_RUN.getText());
+    }
+
+    static void enterLobby(MultiplayerRoom room)
+    {
+        EffectFlashColor.create(0, FADE);
+        // the line can break while the curtain is shut
+        if (room.roomState != null) MultiplayerLevelScene.StartOnlineMultiplayerGame(room, (int)room.roomData.mode, room.roomData.diff);
+        else
+        {
+            UI_MainMenu02.loadAndCreateSkipIntro();
+            UI_PopUpNewOkOnly.createQuestionOkOnly(TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(), TextFactory.AUTO_LINE_LOST.getText(), "", null);
+        }
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        write("loadingWithBackMc>headerTxt", TextFactory.WAITING_CONNECTING_TO_ROOM.getText());
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        m_diffPopup?.destroy();
+    }
+}
