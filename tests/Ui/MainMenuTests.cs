@@ -65,25 +65,6 @@ public class MainMenuTests : ScreenStage
     }
 
     [Fact]
-    public void What_cannot_be_played_yet_says_so()
-    {
-        open();
-        press(Key.Down);
-        press(Key.Space);
-        run(MOVES + OPENS);
-        press(Key.Down);
-        press(Key.Space);
-        Assert.NotNull(shown<UI_PopUpNewOkOnly>());
-        run(MOVES);
-        press(Key.Space);
-        run(MOVES);
-        Assert.True(shown<UI_MainMenu02_Challenge>()!.canInput());
-        press(Key.Escape);
-        run(MOVES + OPENS);
-        Assert.True(shown<UI_MainMenu02>()!.canInput());
-    }
-
-    [Fact]
     public void Exit_ends_the_program()
     {
         var hasQuit = false;

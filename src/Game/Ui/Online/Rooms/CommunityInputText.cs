@@ -8,7 +8,7 @@ public class CommunityInputText : ViewBase
 {
     public const int MAX_CHARACTER = 10;
     const string LETTERS = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789 ";
-    const int SHAKE = 10, RED_STEPS = 15, REPEATS_AFTER = 30, REPEATS_EVERY = 4;
+    const int SHAKE = 10, RED_STEPS = 15, REPEATS_AFTER = 30, REPEATS_EVERY = 4, LONGEST_COPY = 300;
 
     /// <summary>Frames of the field, and of a hole in it.</summary>
     enum Look { Idle = 1, Focused, Editing }
@@ -37,7 +37,6 @@ public class CommunityInputText : ViewBase
         ListenToInput(false);
         Focus(false);
         SetText("");
-        previousEnteredText = "";
     }
 
     public void Focus(bool i_Focus)
@@ -46,14 +45,14 @@ public class CommunityInputText : ViewBase
         RefreshText();
     }
 
-    /// <summary>What is there when it ends is what a later <see cref="CancelChanges"/> comes back to.</summary>
+    /// <summary>What is there when it begins is what <see cref="CancelChanges"/> comes back to.</summary>
     public void ListenToInput(bool i_ListenToInput)
     {
         if (m_ListenToInput != i_ListenToInput && MetaScreenInfo.window is { } window) window.IsTakingText = i_ListenToInput;
         m_ListenToInput = i_ListenToInput;
         isChoosing = false;
         heldFor = 0;
-        if (!i_ListenToInput) previousEnteredText = currentText;
+        if (i_ListenToInput) previousEnteredText = currentText;
         RefreshText();
     }
 
@@ -111,7 +110,7 @@ public class CommunityInputText : ViewBase
         base.update();
         if (!m_ListenToInput || screen?.isInFront() == false) return;
         var before = currentText;
-        if (isPasteAsked()) paste(Window.GetCopiedText());
+        if (isPasteAsked()) Paste(Window.GetCopiedText());
         foreach (var typed in Input.Text)
             if (letterOf(typed) is { } letter)
                 AddText(letter.ToString());
@@ -125,13 +124,17 @@ public class CommunityInputText : ViewBase
         || Input.Down(Key.Insert) && (Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));
 
     /// <summary>A code is often sent in groups, with words around it.</summary>
-    void paste(string copied)
+    public void Paste(string copied)
     {
-        var letters = string.Concat(copied.ToUpperInvariant().Where(letter => letter != ' ' && LETTERS.Contains(letter)));
-        if (!RoomCode.Read(letters).IsNone) SetText(letters);
-        else
-            foreach (var letter in copied.ToUpperInvariant().Where(LETTERS.Contains))
-                AddText(letter.ToString());
+        var letters = string.Concat(copied.ToUpperInvariant().Take(LONGEST_COPY).Where(LETTERS.Contains));
+        var code = letters.Replace(" ", "");
+        for (var i = 0; i + MAX_CHARACTER <= code.Length; i++)
+            if (!RoomCode.Read(code.Substring(i, MAX_CHARACTER)).IsNone)
+            {
+                SetText(code.Substring(i, MAX_CHARACTER));
+                return;
+            }
+        foreach (var letter in letters) AddText(letter.ToString());
     }
 
     /// <summary>Keyboards of other scripts, and those whose digits need shift: there the key tells what is meant.</summary>

@@ -1,0 +1,128 @@
+namespace Qvx.Tests.Ui;
+
+/// <summary>Finding a room: by keys of any keyboard, by a pad alone, by what was copied.</summary>
+public sealed class RoomsTests : ScreenStage, IDisposable
+{
+    const int OPENS = 110, POPUP_OPENS = 60, PANEL_OPENS = 50, CLOSES = 90;
+    const string CODE = "menuCommunityMc>viewCommunitySearch>mcSearchTxt", NAME = "menuCommunityMc>mcCreateRoom>mcRoomNameTxt";
+
+    readonly UI_MainMenu02_Challenge menu;
+
+    public RoomsTests()
+    {
+        SocketMatchmaker.openLine = () => new SocketLine(isLoopback: true);
+        menu = UI_MainMenu02_Challenge.createSkipIntro();
+        run(2);
+        press(Key.Up);
+        press(Key.Enter);
+        run(OPENS);
+        Assert.True(menu.viewCommunityRoom.isOpen());
+    }
+
+    public void Dispose() => GameStatics.reset();
+
+    string read(string field) => string.Concat(Enumerable.Range(0, CommunityInputText.MAX_CHARACTER)
+        .Select(i => ((TextField)menu.visual!.getChildByPath($"{field}>char{i}Mc>txt")!).text));
+
+    void type(string text, Key key = Key.None)
+    {
+        Input.SendText(text);
+        if (key == Key.None) run(1);
+        else press(key);
+    }
+
+    [Theory]
+    // a German Z, a French Q, and a space, which elsewhere confirms
+    [InlineData("z", Key.Y, "Z")]
+    [InlineData("a", Key.Q, "A")]
+    [InlineData(" ", Key.Space, " ")]
+    // French digits need shift, Cyrillic letters have a Latin one on the same key
+    [InlineData("é", Key.Digit2, "2")]
+    [InlineData("й", Key.Q, "Q")]
+    // keys that mean something else as long as nobody types
+    [InlineData("o", Key.O, "O")]
+    [InlineData("w", Key.W, "W")]
+    [InlineData(".", Key.Period, "")]
+    public void Every_keyboard_types(string typed, Key key, string expected)
+    {
+        press(Key.Enter);
+        type(typed, key);
+        Assert.Equal(expected, read(CODE));
+        Assert.False(UIBase.hasAPopupOrMenuUI());
+    }
+
+    [Fact]
+    public void Ten_letters_fit_and_escape_brings_back_what_was_there()
+    {
+        press(Key.Enter);
+        type("sofabedroomx");
+        Assert.Equal("SOFABEDROO", read(CODE));
+        press(Key.Backspace);
+        Assert.Equal("SOFABEDRO", read(CODE));
+        press(Key.Enter);
+        press(Key.Enter);
+        type("z");
+        press(Key.Escape);
+        Assert.Equal("SOFABEDRO", read(CODE));
+        Assert.True(menu.viewCommunityRoom.isOpen());
+    }
+
+    [Fact]
+    public void A_pad_writes_alone()
+    {
+        var pad = Input.ConnectScriptedPad();
+        run(2);
+        PlayerManager.instance.getFirstPlayer().setController(pad.Id);
+        press(pad, PadButton.South);
+        foreach (var way in "UURDRULDD")
+            press(pad, way switch { 'U' => PadButton.Up, 'D' => PadButton.Down, 'L' => PadButton.Left, _ => PadButton.Right });
+        Assert.Equal("B 9", read(CODE));
+        press(pad, PadButton.South);
+        press(pad, PadButton.East);
+        Assert.False(menu.viewCommunityRoom.isOpen());
+    }
+
+    [Theory]
+    [InlineData("{0}", true)]
+    [InlineData("Come and play: {0}!", true)]
+    [InlineData("sofa bed.", false)]
+    public void A_code_is_found_in_what_was_copied(string copied, bool hasCode)
+    {
+        var code = RoomCode.Write(new LineAddress(0xC0A80105, LineAddress.FIRST_PORT));
+        var field = new CommunityInputText(menu, menu.child(CODE));
+        field.Paste(string.Format(copied, $"{code[..3]} {code[3..6]} {code[6..]}"));
+        Assert.Equal(hasCode ? code : "SOFA BED", field.currentText);
+    }
+
+    [Fact]
+    public void Every_step_leads_back()
+    {
+        press(Key.Right);
+        press(Key.Enter);
+        run(POPUP_OPENS);
+        Assert.NotNull(UIBase.manager.getFirst<UI_Challenge_DiffPopup>());
+        press(Key.Escape);
+        run(POPUP_OPENS);
+        press(Key.Enter);
+        run(POPUP_OPENS);
+        press(Key.Enter);
+        run(2 * POPUP_OPENS + PANEL_OPENS);
+        Assert.StartsWith("ROOM ", read(NAME));
+        // from the field to its panel, to the rooms, to the challenges, to the main menu
+        press(Key.Down);
+        press(Key.Enter);
+        type("x");
+        press(Key.Escape);
+        Assert.StartsWith("ROOM ", read(NAME));
+        press(Key.Escape);
+        run(PANEL_OPENS);
+        Assert.True(menu.viewCommunityRoom.isOpen());
+        press(Key.Escape);
+        run(CLOSES);
+        Assert.True(menu.canInput());
+        Assert.False(MainGame.m_singlePlayerMode);
+        press(Key.Escape);
+        run(CLOSES);
+        Assert.NotNull(UIBase.manager.getFirst<UI_MainMenu02>());
+    }
+}
