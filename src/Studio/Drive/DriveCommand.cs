@@ -15,6 +15,7 @@ static class DriveCommand
         until node 5; until node nodeIntro0 the hero of a map stands there and may go on
         expect hits 0; expect x > 400       or player2 x > 400; also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all of "until"
         play; play until music 20000        computer heroes take over: to the end of the level, or until something comes; on maps they flee from marks
+        hands careful; hands careless; hands off    computer heroes from here on, good ones or those who only wander
         quit; start                         closes the program; starts it again with the same save
         until closed                        somebody has chosen the way out
         type K7QM2R9XTB                     letters, as a keyboard writes them
@@ -25,6 +26,7 @@ static class DriveCommand
         --live     sixty steps a second, for friends in other processes: with --room or +connect_lobby CODE, and --loopback
         --shots DIR [--every MS]  pictures, and one of the end     --report FILE   what was there at the end, as JSON
         --level NAME, --map ROW   begins there                     --after LEVEL   the story so far, with that level just won
+        --title                   begins at the title all the same
         --save FILE     goes on from this save, and leaves the new one there
         --players N               friends join in every level      --language L    de, fr, ja ...
         --seconds N               goes on for so long              --size WxH      of pictures
@@ -105,7 +107,7 @@ static class DriveCommand
         if (args.option("--after") is { } won)
         {
             var level = DirectStart.findLevel(won) ?? throw new DriveException("There is no level " + won);
-            var place = args.option("--map") == null ? game => game.StartStoryMode() : open;
+            var place = args.option("--map") == null && !args.Contains("--title") ? game => game.StartStoryMode() : open;
             open = game =>
             {
                 // a save that goes on knows better

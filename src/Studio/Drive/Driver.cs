@@ -30,7 +30,8 @@ sealed class Driver : IDisposable
     Hands hands = new();
     Host? host;
     SteadyGame? game;
-    bool isPlaying;
+    /// <summary>Who steers the heroes; null while the script does.</summary>
+    Type? player;
     int standsStillFor;
     long nextStep;
     string? pressed;
@@ -38,7 +39,11 @@ sealed class Driver : IDisposable
     /// <summary>Whoever plays where heroes walk from node to node.</summary>
     public MapHand MapHand { get; set; } = new();
     public Witness Witness { get; } = new();
+    /// <summary>After each step.</summary>
+    public Action Stepped { get; set; } = () => { };
     public bool IsOpen => host != null;
+    /// <summary>Somebody has chosen the way out.</summary>
+    public bool IsClosed => host?.IsOver() ?? true;
 
     public Driver(Options options)
     {
@@ -65,11 +70,14 @@ sealed class Driver : IDisposable
             case ["shot", var name]: Shot(name); break;
             case ["wait", _]: Run(number(words[^1], phrase)); break;
             case ["click", var x, var y]: click(number(x, phrase), number(y, phrase)); break;
-            case ["until", "closed"]: waitFor(() => host?.IsOver() ?? true, phrase); break;
+            case ["until", "closed"]: waitFor(() => IsClosed, phrase); break;
             case ["until", .. var what]: waitFor(question(what, phrase), phrase); break;
             case ["expect", .. var what]:
                 if (!question(what, phrase)()) throw new DriveException($"\"{phrase}\" is not so");
                 break;
+            case ["hands", "careful"]: handOver<CarefulHand>(); break;
+            case ["hands", "careless"]: handOver<HeroAI_SomehowIntelligent>(); break;
+            case ["hands", "off"]: takeBack(); break;
             case ["play"]: play(isLevelOver(), phrase); break;
             case ["play", "until", .. var what]: play(question(what, phrase), phrase); break;
             case [_, "until", ..] or [_, _, "until", ..]: pressUntil(words, phrase); break;
@@ -126,7 +134,7 @@ sealed class Driver : IDisposable
     void step()
     {
         if (host == null) throw new DriveException("The program has been closed; \"start\" starts it again");
-        if (isPlaying)
+        if (player != null)
         {
             giveHands();
             playMap();
@@ -137,6 +145,7 @@ sealed class Driver : IDisposable
         if (options.IsLive) waitForTime();
         host.RunSteps(1);
         Witness.Look();
+        Stepped();
         options.Link?.LetOthersStep();
         if (options.EverySteps > 0 && Witness.Steps % options.EverySteps == 0)
             Shot(string.Create(CultureInfo.InvariantCulture, $"{Witness.Steps * 1000L / Host.STEPS_A_SECOND:000000}"));
@@ -238,12 +247,25 @@ sealed class Driver : IDisposable
 
     void play(Func<bool> isReached, string phrase)
     {
-        isPlaying = true;
+        handOver<CarefulHand>();
         waitFor(isReached, phrase, LONGEST_WAIT * TRIES);
-        isPlaying = false;
+        takeBack();
+    }
+
+    void handOver<T>() where T : ActorComponent
+    {
+        takeBack();
+        player = typeof(T);
+    }
+
+    void takeBack()
+    {
+        player = null;
         foreach (var hero in Witness.Heroes)
         {
             hero.destroyAndRemoveAllComponent<CarefulHand>();
+            hero.destroyAndRemoveAllComponent<HeroAI_SomehowIntelligent>();
+            hero.destroyAndRemoveAllComponent<HeroAI_GoStraight>();
             hero.heroInputLocal.enabled = hero.metaPlayer.modelPlayerType.isLocal();
         }
     }
@@ -265,9 +287,9 @@ sealed class Driver : IDisposable
         if (PlayerManager.instance.GetFirstLocalPlayer() is { } first && !first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
         // friends on other machines have hands of their own
         foreach (var hero in Witness.Heroes)
-            if (hero.metaPlayer.modelPlayerType.isLocal() && hero.getComponent<CarefulHand>() == null)
-                hero.addComponent(new CarefulHand(foresight));
-        foresight.Look();
+            if (hero.metaPlayer.modelPlayerType.isLocal() && hero.getComponent(player!) == null)
+                hero.addComponent<ActorComponent>(player == typeof(CarefulHand) ? new CarefulHand(foresight) : new HeroAI_SomehowIntelligent());
+        if (player == typeof(CarefulHand)) foresight.Look();
     }
 
     public void Dispose()

@@ -12,14 +12,14 @@ public class LogicMapIndustry_Part3_FriendRescueTrigger(LogicMapIndustry_Part3 m
 
     public readonly LogicMapIndustry_Part3 logicMapIndustry_Part3 = map;
     public readonly MetaMapNode landingNode = node;
-    readonly float x = landing.x, y = landing.y;
+    public readonly Point landingPos = new(landing.x, landing.y);
 
     Helico helico => logicMapIndustry_Part3.helico;
 
     public override void update()
     {
         base.update();
-        if (MyMath.distSquared(helico.px, helico.py, x, y) < NEAR * NEAR) waitToStartLand();
+        if (MyMath.distSquared(helico.px, helico.py, landingPos.x, landingPos.y) < NEAR * NEAR) waitToStartLand();
     }
 
     void waitToStartLand()

@@ -28,7 +28,8 @@ public class UI_GameOver_FakeTillItsOver : GameOverScreen
     readonly LogicMap_Music musicGameOverHappy = LogicMap_Music.create(MUSIC_GAMEOVER_HAPPY);
     LogicTweenMusic? logicTweenHappy;
     LogicCallbackOnBeatOnSfx? logicBeatSfx;
-    bool hasFinishNoes, canRewindToPunch;
+    public bool hasFinishNoes { get; private set; }
+    bool canRewindToPunch;
 
     public UI_GameOver_FakeTillItsOver() : base(ROW)
     {

@@ -1,3 +1,0 @@
-namespace Qvx.Game;
-
-public class LogicUnitTestChallengeOnline : ActorComponent;

@@ -1,0 +1,97 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Globalization;
+using System.Text;
+
+namespace Qvx.Studio;
+
+/// <summary>What a night of play has seen, what it has never seen, and what grew.</summary>
+sealed class Diary
+{
+    const int CELL = 200, EVERY = 10, MINUTE = 60 * Host.STEPS_A_SECOND, HOUR = 60 * MINUTE;
+
+    sealed record Figures(double Hours, double Megabytes, int Actors, double MsAStep);
+
+    readonly ConcurrentDictionary<string, int> seconds = [];
+    readonly SortedSet<string> screens = [], levels = [], attacks = [], nodes = [], allNodes = [], settings = [];
+    readonly List<Figures> growth = [];
+    int steps, stepsBefore, mostActors;
+    long since = Stopwatch.GetTimestamp();
+
+    public double Hours => steps / (double)HOUR;
+
+    /// <summary>Changes whenever something new happens: a screen, a node, a view, a song, a part of it.</summary>
+    public string News { get; private set; } = "";
+
+    /// <summary>After each step.</summary>
+    public void Look()
+    {
+        if (++steps % EVERY != 0) return;
+        var news = new StringBuilder();
+        foreach (var actor in UIBase.manager.actorList)
+            if (actor is UIBase screen)
+            {
+                screens.Add(screen.GetType().Name);
+                news.Append(screen.GetType().Name).Append(' ');
+            }
+        var level = Witness.Level;
+        var kind = level != null ? MetaGameProgress.instance.modelTypeOfGame.id ?? "" : Witness.Map != null ? "maps" : "menus";
+        seconds.AddOrUpdate(kind, EVERY, (_, old) => old + EVERY);
+        news.Append(CultureInfo.InvariantCulture, $"{level?.modelSong.id} {(int)(Witness.MusicMs / 20000)} {(level as ActorTutorialLevelLogic)?.getSceneIndex()} ");
+        // the names of all who made this pass by for minutes
+        if (GameScene.instance is CreditsPartyScene) news.Append(steps / MINUTE);
+        if (level != null) levels.Add(level.modelSong.id ?? "");
+        if (Witness.Map is { } map)
+        {
+            if (Witness.Node is { } node) nodes.Add(map.id + " " + node.Name);
+            if (UI_Map.current?.logicMap?.metaMapGraph?.graph is { } graph)
+                foreach (var thing in graph.nodes())
+                    allNodes.Add(map.id + " " + ((MetaMapNode)thing).name);
+            var camera = CameraFlash.mainCamera;
+            news.Append(CultureInfo.InvariantCulture, $"{map.id} {Witness.Node?.Name} {(int)(camera.px / CELL)} {(int)(camera.py / CELL)}");
+        }
+        News = news.ToString();
+        lookAtActors();
+    }
+
+    void lookAtActors()
+    {
+        if (MainGame.instance?.gameSceneManager.gameScene is not { } scene) return;
+        var count = 0;
+        foreach (var manager in new[] { scene.heroManager, scene.enemyManager, scene.itemManager, scene.ammoManager, scene.logicManager })
+            foreach (var actor in manager.actorList)
+            {
+                count++;
+                if (actor is Spawn spawn && spawn.metaSpawn?.metaParams.modelSpawn.id is { } id) attacks.Add(id);
+            }
+        mostActors = Math.Max(mostActors, count);
+    }
+
+    /// <summary>At the end of an evening.</summary>
+    public void Measure()
+    {
+        if (steps - stepsBefore < HOUR) return;
+        growth.Add(new(Hours, GC.GetTotalMemory(true) / 1e6, mostActors, Stopwatch.GetElapsedTime(since).TotalMilliseconds / (steps - stepsBefore)));
+        (stepsBefore, mostActors, since) = (steps, 0, Stopwatch.GetTimestamp());
+    }
+
+    public string Report()
+    {
+        var text = new StringBuilder();
+        foreach (var (kind, count) in seconds.OrderByDescending(pair => pair.Value))
+            text.AppendLine(CultureInfo.InvariantCulture, $"{kind,-14} {count / (double)HOUR:0.0} h");
+        tell("screens", screens, typeof(UIBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract).Select(type => type.Name));
+        tell("levels", levels, ModelStoryCheckpointEnum.ALL.toArray().Select(row => row.id ?? ""));
+        tell("attacks", attacks, ModelSpawnEnum.ALL.toArray().Select(row => row.id ?? ""));
+        tell("nodes of the maps seen", nodes, allNodes);
+        text.AppendLine("hours     MB  actors  ms a step");
+        foreach (var row in growth) text.AppendLine(CultureInfo.InvariantCulture, $"{row.Hours,5:0.0} {row.Megabytes,6:0} {row.Actors,7} {row.MsAStep,10:0.000}");
+        return text.ToString();
+
+        void tell(string what, ICollection<string> seen, IEnumerable<string> all)
+        {
+            var never = all.Where(name => name != "" && !seen.Contains(name)).Distinct().Order().ToList();
+            text.AppendLine(CultureInfo.InvariantCulture, $"{seen.Count} {what}; never seen: {string.Join(", ", never)}");
+        }
+    }
+}
