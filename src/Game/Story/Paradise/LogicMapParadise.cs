@@ -8,6 +8,8 @@ public partial class LogicMapParadise : LogicMap
 {
     const int RETURN = 4, SLIDE = 7, ISLAND = 8, PLANT = 10, THROWN = 13, BELL = 21;
     const float LOWEST_VIEW = 200, WATER_HEIGHT = 25;
+    /// <summary>The isle opens as soon as the sea is there.</summary>
+    const int OUT_OF_LIGHT = 50;
 
     public MetaMapNodeTrail nodeParadise = null!;
     public MetaMapNode nodeReturn = null!;
@@ -54,6 +56,7 @@ public partial class LogicMapParadise : LogicMap
         buildWater();
         logicCamStatic.canZoom = false;
         releaseCamera();
+        actorMapLogic.transitionWait = OUT_OF_LIGHT;
         camera.follow.maxY = LOWEST_VIEW;
         logicCamBreath = actor!.addComponent(new LogicMapCavernCamBreath());
         logicCamBreath.setForNormal();

@@ -5,8 +5,8 @@ namespace Qvx.Game;
 /// <summary>The departure: a triangle as large as a house comes out of the sea and carries the players to Paradise.</summary>
 public class LogicMapIntroAfterBoss : LogicCompleteNode
 {
-    const uint TILES = 0x66FFFF, WHITE = 0xFFFFFF;
-    const float UNTIL_PARADISE_MS = 4000;
+    const uint LIGHT = 0xFFF2DC;
+    const int INTO_LIGHT = 50;
 
     static readonly Cues<LogicMapIntroAfterBoss> SCENE = new(ModelFlashAnimationEnum.MAP_TUTORIAL_ANIM, "triangleToParadise")
     {
@@ -76,27 +76,11 @@ public class LogicMapIntroAfterBoss : LogicCompleteNode
         if (logicThrowDebris != null) logicThrowDebris.enabled = false;
     }
 
+    /// <summary>Light until the sea is there. Whoever stops there goes on there.</summary>
     void FadeToParadise()
     {
-        EffectFlashColor.create(WHITE, 60);
-        var camera = CameraFlash.mainCamera;
-        var tiles = new FxConstructionTriangleWallAnim(camera.px, camera.py, TILES, null, ModelFlashAnimationEnum.FX_TRIANGLE_BIG_CONSTRUCTION_ANIM)
-        {
-            radiusSpeed = 5,
-            radiusSpeedSpeed = 0.01f,
-        };
-        tiles.setPos(camera.boundsFOV.x, camera.boundsFOV.y);
         dropLight();
-        map.hide();
-        CallbackTimerEffect.addWaitCallFctToActor(map.actor!, AfterFadeBackToParadise, UNTIL_PARADISE_MS, true);
-    }
-
-    /// <summary>Whoever stops there goes on there.</summary>
-    static void AfterFadeBackToParadise()
-    {
-        MetaGameProgress.instance.metaStoryProgress.completeUpToSongAndIncluding(ModelStoryCheckpointEnum.FAKE_SONG_1ST_TRIANGLE_CUTSCENE, true);
-        SaveGameManager.instance.Save();
-        UI_Map.current?.SwitchMap(ModelMapEnum.MAP_PARADISE, 0);
+        map.leaveFor(ModelMapEnum.MAP_PARADISE, ModelStoryCheckpointEnum.FAKE_SONG_1ST_TRIANGLE_CUTSCENE, INTO_LIGHT, LIGHT);
     }
 
     void dropLight()
