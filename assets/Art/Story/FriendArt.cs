@@ -17,6 +17,8 @@ static class FriendArt
         slump   hood -0.5 left 0.6 right 0.6 left.turn -60 right.turn 60 smile -0.8 open 0 lid 0.5 tilt -24 looky 0.8 squash 0.09 y 12 turn 2
         scared  hood -0.24 left -0.84 right -0.84 left.turn -34 right.turn 34 smile -0.5 open 0.4 mouth -0.4 looky -0.6 squash -0.07
         brave   hood 1 left 1 right 1 left.turn 48 right.turn -10 smile 0.7 open 0 lid 0.34 tilt 22 lookx 0.6 turn 5
+        frowns  hood 0.5 left 0.9 right 0.7 left.turn 30 right.turn 40 smile -0.3 open 0 lid 0.36 tilt 24 lookx -0.8 looky 0.2 turn -11
+        puzzled hood 0.3 left 0.7 right 0.9 left.turn -50 right.turn -30 smile -0.2 open 0.15 lidl 0.5 tilt 14 lookx -0.8 looky 0.3 turn 13
         asleep  hood -0.3 left 0.5 right 0.5 left.turn -60 right.turn 60 smile 0.6 open 0 lid 1 squash 0.08 y 10
         carry   hood 1 left 0.9 right 0.9 left.turn 40 right.turn -40 smile 1 open 0.6 lookx 0.2 looky -0.9 turn -3
         hop     rider0.y -70 rider1.y -70 rider2.y -70 rider3.y -70 hood 0.7 left 1 right 1 left.turn 50 right.turn -50 smile 1 open 1 looky -1 squash 0.05

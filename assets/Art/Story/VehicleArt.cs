@@ -17,6 +17,10 @@ static class VehicleArt
         .Fill(Outline.Polygon(-50, -94, -6, -94, 40, 34, -16, 30), SKY_DARK).Fill(Outline.Circle(20).At(4, -106), Cream);
     public static Sketch Napkin(bool isLarge) => new Sketch().Card(Cuts.Out(isLarge ? NAPKIN : NAPKIN2), isLarge ? Cream : SAIL, isLarge ? CreamEdge : MAST, 8);
 
+    /// <summary>The boat from afar.</summary>
+    public static Sketch Shadow(uint colour) => new Sketch { Detail = 2 }.Fill(Cuts.Out(HULL), colour).Fill(Outline.Bar(-29, -210, 10, 200), colour)
+        .Fill(Cuts.Out(NAPKIN).At(-18, -24), colour).Fill(Cuts.Out(NAPKIN2).At(-34, -22), colour);
+
     public static Figure Boat(Document book)
     {
         var boat = new Figure(book, "BOAT", new Poses("""

@@ -1,6 +1,7 @@
 using static Qvx.Assets.Palette;
 using static Qvx.Game.ModelFlashAnimationEnum;
 using Ease = Qvx.Game.EasingFloat.Ease;
+using Scene = Qvx.Game.LogicMapVolcan_Entry_BoatConstruction;
 
 namespace Qvx.Assets;
 
@@ -13,7 +14,7 @@ static class HatBoatArt
     const float SIZE = 0.6f, X = -3060, Y = WaxSeaArt.YARD_Y, SITS = -54;
     // it creaks before it gives way
     const int CREAKS = 60, BREAKS = 87, FALLS = 108, FREE = 150;
-    const int TURNS = 58, BUILT = 70, AWAKE = 77, WAKES = 96, SEES = 170, GLAD = 216, BACK = 244, BOARDS = 314, REVS = 430, RUNS = 500,
+    const int TURNS = Scene.TENT + 1, BUILT = 70, AWAKE = 77, WAKES = 96, SEES = 170, GLAD = 216, BACK = 244, BOARDS = 314, REVS = 430, RUNS = 500,
         LEAPS = 530, SPLASH = 596, FRAMES = 652;
 
     /// <summary>Where each of the three lies, before the terrace.</summary>
@@ -62,6 +63,7 @@ static class HatBoatArt
     {
         var scene = book.Symbol("HAT_BOAT", FRAMES);
         drawTent(scene);
+        drawIdea(book, scene);
         drawPassengers(book, scene);
         var hat = VehicleArt.Boat(book);
         // it rests here until somebody wakes it
@@ -106,6 +108,23 @@ static class HatBoatArt
             scene.Put(dust).At(side * 80, 4).During(16, 15 + Puffs.FRAMES);
             scene.Put(dust).At(side * 90, 4).During(TURNS, 71).Scale(1.4f);
         }
+    }
+
+    /// <summary>The letter looks at the tent from one side and from the other. Then it knows. It goes on playing when the scene waits for it.</summary>
+    static void drawIdea(Document book, Symbol scene)
+    {
+        const int sees = 62, knows = 134, jumps = 160, hits = Scene.TENT + Scene.IDEA, glad = hits + 14, goes = glad + 54, ashore = goes + 36, gone = ashore + 90;
+        const float high = -78, near = 236;
+        var moves = Acting.Round(1, sees - 10, 8, "runl", "runr") + $"{sees} frowns {sees + 26} frowns {sees + 34} puzzled {knows - 12} puzzled {knows} happy! "
+            + $"{jumps - 6} happy {jumps} brave~ {hits} leaps! {glad} happy! {goes - 20} happy " + Acting.Round(goes - 12, gone, 8, "stepl", "stepr");
+        var idea = book.Symbol("HAT_IDEA", gone);
+        idea.Put(FriendArt.Letter(book, 2, 3, 4).Play(book.Symbol("HAT_IDEA_LETTER", gone), moves + $"{gone} stepr").Stop(gone))
+            .Until(gone - 1).Scale(LetterArt.SIZE).At(520, high + 190).HopsTo(6, 36, 330, high, 15, 150).To(sees - 6, Ease.Linear).At(near, high)
+            .HopsTo(knows, knows + 20, near, high, 20, 60).Hold(jumps)
+            .To(jumps + 14, Ease.EaseOutQuad).At(150, -270).To(hits, Ease.EaseInQuad).At(96, -130)
+            .To(hits + 8, Ease.EaseOutQuad).At(170, -210).To(glad + 4, Ease.EaseInQuad).At(near, high).HopsTo(glad + 10, glad + 34, near, high, 12, 40)
+            .HopsTo(goes - 6, ashore, 560, high + 190, 20, 90).To(gone, Ease.EaseInQuad).At(1700, high + 190);
+        scene.Put(idea.Stop(gone)).During(1, Scene.ASSEMBLED);
     }
 
     /// <summary>The letter brings the others. It stays ashore, and waves.</summary>

@@ -10,7 +10,9 @@ namespace Qvx.Game;
 /// </summary>
 public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
 {
-    const int ASSEMBLED = 73, REST = 74;
+    /// <summary>It is a tent until the friend has had its idea, so many steps later.</summary>
+    public const int TENT = 57, IDEA = 130, ASSEMBLED = 73;
+    const int REST = 74;
 
     static readonly ModelStoryCheckpoint[] LEVELS = [VOLCAN_ENTRY_2, VOLCAN_ENTRY_3, VOLCAN_ENTRY_4];
     static readonly string[] PARTS = ["anim_BotVoile_Unlock", "anim_Body_Unlock", "anim_TopVoile_Unlock"];
@@ -102,11 +104,19 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
             return;
         }
         logicBoatAssemble.playFromStart();
-        logicBoatAssemble.frame = ASSEMBLED;
-        logicBoatAssemble.callbackOnReach = new Callback(ShowIdleBoat);
+        logicBoatAssemble.frame = TENT;
+        logicBoatAssemble.callbackOnReach = new Callback(WaitForIdea);
         ASSEMBLY.watch(map.clip, map.actor!, this);
         hideParts();
         JukeBox.playSound(SFX_YUB_ISLAND_ZOLEM_PATH_CONSTRUCTION);
+    }
+
+    void WaitForIdea() => CallbackWaitEffect.addWaitCallFctToActor(map.actor!, TurnOver, IDEA);
+
+    void TurnOver()
+    {
+        logicBoatAssemble.frame = ASSEMBLED;
+        logicBoatAssemble.callbackOnReach = new Callback(ShowIdleBoat);
     }
 
     void ShowIdleBoat()
