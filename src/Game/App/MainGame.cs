@@ -66,23 +66,20 @@ public partial class MainGame : DefaultMainGame
     public void OnLobbyInviteAccepted()
     {
         hardKillGame();
-        dummyActor.addComponent(new LogicJoinInvitedLobby(SteamManager.InvitedLobbyId, new Callback(OnErrorJoiningInvitedLobby)));
+        JoinInvitedLobby();
     }
 
-    public void OnErrorJoiningInvitedLobby()
-    {
-        UI_MainMenu02.loadAndCreateSkipIntro();
-        tellWhyNotIn(TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_STEAM);
-    }
+    public static void JoinInvitedLobby() =>
+        _ = new UI_MatchMakingWaiting(new LogicJoinInvitedLobby(SteamManager.InvitedLobbyId), UI_MainMenu02.createSkipIntro);
 
     /// <summary>The reason alone, where there is one: who mistyped a password need not check the connection.</summary>
-    internal static void tellWhyNotIn(TextInstance help)
+    internal static void tellWhyNotIn()
     {
         var refusal = ModelSteamErrorEnum.getRefusal(SocketMatchmaker.Instance.refusal);
         UI_PopUpNewOkOnly.createQuestionOkOnly(
             TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(),
             refusal ?? TextFactory.ERROR_MSG_ONLINE_ERROR_JOINING.getText(),
-            refusal == null ? help.getText() : "",
+            refusal == null ? TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText() : "",
             null);
     }
 

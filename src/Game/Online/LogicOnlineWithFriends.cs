@@ -10,6 +10,7 @@ public class LogicOnlineWithFriends(ViewBase? view, Callback? criticalErrorCallb
     public List<MetaFriend>? friendList;
     CallbackTimerEffect? refreshFriendListTimer;
 
+    public override void begin() => CreateFriendRoom(MetaGameProgress.instance.modelGameDifficulty);
     public void CreateFriendRoom(ModelGameDifficulty diff) => ask(request => request.createRoom(MultiplayerModeEnum.OnlineWithFriends, diff, true));
 
     /// <summary>Now, and again and again until <see cref="Dispose"/>.</summary>

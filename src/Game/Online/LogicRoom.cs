@@ -9,14 +9,20 @@ public abstract class LogicRoom : ActorComponent
     public MetaExternalRequestMatchMaking? currentRequest { get; private set; }
     public MultiplayerRoom? myRoom { get; private set; }
     protected readonly IMatchMaker matchmaker = MainGame.instance.GetMatchMaker();
-    protected Callback? m_criticalErrorCallback;
+    public Callback? m_criticalErrorCallback;
 
     protected LogicRoom(Callback? criticalErrorCallback) => m_criticalErrorCallback = criticalErrorCallback;
+
+    /// <summary>What a screen that only waits for the room asks for, and for how many milliseconds.</summary>
+    public virtual void begin() { }
+    public virtual float patience => 60_000;
+    /// <summary>Something else to try after that, and the time for it; 0 for nothing.</summary>
+    public virtual float beginOtherwise() => 0;
 
     public bool IsBusy() => currentRequest != null;
     public bool IsInsideRoom() => myRoom != null;
     /// <summary>The host has said who sits where.</summary>
-    public bool IsReadyToPlay() => myRoom is { roomState.hasTopology: true };
+    public virtual bool IsReadyToPlay() => myRoom is { roomState.hasTopology: true };
 
     /// <summary>Nothing while another wish is open.</summary>
     protected bool ask(Action<MetaExternalRequestMatchMaking> wish, Action? onError = null, Action? onSuccess = null)
@@ -81,8 +87,10 @@ public abstract class LogicRoom : ActorComponent
         myRoom?.UnregisterOnRoomTopologyChangedCallback(OnRoomTopologyChanged);
     }
 
+    /// <summary>Also the one that is still on its way.</summary>
     public void disconnect()
     {
+        forgetRequest();
         letGo();
         myRoom?.disconnect(false);
         myRoom = null;

@@ -16,8 +16,6 @@ public static class OnlineStart
     static void open()
     {
         MetaGameProgress.instance.modelGameDifficulty = isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
-        PlayerManager.instance.AssignControllerAutomaticallyToFirstLocalPlayer();
-        MainGame.m_singlePlayerMode = true;
         _ = new UI_MatchMakingWaiting(isPublic ? UI_Matchmaking_Mode.Global : UI_Matchmaking_Mode.Friends);
     }
 

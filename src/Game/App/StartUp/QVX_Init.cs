@@ -110,21 +110,8 @@ public class QVX_Init
 
     void InitFinished()
     {
-        if (variant.takesInvitations && JoinInvitedLobbyIfAny()) return;
-        variant.open(game!.mainGame);
-    }
-
-    static bool JoinInvitedLobbyIfAny()
-    {
-        if (SteamManager.InvitedLobbyId == "") return false;
-        MainGame.dummyActor.addComponent(new LogicJoinInvitedLobby(SteamManager.InvitedLobbyId, new Callback(OnErrorJoinInvitedLobby)));
-        return true;
-    }
-
-    static void OnErrorJoinInvitedLobby()
-    {
-        UI_MainMenu02.loadAndCreateSkipIntro();
-        MainGame.tellWhyNotIn(TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC);
+        if (variant.takesInvitations && SteamManager.InvitedLobbyId != "") MainGame.JoinInvitedLobby();
+        else variant.open(game!.mainGame);
     }
 
     void update()

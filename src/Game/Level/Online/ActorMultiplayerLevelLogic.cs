@@ -249,7 +249,6 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         multiplayerRoom.disconnect(true);
         MainGame.instance.gameSceneManager.destroyScene();
         JukeBox.fadeAllMusicToDestroy(1);
-        MainGame.m_singlePlayerMode = true;
         new UI_MatchMakingWaiting(UI_Matchmaking_Mode.Global).skipToIdle();
     }
 

@@ -4,32 +4,29 @@ namespace Qvx.Game;
 
 public enum UI_Matchmaking_Mode { Global, Friends }
 
-/// <summary>
-/// Four pieces hop until there is a room, jump into their holes, and the game begins. Back leads to the challenge menu, and so does whatever
-/// goes wrong.
-/// </summary>
+/// <summary>Four pieces hop until there is a room, jump into their holes, and the game begins. Back leads to a menu, and so does whatever goes wrong.</summary>
 public class UI_MatchMakingWaiting : UIBase
 {
     const int IDLE_FRAME = 80, FADE = 60, HEROES = 4, BACK_SPEED = 4;
-    const float PATIENCE = 60_000, PATIENCE_AS_HOST = 15_000;
 
-    public readonly UI_Matchmaking_Mode m_Mode;
     public readonly LogicGotoFrame logicGoto;
-    public readonly LogicMatchMaking? logicMatchMaking;
-    public readonly LogicOnlineWithFriends? logicOnlineWithFriends;
+    readonly LogicRoom room;
+    readonly Action openMenu;
     CallbackTimerEffect? m_timeoutTimer;
-    bool m_HasTimedOut, isLeaving;
+    bool isLeaving;
 
-    static ModelGameDifficulty difficulty => MetaGameProgress.instance.modelGameDifficulty;
+    public UI_MatchMakingWaiting(UI_Matchmaking_Mode mode)
+        : this(mode == UI_Matchmaking_Mode.Friends ? new LogicOnlineWithFriends(null, null) : new LogicMatchMaking(null), openChallengeMenu) { }
 
-    public UI_MatchMakingWaiting(UI_Matchmaking_Mode mode) : base(ModelFlashAnimationEnum.UI_LOBBYSTART)
+    public UI_MatchMakingWaiting(LogicRoom room, Action openMenu) : base(ModelFlashAnimationEnum.UI_LOBBYSTART)
     {
-        m_Mode = mode;
+        (this.room, this.openMenu) = (addComponent(room), openMenu);
+        room.m_criticalErrorCallback = new Callback(backToMenu);
+        MainGame.m_singlePlayerMode = true;
+        PlayerManager.instance.AssignControllerAutomaticallyToFirstLocalPlayer();
         renderComponent!.animView.stop();
         renderComponent.animView.addChildOnNewParent(DefaultMainGame.UI_CONTAINER_ABOVE);
         logicGoto = addComponent(new LogicGotoFrame(IDLE_FRAME, visual));
-        if (mode == UI_Matchmaking_Mode.Friends) logicOnlineWithFriends = addComponent(new LogicOnlineWithFriends(null, new Callback(backToMenu)));
-        else logicMatchMaking = addComponent(new LogicMatchMaking(new Callback(backToMenu)));
         var prompts = new ViewButtonTutoPopup(this, child("buttonTutoMc"));
         registerPrompt(prompts.backGroupMc, OnBack);
         UI_Background.show();
@@ -37,7 +34,11 @@ public class UI_MatchMakingWaiting : UIBase
         refresh();
     }
 
-    LogicRoom room => (LogicRoom?)logicMatchMaking ?? logicOnlineWithFriends!;
+    static void openChallengeMenu()
+    {
+        var menu = UI_MainMenu02_Challenge.createSkipIntro();
+        if (menu.viewBtnSelector.globalMatchMakingBtn is { } button) menu.menu.show(button);
+    }
 
     /// <summary>Each in its own time.</summary>
     static void initHeroDance(MovieClip? hero, int frame)
@@ -63,12 +64,11 @@ public class UI_MatchMakingWaiting : UIBase
 
     async void ProceedToOnline()
     {
-        wait(PATIENCE);
+        wait(room.patience);
         var isThere = await MainGame.instance.GetMatchMaker().Initialize();
         if (destroyed || isLeaving) return;
-        if (!isThere) backToMenu();
-        else if (logicOnlineWithFriends != null) logicOnlineWithFriends.CreateFriendRoom(difficulty);
-        else logicMatchMaking!.joinRandomRoom();
+        if (isThere) room.begin();
+        else backToMenu();
     }
 
     void wait(float ms)
@@ -124,7 +124,7 @@ public class UI_MatchMakingWaiting : UIBase
     }
 
     /// <summary>Nobody found a room for this machine, and says why.</summary>
-    void backToMenu() => goBack(() => MainGame.tellWhyNotIn(ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC));
+    void backToMenu() => goBack(MainGame.tellWhyNotIn);
 
     void goBack(Action? tell)
     {
@@ -141,8 +141,7 @@ public class UI_MatchMakingWaiting : UIBase
         destroy();
         UI_LoadingWithTips.loadMainMenuAssets(new Callback(() =>
         {
-            var menu = UI_MainMenu02_Challenge.createSkipIntro();
-            if (menu.viewBtnSelector.globalMatchMakingBtn is { } button) menu.menu.show(button);
+            openMenu();
             tell?.Invoke();
         }));
     }
@@ -150,11 +149,9 @@ public class UI_MatchMakingWaiting : UIBase
     void OnTimeout()
     {
         m_timeoutTimer = null;
-        if (logicMatchMaking != null && !m_HasTimedOut)
+        if (room.beginOtherwise() is > 0 and var more)
         {
-            m_HasTimedOut = true;
-            logicMatchMaking.createRoom();
-            wait(PATIENCE_AS_HOST);
+            wait(more);
             return;
         }
         leave();
