@@ -25,6 +25,8 @@ return CrashReport.Guard(() =>
         SeededRandom.Shared.Seed(Random.Shared.Next());
         _ = new QVX_Init(host, variant, user: LocalUser.Read());
         host.Run();
+        // friends need not wait for somebody who has closed the game
+        SocketMatchmaker.Instance.close();
         return;
     }
     using var game = new SteadyGame(host, variant);

@@ -63,7 +63,7 @@ public partial class SocketTests
     {
         using var host = new Program("--room --name Ann", "until players 2, wait 6000");
         using var friend = new Program(
-            $"+connect_lobby {await host.Code} --name Bob", "until screen UI_Lobby, until text Ann, until players 1, until players 2, wait 60");
+            $"+connect_lobby {await host.Code} --name Bob", "until screen UI_Lobby, until text Ann, until players 1, until players 2, wait 240");
         await friend.IsInLobby;
         await Task.Delay(1000, TestContext.Current.CancellationToken);
         host.Kill();

@@ -5,7 +5,7 @@ public interface IMatchMaker
 {
     Task<bool> Initialize();
     bool IsInitialized();
-    /// <summary>Drops whoever has registered below.</summary>
+    /// <summary>Nobody plays online any more. Whoever has registered below takes that back for itself.</summary>
     void Dispose();
     /// <summary>Critical or not, and a code of <see cref="ModelSteamErrorEnum"/>.</summary>
     void RegisterErrorCallback(Action<bool, int> errorCallback);

@@ -7,6 +7,8 @@ public sealed class SocketMatchmaker : IMatchMaker
 {
     /// <summary>Answers from the same network are there long before.</summary>
     const int SEARCH_STEPS = 30, ASK_AGAIN_EVERY = 10;
+    /// <summary>The last goodbye takes its time.</summary>
+    const int GOODBYE_STEPS = 60;
 
     public static readonly SocketMatchmaker Instance = new();
     /// <summary>The studio lays lines of its own.</summary>
@@ -22,7 +24,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     public int refusal { get; private set; }
     TaskCompletionSource? search;
     /// <summary>Each wish for a room, and leaving, makes the one before void.</summary>
-    int searchSteps, wish;
+    int searchSteps, wish, closesIn;
 
     static ILine openSocket() => new SocketLine(OnlineStart.isLoopback);
 
@@ -38,7 +40,7 @@ public sealed class SocketMatchmaker : IMatchMaker
                 onLeft = member => m_RoomMemberLeftClientCallback?.Invoke(member.id),
                 onChanged = member => m_RoomMemberDataUpdateClientCallback?.Invoke(describe(member)),
                 onHostChanged = member => m_HostMigrationCallback?.Invoke(member.id),
-                onLost = code => m_ErrorCallback?.Invoke(true, code),
+                onLost = code => m_ErrorCallback?.Invoke(true, refusal = code),
                 onHeard = SocketNetwork.Instance.receive,
             };
             return _circle;
@@ -53,6 +55,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     {
         if (_circle == null) return;
         _circle.update();
+        if (closesIn > 0 && --closesIn == 0 && !isBusy) close();
         if (search == null) return;
         if (++searchSteps < SEARCH_STEPS)
         {
@@ -71,6 +74,7 @@ public sealed class SocketMatchmaker : IMatchMaker
 
     Task lookAround()
     {
+        closesIn = 0;
         circle.search();
         searchSteps = 0;
         return (search ??= new TaskCompletionSource()).Task;
@@ -79,21 +83,26 @@ public sealed class SocketMatchmaker : IMatchMaker
     public Task<bool> Initialize() => Task.FromResult(true);
     public bool IsInitialized() => true;
 
-    public void Dispose()
+    /// <summary>The port closes, unless somebody needs it again at once. Whoever listens stops that for itself.</summary>
+    public void Dispose() => closesIn = GOODBYE_STEPS;
+
+    public void close()
     {
-        m_ErrorCallback = null;
-        m_RoomMemberDataUpdateClientCallback = m_RoomMemberJoinedClientCallback = null;
-        m_RoomMemberLeftClientCallback = m_HostMigrationCallback = null;
+        wish++;
+        endSearch();
+        var old = _circle;
+        _circle = null;
+        old?.destroy();
     }
 
     internal void reset()
     {
-        Dispose();
+        m_ErrorCallback = null;
+        m_RoomMemberDataUpdateClientCallback = m_RoomMemberJoinedClientCallback = null;
+        m_RoomMemberLeftClientCallback = m_HostMigrationCallback = null;
         search = null;
         listed = [];
-        var old = _circle;
-        _circle = null;
-        old?.destroy();
+        close();
         openLine = openSocket;
         playerName = "Player";
         SocketNetwork.Instance.Dispose();
@@ -137,7 +146,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     CommunityRoomData? create(CircleRoom room, string password, ModelGameDifficulty diff)
     {
         room.diff = valueOf(diff);
-        refusal = 0;
+        refusal = closesIn = 0;
         if (!circle.open(room, password, describeSelf()))
         {
             m_ErrorCallback?.Invoke(true, refusal = ERROR_CODE_ERROR_CREATING_LOBBY);
@@ -150,7 +159,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     public async Task<BaseRoomData?> JoinRoom(string roomId, string password)
     {
         var mine = ++wish;
-        refusal = 0;
+        refusal = closesIn = 0;
         var known = circle.found.Concat(listed).FirstOrDefault(room => write(room.id) == roomId);
         var address = RoomCode.Read(roomId);
         var result = known == null && address.IsNone

@@ -171,6 +171,7 @@ public class UI_MatchMakingWaiting : UIBase
     {
         MainGame.m_singlePlayerMode = false;
         room.disconnect();
+        MainGame.instance.GetMatchMaker().Dispose();
     }
 
     /// <summary>A room in which the game begins stays; any other is left.</summary>
