@@ -41,10 +41,15 @@ static class SpiderArt
     static readonly (float Up, float Thigh, float Out, float Needle)[] LEGS = [(128, 290, 10, 540), (112, 210, 6, 430), (92, 126, -3, 350)];
 
     /// <summary>Tame, it is dull rose and has found out that its legs can close.</summary>
-    public static Figure Build(Document book, bool isTame = false)
+    public static Figure Build(Document book, bool isTame = false) =>
+        isTame ? build(book, "DIVIDERS_TAME", GuestArt.ROSE, GuestArt.DARK, GuestArt.EDGE) : build(book, "DIVIDERS", Strike, Body, 0);
+
+    /// <summary>Their small relation in the webs, who only looks.</summary>
+    public static Figure Little(Document book) => build(book, "DIVIDERS_LITTLE", Land.Cavern.Far, Land.Cavern.Tone(1.4f), Land.Cavern.Tone(2));
+
+    static Figure build(Document book, string name, uint light, uint dark, uint edge)
     {
-        var (light, dark) = isTame ? (GuestArt.ROSE, GuestArt.DARK) : (Strike, Body);
-        var spider = new Figure(book, isTame ? "DIVIDERS_TAME" : "DIVIDERS", POSES) { RimWidth = 8, Detail = 0.6f, Edge = isTame ? GuestArt.EDGE : 0 };
+        var spider = new Figure(book, name, POSES) { RimWidth = 8, Detail = 0.6f, Edge = edge };
         for (var i = 0; i < 6; i++)
         {
             var (side, row, (up, thigh, angle, needle)) = (i % 2 * 2 - 1, i / 2, LEGS[i / 2]);

@@ -29,18 +29,8 @@ static class BossOutArt
 
         scene.Act(FriendArt.Bird(book), 1, PEEKS, Acting.Round(1, PEEKS, 9, "up", "down") + $"{PEEKS} up").Scale(0.5f).At(-300, -120).To(60).At(-200, -190)
             .To(130).At(-380, -170).To(PEEKS).At(-320, -140);
-        for (var i = 0; i < 4; i++)
-        {
-            float x = -520 + i * 62, y = FLOOR + 4 + i % 2 * 14;
-            var piece = scene.Put(book.Player(i + 1, 22)).At(x, y);
-            // they dance, then they stand close together, then they are small
-            for (var hop = 10 + i * 7; hop < PEEKS - 24; hop += 29) piece.Hops(hop, 50);
-            piece.Hold(LEFT).To(LEFT + 16, Ease.EaseOutQuad).At(-540 + i * 40, y - 40).To(LEFT + 30, Ease.EaseInQuad).At(-560 + i * 40, y)
-                .Hold(RISES + 40).To(RISES + 80).At(-590 + i * 36, y).Scale(0.9f);
-        }
-
         // it has eyes only for them, until it turns round
-        var little = SpiderArt.Build(book);
+        var little = SpiderArt.Little(book);
         scene.Act(little, PEEKS, HIDES, $"{PEEKS} measure 300 measurel 360 measurer 430 shy 500 measurel {SEES} measure {SEES + 14} rear! 640 rear {HIDES} "
             + $"ball")
             .Scale(0.2f).At(0, FLOOR + 90).To(PEEKS + 30, Ease.EaseOutBack).At(0, FLOOR - 30).Hold(360).To(380, Ease.EaseOutQuad).At(-30, FLOOR - 60)
@@ -55,6 +45,15 @@ static class BossOutArt
         // the hole's near edge
         scene.Put(new Sketch().Add(new VectorShape(Outline.Ellipse(650, 91)) { Fill = land.Top, Within = Outline.Bar(-700, 0, 1400, 200) })
             .Cut(Outline.Ellipse(210, 44))).At(0, FLOOR + 20);
+        for (var i = 0; i < 4; i++)
+        {
+            float x = -520 + i * 62, y = FLOOR + 4 + i % 2 * 14;
+            var piece = scene.Put(book.Player(i + 1, 22)).At(x, y);
+            // they dance, then they stand close together, then they are small
+            for (var hop = 10 + i * 7; hop < PEEKS - 24; hop += 29) piece.Hops(hop, 50);
+            piece.Hold(LEFT).To(LEFT + 16, Ease.EaseOutQuad).At(-540 + i * 40, y - 40).To(LEFT + 30, Ease.EaseInQuad).At(-560 + i * 40, y)
+                .Hold(RISES + 40).To(RISES + 80).At(-590 + i * 36, y).Scale(0.9f);
+        }
         scene.Put(book.Place(), "camFollowMc").At(-360, 20).Scale(0.62f).To(PEEKS - 20).At(-300, 20).Scale(0.66f).To(PEEKS + 40).At(-130, 60).Scale(0.62f)
             .Hold(SEES).To(SEES + 30).At(0, 60).Scale(0.5f).Hold(HIDES).To(LEFT - 10).At(-60, 20).Scale(0.8f).Hold(RISES)
             .To(RISES + 50).At(0, -60).Scale(1.1f).Hold(SCREAMS - 6).To(SCREAMS + 10, Ease.EaseOutQuad).At(-60, -90).Scale(0.8f).To(FRAMES).At(-60, -110)

@@ -43,6 +43,7 @@ static class CageArt
         drawFirst(book);
         drawSecond(book);
         drawLast(book);
+        drawOlder(book);
     }
 
     /// <summary>Four against a cage: it swings, the thread tears, and on the next bar there is no cage.</summary>
@@ -119,13 +120,14 @@ static class CageArt
         flies.Stop(fly);
     }
 
-    static void drawShake(Symbol shakes, int birds)
+    static void drawShake(Symbol shakes, int birds, int side = -1)
     {
         var book = shakes.Document;
-        foreach (var part in new[] { rope(book), cage(book, birds, -1) })
-            shakes.Put(part).Hold(10).To(18, Ease.EaseOutQuad).At(-70, -10).Turn(7).To(28).At(24, -2).Turn(-3).To(shakes.Frames).At(0, 0).Turn(0);
-        shakes.Put(book.Player(1, 20)).At(150, 0).To(10, Ease.EaseInQuad).At(74, -20).To(22, Ease.EaseOutQuad).At(120, -70).Turn(180)
-            .To(34, Ease.EaseInQuad).At(150, 0).Turn(360);
+        foreach (var part in new[] { rope(book), cage(book, birds, side) })
+            shakes.Put(part).Hold(10).To(18, Ease.EaseOutQuad).At(side * 70, -10).Turn(-side * 7).To(28).At(-side * 24, -2).Turn(side * 3)
+                .To(shakes.Frames).At(0, 0).Turn(0);
+        shakes.Put(book.Player(1, 20)).At(-side * 150, 0).To(10, Ease.EaseInQuad).At(-side * 74, -20).To(22, Ease.EaseOutQuad).At(-side * 120, -70).Turn(180)
+            .To(34, Ease.EaseInQuad).At(-side * 150, 0).Turn(360);
         shakes.Put(book.Place(), "camFollowMc");
         shakes.Stop(shakes.Frames);
     }
@@ -200,6 +202,9 @@ static class CageArt
         drawShake(book.Symbol(FX_TOPCAGE_03_SHAKE, shake), 2);
 
         var falls = book.Symbol(FX_TOPCAGE_03_FALL, fall);
+        // a crack runs to where they dance
+        foreach (var (frame, from, to) in new[] { (183, 20f, 130f), (250, 116, 250), (320, 236, 390) })
+            falls.Put(new Sketch(Cuts.Crack(from, to), Ink)).At(0, 30).Scale(1, 0.6f).From(frame);
         drawFall(falls, 2, -1, 50, lands, 40, 10, 190, fall);
         for (var i = 0; i < 2; i++)
         {
@@ -207,13 +212,43 @@ static class CageArt
             for (var round = 0; round < 4; round++) free.To(lands + 40 + round * 60 + i * 9).At(300 - i * 50, -170 - i * 40)
                 .To(lands + 68 + round * 60 + i * 9).At(60 + i * 50, -200);
         }
-        // a crack runs to where they dance
-        foreach (var (from, reach) in new[] { (183, 120f), (250, 240), (320, 380) })
-            falls.Put(new Sketch().Line(new VectorPath().MoveTo(30, 16).LineTo(reach * 0.3f, 30).LineTo(reach * 0.5f, 14).LineTo(reach * 0.8f, 32)
-                .LineTo(reach, 18), Ink, 6, false))
-                .From(from);
         falls.Put(book.Place(), "camFollowMc").At(150, -60).Scale(1).To(30).At(90, -80).Scale(0.74f).Hold(lands).To(183).At(140, -90).Scale(0.84f).Hold(300)
             .To(fall).At(170, -30).Scale(0.62f);
         falls.Stop(fall);
+    }
+
+    // what stands ready, and no map shows now
+
+    static void drawOlder(Document book)
+    {
+        drawShake(book.Symbol(FX_CAGE_01_SHAKE, 40), 1, 1);
+        book.Symbol(FX_BIRD_PIECE_COMPLETED, 2).Put(branch(book));
+        var builds = book.Symbol(FX_BIRD_PIECE_ASSEMBLE, 60);
+        builds.Put(branch(book)).At(-160, -240).Turn(-40).To(34, Ease.EaseInQuad).At(0, 0).Turn(0).To(38, Ease.EaseOutQuad).At(0, 8).To(46).At(0, 0);
+        builds.Put(bird(book)).Scale(0.6f).At(-160, -270).To(34, Ease.EaseInQuad).At(0, -40).To(60, Ease.EaseInQuad).At(260, -330);
+        builds.Stop(60);
+        drawStep(book, -1, [FX_TOPCAGE_01_IDLE, FX_TOPCAGE_01_SHAKE, FX_TOPCAGE_01_FALL, FX_TOPCAGE_01_BREAK, FX_TOPCAGE_01_PLATFORMIDLE]);
+        drawStep(book, 1, [FX_TOPCAGE_02_IDLE, FX_TOPCAGE_02_SHAKE, FX_TOPCAGE_02_FALL, FX_TOPCAGE_02_BREAK, FX_TOPCAGE_02_PLATFORMIDLE]);
+    }
+
+    /// <summary>Two birds; and what was their floor is a step from then on.</summary>
+    static void drawStep(Document book, int side, ModelFlashAnimation[] rows)
+    {
+        const int shake = 40, lands = 90, fall = 96, breaks = 110;
+        var idle = book.Symbol(rows[0], 48);
+        idle.Put(rope(book));
+        idle.Put(cage(book, 2, side));
+        drawShake(book.Symbol(rows[1], shake), 2, side);
+        var falls = book.Symbol(rows[2], fall);
+        drawFall(falls, 2, side, 50, lands, -side * 50, 10, -side * 190, fall);
+        falls.Stop(fall);
+        var step = book.Once("CAGE_STEP", plate => plate.Put(new Sketch().Card(Outline.Bar(-WIDE / 2 - 8, -8, WIDE + 16, 16), land.Accent, land.Top, 8)));
+        var free = book.Symbol(rows[3], breaks);
+        free.Put(step).At(-side * 50, 10).Turn(side * 8).To(12, Ease.EaseOutQuad).At(-side * 50, 0).Turn(-side * 5).To(24).At(-side * 50, 6).Turn(0);
+        for (var i = 0; i < 2; i++)
+            free.Put(bird(book)).Scale(side * 0.5f, 0.5f).At(-side * 50 + i * 20, -20).To(40 + i * 8, Ease.EaseOutQuad).At(side * (60 - i * 90), -150 - i * 40)
+                .To(breaks, Ease.EaseInQuad).At(side * (500 + i * 60), -620);
+        free.Stop(breaks);
+        book.Symbol(rows[4], 2).Put(step).At(-side * 50, 6);
     }
 }

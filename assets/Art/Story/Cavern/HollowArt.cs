@@ -34,6 +34,11 @@ static class HollowArt
             if (i > 0) ground.Trail(0, WAY[i - 1] + 50, FLOOR + 10, (WAY[i - 1] + WAY[i]) / 2, FLOOR + 20, WAY[i] - 50, FLOOR + 10);
         }
         ground.Trail(0, FORK, FLOOR - 40, FORK + 8, -30, FORK, -108);
+        // as far as the wall that somebody knocks at
+        var path = book.Symbol("HOLLOW_PATH");
+        new Plane(path, land, 3.2f).Trail(0, FORK + 54 - CAGE, 10, 0, 18, WALL - 170 - CAGE, 10);
+        map.Put(path, "lastPathMc").At(CAGE, FLOOR);
+        map.Put(RootsArt.Spider(book), "spider0").At(1420, -370);
         map.Put(drawCorner(book), "anim_Triangle").At(WALL, FLOOR - 90);
         map.Put(drawWall(book), "anim_BreakWall_01").At(WALL, FLOOR);
         map.Put(drawTrap(book), "anim_KillBoss").At(1700, 0);
@@ -44,6 +49,7 @@ static class HollowArt
         map.Put(LakeArt.Reach(book, 5400), "waterContainer").At(200, 420).Alpha(0);
         var spot = book.Symbol(FX_CAM_SPOT_MAP_PARADISE_ENTRY);
         map.Put(spot, "camSpot0").At(1640, -60).Scale(1.05f);
+        map.Put(spot, "exitCamSpot").At(4300, 0).Scale(1.2f);
         book.Symbol(FX_THUNDER_ONCE, 16).Thunder(720);
     }
 
@@ -124,8 +130,14 @@ static class HollowArt
             if (i == 0) piece.HopsTo(PARTY, GONE, home, FLOOR, 30, 70).Until(GONE);
             else piece.HopsTo(PARTY + i * 7, 2080, home - 60 - i * 52, FLOOR, 30, 70).To(2096, Ease.EaseInQuad).Scale(0);
         }
-        // small on its ledge, and the only thing in the light
+        // small on its ledge, tied to it, and the only thing in the light. A bird has come to help
         const float x0 = -690, y0 = -330;
+        scene.Put(drawRope(book), "birdCordeBangMc").At(x0 + 116, y0 + 76).Hold(TORN).Scale(0);
+        foreach (var side in new[] { -1, 1 })
+            scene.Put(new Sketch(Outline.Bar(-2.5f, side < 0 ? -ROPE : -PECKS, 5, side < 0 ? ROPE - PECKS : PECKS), Cream)).During(TORN, TORN + 40)
+                .At(x0 + 116, y0 + 76).To(TORN + 40, Ease.EaseOutQuad).At(x0 + 116 - side * 30, y0 + 76 + side * (side < 0 ? 700 : 30)).Turn(side * 60);
+        scene.Put(book.Once("HOLLOW_BIRD", flies => FriendArt.Bird(book).Play(flies, "1 up 6 down 13 up"), 12)).During(TORN, TORN + 90).Scale(-0.4f, 0.4f)
+            .At(x0 + 180, y0 + 76 - PECKS).To(TORN + 30, Ease.EaseOutQuad).At(x0 + 250, y0 - 190).To(TORN + 90, Ease.EaseInQuad).At(x0 - 500, y0 - 500);
         var letter = scene.Act(FriendArt.Letter(book), 1, TRAP_FRAMES,
                 $"1 emptyscared {SCREAM} emptyscared {LETTER - 40} emptykind~ {LETTER} emptywhee! {BOUNCES[0]} emptyfloats! {BOUNCES[0] + 20} emptywhee "
                 + $"{BOUNCES[1]} emptyfloats! "
@@ -136,8 +148,25 @@ static class HollowArt
         foreach (var (frame, hit, back) in new[] { (BOUNCES[0], 60f, -260f), (BOUNCES[1], 130f, -140f), (BOUNCES[2], 310f, 60f), (1500, 470f, 120f) })
             letter.To(frame, Ease.EaseInQuad).At(hit - 60, -140).Turn(12).Hold(frame + 3).To(frame + 20, Ease.EaseOutQuad).At((hit + back) / 2, -300).Turn(-200)
                 .To(frame + 38, Ease.EaseInQuad).At(back, FLOOR - 100).Turn(-360);
+        scene.Put(book.Once("HOLLOW_BAND", band => band.Put(PostArt.Tape(170)))).Until(TORN).At(x0 - 96, y0 + 30).Scale(1.16f).Turn(-4)
+            .Hold(TORN - 20).To(TORN - 16).At(x0 - 92, y0 + 28).To(TORN).At(x0 - 96, y0 + 30);
         letter.HopsTo(PARTY, 1960, home + 190, FLOOR - 100, 30, 90).To(2060, Ease.Linear).At(home + 190, FLOOR - 100)
             .To(2100, Ease.EaseInQuad).At(home - 900, FLOOR - 100);
+    }
+
+    const int TORN = 1130, BANGS = 26;
+    const float ROPE = 700, PECKS = 116;
+
+    /// <summary>It flies at the thread, again and again.</summary>
+    static Symbol drawRope(Document book)
+    {
+        var rope = book.Symbol("HOLLOW_ROPE", 2 * BANGS);
+        rope.Put(new Sketch(Outline.Bar(-2.5f, -ROPE, 5, ROPE), Cream)).Hold(BANGS - 1).To(BANGS + 3, Ease.EaseOutQuad).At(-12, 0)
+            .To(BANGS + 9).At(8, 0).To(BANGS + 16).At(-4, 0).To(BANGS + 22).At(0, 0);
+        rope.Put(book.Once("HOLLOW_BIRD", flies => FriendArt.Bird(book).Play(flies, "1 up 6 down 13 up"), 12)).Scale(-0.4f, 0.4f)
+            .At(120, -PECKS - 20).To(BANGS, Ease.EaseInQuad).At(30, -PECKS).To(BANGS + 8, Ease.EaseOutQuad).At(64, -PECKS - 24).Turn(20)
+            .To(2 * BANGS).At(120, -PECKS - 20).Turn(0);
+        return rope;
     }
 
     // the corner and its wall

@@ -27,6 +27,7 @@ static class PostArt
         waits.Act(LetterArt.Full(book), 1, WAITS, "1 alone 40 emptyear 80 alone 120 alone").Scale(LetterArt.SIZE).At(GAP_X, UP_Y - FEET);
         waits.Put(book.Place(), "camFollowMc");
         drawJump(book);
+        drawLift(book);
     }
 
     /// <summary>Post, hung up like washing.</summary>
@@ -34,7 +35,7 @@ static class PostArt
         .Line(new VectorPath().MoveTo(-20, -12).LineTo(0, 4).LineTo(20, -12), CreamEdge, 3, false)));
 
     /// <summary>A tape with a mark on every inch.</summary>
-    static Sketch tape(float long_)
+    public static Sketch Tape(float long_)
     {
         var tape = new Sketch(Outline.Bar(0, -7, long_, 14), Cream);
         for (var x = 10f; x < long_; x += 14) tape.Fill(Outline.Bar(x, -7, 2.5f, x % 70 < 14 ? 12 : 7), Ink);
@@ -55,9 +56,9 @@ static class PostArt
             card.To(to).Turn(i % 2 == 0 ? 6 : -5);
         }
         foreach (var (name, turn) in new[] { ("POST_TAPE1", 205f), ("POST_TAPE2", -28) })
-            scene.Put(book.Once(name, band => band.Put(tape(620)))).During(from, to).At(x, y).Turn(turn);
+            scene.Put(book.Once(name, band => band.Put(Tape(620)))).During(from, to).At(x, y).Turn(turn);
         scene.Act(LetterArt.Full(book), from, to, moves).Scale(LetterArt.SIZE).At(x, y);
-        scene.Put(book.Once("POST_BAND", band => band.Put(tape(170)))).During(from, to).At(x - 84, y + 26).Turn(-4);
+        scene.Put(book.Once("POST_BAND", band => band.Put(Tape(170)))).During(from, to).At(x - 84, y + 26).Turn(-4);
     }
 
     static void drawFree(Document book)
@@ -72,6 +73,9 @@ static class PostArt
             scene.Put(post(book)).From(BREAKS + 1).At(x, y).To(BREAKS + 60 + i * 8).At(x + (i % 2 == 0 ? 40 : -40), y * 0.5f).Turn(i % 2 == 0 ? 40 : -40)
                 .To(BREAKS + 110 + i * 8).At(x * 0.8f, FLOOR + 10).Turn(0).Hold(LAST_JUMP).To(LAST_JUMP + 36, Ease.EaseInQuad).At(x, 700).Turn(200);
 
+        // each crack is longer, and then there is no floor
+        foreach (var (frame, from, to) in new[] { (339, -70f, 70f), (388, -150, -56), (388, 56, 150) })
+            scene.Put(new Sketch(Cuts.Crack(from, to), Ink)).At(0, 24).Scale(1, 0.6f).During(frame, LAST_JUMP);
         // two hops, and a third
         var letter = scene.Act(LetterArt.Full(book), BREAKS + 1, FRAMES, $"{BREAKS + 1} emptyscared {FALLS} emptyoh! {FALLS + 24} emptyhappy {HUGS} "
             + $"emptykind {HUGS + 20} happy! "
@@ -87,11 +91,6 @@ static class PostArt
         for (var i = 0; i < 4; i++)
             scene.Put(book.Player(i + 1, 20)).Until(HUGS + 14 + i * 4).At(-150 + i * 44, -2 + i % 2 * 6)
                 .HopsTo(FALLS + 8 + i * 4, HUGS - 6 + i * 4, -40 + i * 24, -4, 16, 40).HopsTo(HUGS - 6 + i * 4, HUGS + 14 + i * 4, 50 + i * 8, -110, 20, 60);
-        // each crack is longer, and then there is no floor
-        foreach (var (from, long_) in new[] { (339, 60f), (388, 130) })
-            scene.Put(new Sketch().Line(new VectorPath().MoveTo(-long_, 14).LineTo(-long_ * 0.4f, 24).LineTo(0, 12).LineTo(long_ * 0.5f, 26)
-                .LineTo(long_, 16), Ink, 5, false))
-                .During(from, LAST_JUMP);
         for (var i = 0; i < 7; i++)
         {
             var chance = new Chance(60, i);
@@ -165,11 +164,34 @@ static class PostArt
         scene.Act(FriendArt.Bird(book), jumps, lands + 30, Acting.Round(jumps, lands + 30, 8, "up", "down") + $"{lands + 30} up").Scale(0.4f)
             .At(-2300, UP_Y - 330).To(jumps + 40, Ease.Linear).At(-1880, UP_Y - 300).To(jumps + 52, Ease.EaseOutQuad).At(-1900, UP_Y - 400)
             .To(lands + 30, Ease.Linear).At(-1400, UP_Y - 640);
-        scene.Put(new Sketch().Line(new VectorPath().MoveTo(-70, -8).LineTo(-20, 8).LineTo(20, -4).LineTo(80, 12), Ink, 5, false)).From(cracks)
-            .At(OVER_X + 70, UP_Y + 24);
+        scene.Put(new Sketch(Cuts.Crack(-80, 84), Ink)).From(cracks)
+            .At(OVER_X + 70, UP_Y + 24).Scale(1, 0.6f);
         scene.Put(book.Place(), "camFollowMc").At(GAP_X - 100, UP_Y - 100).Scale(1).To(cranks).At(GAP_X, UP_Y - 90).Scale(0.7f).Hold(jumps - 6)
             .To(jumps + 30).At((GAP_X + OVER_X) / 2, UP_Y - 150).Scale(1.2f).Hold(lands - 10).To(lands + 20).At(OVER_X + 60, UP_Y - 90).Scale(0.8f)
             .Hold(phew + 30).To(JUMP_FRAMES).At(OVER_X + 60, UP_Y - 80).Scale(1);
         scene.Stop(JUMP_FRAMES);
+    }
+
+    /// <summary>Up to where nobody could climb: it crouches, thinks again, and throws them. No map shows it now.</summary>
+    static void drawLift(Document book)
+    {
+        const int aboard = 60, thinks = 190, leaps = 300, above = 390, back = 430, frames = 621;
+        const float high = 760;
+        foreach (var (row, y) in new[] { (FX_FRIENDHELPYOU_IDLE, 0f), (FX_FRIENDHELPYOU_IDLE_UP, -high) })
+        {
+            var waits = book.Symbol(row, WAITS);
+            waits.Act(LetterArt.Full(book), 1, WAITS, "1 emptykind 40 emptyhappy 80 emptykind 120 emptykind").Scale(LetterArt.SIZE).At(0, y - FEET);
+            waits.Put(book.Place(), "CamSpot").At(0, y - 100);
+        }
+        var scene = book.Symbol(FX_FRIENDHELPYOU_GRAB, frames);
+        for (var i = 0; i < 4; i++)
+            scene.Put(book.Player(i + 1, 20)).Until(aboard + i * 8).At(-150 - i * 40, -4).HopsTo(8 + i * 6, aboard + i * 8, 0, -120, 26, 70);
+        scene.Act(LetterArt.Full(book), 1, frames, $"1 emptykind {aboard} happy! {aboard + 60} happy {thinks - 50} brave~ {thinks} scared! {thinks + 50} scared "
+                + $"{leaps - 40} brave~ {leaps} leaps! {above} carry {above + 14} emptywhee {back} emptyhappy! {back + 60} emptykind {frames} emptykind")
+            .Scale(LetterArt.SIZE).At(0, -FEET).Hold(thinks - 50).To(thinks).At(0, 10 - FEET).To(thinks + 20).At(0, -FEET)
+            .Hold(leaps - 40).To(leaps - 6).At(0, 14 - FEET).To(above, Ease.EaseOutQuad).At(0, -high - FEET - 120)
+            .To(back, Ease.EaseInQuad).At(0, -high - FEET);
+        scene.Put(book.Place(), "CamSpot").At(0, -100).Hold(leaps).To(above).At(0, -high - 100);
+        scene.Stop(frames);
     }
 }

@@ -134,7 +134,7 @@ static class RootsArt
             (4300, MIDDLE, 0.9f), (3700, HIGH, 1), (2200, HIGH, 1.1f), (3100, TOP, 0.8f), (3500, TOP, 1), (3300, LAST, 0.9f),
         }.Index())
             map.Put(crystal, "animCrystal" + i).At(x, y - 2).Scale(size);
-        var spider = drawSpider(book);
+        var spider = Spider(book);
         foreach (var (i, (x, y)) in new[] { (2960f, 1570f), (1600, 640) }.Index()) map.Put(spider, "spider" + i).At(x, y);
     }
 
@@ -186,18 +186,18 @@ static class RootsArt
     }
 
     /// <summary>A small relation of the dividers: one eye and long legs. It only looks.</summary>
-    static Symbol drawSpider(Document book)
+    public static Symbol Spider(Document book) => book.Once("ROOTS_SPIDER_PLACE", spider =>
     {
         const int dangles = 150;
         var silk = land.Tone(1);
-        var body = book.Once("ROOTS_SPIDER", spider =>
+        var body = book.Once("ROOTS_SPIDER", small =>
         {
             foreach (var side in new[] { -1, 1 })
                 for (var leg = 0; leg < 3; leg++)
-                    spider.Put(new Sketch().Line(new VectorPath().MoveTo(side * 14, 0).LineTo(side * (46 + leg * 6), -34 + leg * 26)
+                    small.Put(new Sketch().Line(new VectorPath().MoveTo(side * 14, 0).LineTo(side * (46 + leg * 6), -34 + leg * 26)
                         .LineTo(side * (40 + leg * 4), 16 + leg * 30),
                         land.Far, 5, false));
-            spider.Put(new Sketch().Card(Outline.Circle(27), land.Far, land.Tone(1.4f), 6).Fill(Outline.Circle(15), Cream).Fill(Outline.Circle(7)
+            small.Put(new Sketch().Card(Outline.Circle(27), land.Far, land.Tone(1.4f), 6).Fill(Outline.Circle(15), Cream).Fill(Outline.Circle(7)
                 .At(2, 3), Ink));
         });
         var web = book.Symbol("ROOTS_WEB");
@@ -224,11 +224,9 @@ static class RootsArt
             piece.To(dangles).Turn(0).Scale(1, 0.5f);
             moves.Put(move, name);
         }
-        var spider = book.Symbol("ROOTS_SPIDER_PLACE");
         spider.Put(web, "webMc").At(-90, -90);
         spider.Put(moves, "spiderMc").At(20, -60);
-        return spider;
-    }
+    });
 
     /// <summary>Where scenes play, and what one sees before they do.</summary>
     static void drawScenes(Document book, Symbol map)

@@ -18,6 +18,7 @@ public class LogicMapParadise_Entry : LogicMap
 
     public MetaMapNodeTrail nodeParadiseEntry = null!;
     public MetaMapNode nodeParadiseEntryLevel1 = null!;
+    public LogicMapCavernSpider logicSpider = null!;
     public LogicMapParadise_Entry_KillBoss killBoss = null!;
     public LogicMapParadise_Entry_TriangleWall triangleWall = null!;
     public LogicMapParadise_Entry_PortalOpen portalOpen = null!;
@@ -41,6 +42,7 @@ public class LogicMapParadise_Entry : LogicMap
         particleDebris = add(new LogicMapParadise_Entry_ParticleDebris(get("portalMc")) { enabled = false });
         logicCamBreath = add(new LogicMapCavernCamBreath());
         logicCamBreath.stopBreath();
+        logicSpider = add(new LogicMapCavernSpider(this, get("spider0")));
         buildGraph();
         killBoss = add(new LogicMapParadise_Entry_KillBoss(this));
         portalOpen = addScene(new LogicMapParadise_Entry_PortalOpen(this));
@@ -70,6 +72,15 @@ public class LogicMapParadise_Entry : LogicMap
     {
         base.placeHeroOnStartingPoint();
         killBoss.CheckInitialAnimation();
+    }
+
+    /// <summary>Nobody walks before the wall any more.</summary>
+    public void HideFirstWay()
+    {
+        killBoss.hide();
+        logicSpider.enabled = false;
+        foreach (var gone in (string[])["spider0", "lastPathMc", "exitCamSpot"]) get(gone).visible = false;
+        nodeParadiseEntryLevel1.show(false);
     }
 
     /// <summary>The open mouth gives the only light.</summary>

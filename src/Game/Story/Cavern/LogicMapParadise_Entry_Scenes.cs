@@ -7,7 +7,7 @@ namespace Qvx.Game;
 /// <summary>The letter bounces against the dividers until they stand in their own circle, shut in by crystals.</summary>
 public class LogicMapParadise_Entry_KillBoss : ActorComponent
 {
-    const int FADE = 60;
+    const int FADE = 60, HEARD_FROM = 456, TORN = 1130;
 
     static readonly Cues<LogicMapParadise_Entry_KillBoss> TRAP = new(MAP_PARADISE_ENTRY, "anim_KillBoss")
     {
@@ -30,6 +30,11 @@ public class LogicMapParadise_Entry_KillBoss : ActorComponent
         { 1900, scene => scene.map.showHero() },
         { 1990, scene => scene.map.logicMusic.playIfStopped() },
         { 2060, SFX_BIRD_SHOUT_V01 },
+    };
+
+    static readonly Cues<LogicMapParadise_Entry_KillBoss> BIRD = new(MAP_PARADISE_ENTRY, "anim_KillBoss>birdCordeBangMc")
+    {
+        { 26, scene => scene.BirdBangCorde(), Cue.EachLoop },
     };
 
     readonly LogicMapParadise_Entry map;
@@ -58,6 +63,13 @@ public class LogicMapParadise_Entry_KillBoss : ActorComponent
         map.logicCamBreath.setForIntenseMoment();
         earthquake = JukeBox.playSoundLoop(SFX_YUB_EARTHQUAKE_LOOP, true);
         scene.play();
+        BIRD.watch(map.clip, map.actor!, this);
+    }
+
+    /// <summary>Heard until the thread is torn, but not while everybody is still falling in.</summary>
+    void BirdBangCorde()
+    {
+        if (scene.clip.currentFrame is >= HEARD_FROM and < TORN) JukeBox.playSound(SFX_BIRD_HIT_ROPE_V01);
     }
 
     /// <summary>It is over, and nothing of it is seen any more.</summary>
@@ -275,7 +287,7 @@ public class LogicMapParadise_Entry_PortalOpen : LogicCompleteNode
         frame.wait(true);
         if (!LogicMapParadise_Entry.level1.isCompletedButNotNew()) return;
         // it has opened on an earlier visit
-        map.killBoss.hide();
+        map.HideFirstWay();
         frame.finish(false);
         warp.finish(true);
         friends.finish(true);
@@ -296,7 +308,7 @@ public class LogicMapParadise_Entry_PortalOpen : LogicCompleteNode
     {
         map.fadeOutMusic();
         map.showHero(false);
-        map.killBoss.hide();
+        map.HideFirstWay();
         frame.finish(false);
         warp.play(() => { });
         frame.giveBack();
