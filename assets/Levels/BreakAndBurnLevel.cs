@@ -16,7 +16,10 @@ static class BreakAndBurnLevel
     {
         // each of them begins with another form
         string[] checkpoints = ["verse 1", "drop 3", "verse 3", "drop 5", "drop 7"];
-        var script = new Script(score, isHard, [.. checkpoints.Select(name => score.MsAt(score.Sections.First(section => section.Name == name).FirstBar, 0))]);
+        var script = new Script(score, isHard, [.. checkpoints.Select(name => score.MsAt(score.Sections.First(section => section.Name == name).FirstBar, 0))])
+        {
+            Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE,
+        };
         weep(script);
         swell(script);
         bite(script);

@@ -65,7 +65,7 @@ static class Choreographer
                     break;
             }
         }
-        watchman.Walk(plan.Body, plan.Motif.Strike, plan.Between.Strike, plan.InBuilds.Strike);
+        watchman.Walk(plan.Alone, plan.Motif.Strike, plan.Between.Strike, plan.InBuilds.Strike);
         return level;
     }
 

@@ -36,6 +36,7 @@ static class ClearMyNameLevel
                 case SectionKind.Drop when section == climb:
                     enter(level, start);
                     walls(level, section, isHard);
+                    script.Keep(section);
                     break;
                 case SectionKind.Drop:
                     if (turn == 1)

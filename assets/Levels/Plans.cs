@@ -16,9 +16,9 @@ sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea 
     public float HardHeat { get; init; } = 1.5f;
     /// <summary>What the later drops bring instead of the motif.</summary>
     public Idea? Second { get; init; }
-    /// <summary>What no other song has, and how it opens a drop.</summary>
-    public SongBody? Body { get; init; }
+    /// <summary>How what no other song has opens a drop, and how it comes alone.</summary>
     public Attack? Entrance { get; init; }
+    public Attack? Alone { get; init; }
 }
 
 /// <summary>No two songs share more than one idea.</summary>
@@ -37,7 +37,7 @@ static class Plans
         new("HOUSTON", Motifs.Launch, 2, Searchlights, Columns)
         {
             Heat = 0.547f, HardHeat = 1.42f,
-            Body = Bodies.Rocket, Entrance = Entrances.Launch(Bodies.Rocket),
+            Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Alone(Bodies.Rocket).Strike,
         },
         new("LEGACY", Motifs.Key, 1, Columns, Hands) { Heat = 2.3f, HardHeat = 2.9f },
         new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, Frame) { Heat = 0.19f, HardHeat = 0.42f, Second = SecondParts.Portcullis },
@@ -46,7 +46,7 @@ static class Plans
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, Entrances.Alone(Bodies.Meteor))
         {
             Heat = 1.27f, HardHeat = 1.54f, Second = SecondParts.Landing,
-            Body = Bodies.Meteor, Entrance = Entrances.Thirds(Bodies.Meteor),
+            Entrance = Entrances.Thirds(Bodies.Meteor), Alone = Entrances.Alone(Bodies.Meteor).Strike,
         },
         new("CITY_SKIES", Motifs.Laundry, 2, Columns, Brooms) { Heat = 0.43f, HardHeat = 2.05f },
         new("SKY_RUNNER", Motifs.Lace, 3, Poles, Searchlights) { Heat = 1.25f, HardHeat = 2.51f },

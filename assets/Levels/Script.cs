@@ -47,6 +47,9 @@ sealed class Script
                 Watchman.Place(strike, stroke);
     }
 
+    /// <summary>Here nothing is added against idlers: the view moves on, or the only way out must stay one.</summary>
+    public void Keep(Section section) => Watchman.Keep(Level.Start(section), Level.End(section));
+
     /// <summary>The first beat of the last bar, for the last blow.</summary>
     public float LastBar => (Level.Score.Bars - 1) * BeatsPerBar;
 

@@ -26,11 +26,6 @@ static class AppearArt
 
     static void drawPiece(Symbol piece, bool isCalm = false)
     {
-        if (Bodies.Of(piece.Id) is { } body)
-        {
-            BodyArt.Draw(piece, body, STRIKE, OUTRO, END);
-            return;
-        }
         var (outline, mark) = Silhouettes.Of(piece.Id);
         Life(
             piece, outline, STRIKE, OUTRO, END,

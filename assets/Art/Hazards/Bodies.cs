@@ -4,21 +4,31 @@ using static Qvx.Game.ModelFlashAnimationEnum;
 
 namespace Qvx.Assets;
 
-/// <summary>What only one song has, drawn as large as it is shown, around the middle of the view. Its parts are what one sees, and what hits.</summary>
+/// <summary>What only one song has, drawn around its middle as large as it is shown. Its parts are what one sees, and what hits.</summary>
 sealed record SongBody(ModelFlashAnimation Look, Func<Sketch, Sketch> Decorate, params VectorPath[] Parts)
 {
     const int SLICES = 14;
 
+    /// <summary>What moves by itself, and hits nobody.</summary>
+    public LivePart[] Lives { get; init; } = [];
+
     public IReadOnlyList<Box> Solids { get; } = [.. Parts.SelectMany(part => Solid.Slices(part, SLICES))];
     public float Width => Solids.Max(box => box.X + box.Width) - Solids.Min(box => box.X);
+    public float Height => Solids.Max(box => box.Y + box.Height) - Solids.Min(box => box.Y);
 }
 
-/// <summary>One for each song that has a body: all reach from the ceiling to the floor.</summary>
-static class Bodies
+/// <summary>Hangs on a joint, and goes all round (360) or to and fro by so many degrees.</summary>
+sealed record LivePart(float X, float Y, float Degrees, int Steps, Sketch Picture)
+{
+    public bool IsBehind { get; init; }
+}
+
+/// <summary>One for each song that has a body. Here: those that stand, from the ceiling to the floor.</summary>
+static partial class Bodies
 {
     /// <summary>HOUSTON: somebody looks out.</summary>
     public static readonly SongBody Rocket = new(
-        ENEMY_APPEAR_ROUND_SPIKES_4,
+        ENEMY_GIANT_ROCKET,
         sketch => sketch
             .Fill(Out("0 -366, 52 -334 86 -276 94 -214, -94 -214, -86 -276 -52 -334 0 -366"), Shade)
             .Fill(Outline.Circle(66).At(0, -92), Rim).Fill(Outline.Circle(52).At(0, -92), Ink)
@@ -26,12 +36,19 @@ static class Bodies
             .Fill(Outline.Circle(7).At(-13, -88), Ink).Fill(Outline.Circle(7).At(13, -88), Ink)
             .Fill(Outline.Bar(-100, 20, 200, 22), Shade).Fill(Outline.Bar(-100, 56, 200, 10), Shade)
             .Fill(Out("-106 176, -72 240, -72 380, -140 380, -140 262"), Shade).Fill(Out("106 176, 140 262, 140 380, 72 380, 72 240"), Shade)
-            .Fill(Out("-50 250, 50 250, 58 380, -58 380"), Rim).Fill(Out("-28 290, 0 262, 28 290, 34 380, -34 380"), Strike),
-        Out("0 -385, 70 -345 112 -270 112 -170, 112 170, 150 250, 150 385, -150 385, -150 250, -112 170, -112 -170, -112 -270 -70 -345 0 -385"));
+            .Fill(Out("-50 250, 50 250, 58 380, -58 380"), Rim),
+        Out("0 -385, 70 -345 112 -270 112 -170, 112 170, 150 250, 150 385, -150 385, -150 250, -112 170, -112 -170, -112 -270 -70 -345 0 -385"))
+    {
+        Lives =
+        [
+            new(0, 370, 5, 9, new Sketch().Fill(Out("-54 0, 54 0, 36 96 ~0.1, 18 64, 0 170, -18 64, -36 96, -54 0 ~0.1"), Strike)
+                .Fill(Out("-30 0, 30 0, 0 92 ~0.12, -30 0 ~0.12"), Rim)) { IsBehind = true },
+        ],
+    };
 
     /// <summary>OUTER_SHOCK: it has just landed on the doormat, and is cross about it.</summary>
     public static readonly SongBody Meteor = new(
-        ENEMY_APPEAR_ROUND_SPIKES_13,
+        ENEMY_GIANT_METEOR,
         sketch => sketch
             .Fill(Out("-78 -385, -34 -385, -44 60, -70 -60"), Shade).Fill(Out("34 -385, 78 -385, 70 -60, 44 60"), Shade)
             .Fill(Out("-14 -385, 14 -385, 0 20"), Rim)
@@ -43,7 +60,7 @@ static class Bodies
 
     /// <summary>DERIR: it sits in front of you, and its antlers touch the ceiling.</summary>
     public static readonly SongBody Deer = new(
-        ENEMY_APPEAR_ROUND_SPIKES_7,
+        ENEMY_GIANT_DEER,
         sketch => sketch
             .Fill(Out("-78 -300, -70 -300, -52 -170, -60 -170"), Shade).Fill(Out("70 -300, 78 -300, 60 -170, 52 -170"), Shade)
             .Fill(Out("-52 -92, -20 -78, -22 -50, -48 -60"), Ink).Fill(Out("52 -92, 48 -60, 22 -50, 20 -78"), Ink)
@@ -61,7 +78,7 @@ static class Bodies
 
     /// <summary>WICKED: it grins, and the one above fits into it.</summary>
     public static readonly SongBody Tooth = new(
-        ENEMY_APPEAR_ROUND_SPIKES_11,
+        ENEMY_GIANT_TOOTH,
         sketch => sketch
             .Fill(Out("-20 -385, 20 -385, 0 -250"), Shade).Fill(Out("-20 385, 0 262, 20 385"), Shade)
             .Fill(Out("-86 -250, -70 -250, -62 -90, -82 -110"), Rim).Fill(Out("-86 300, -92 110, -74 118, -70 300"), Rim)
@@ -70,7 +87,43 @@ static class Bodies
         Out("-92 -385, 92 -385, 128 -200 ~0.06, 118 -30, 59 36, 0 -30, -59 36, -118 -30, -128 -200, -92 -385 ~0.06"),
         Out("-118 -16, -59 50, 0 -16, 59 50, 118 -16, 128 190, 92 385 ~0.06, -92 385, -128 190 ~0.06"));
 
-    static readonly SongBody[] ALL = [Rocket, Meteor, Deer, Tooth];
+    /// <summary>LEGACY: a white key between two black ones, with a doily on it.</summary>
+    public static readonly SongBody Key = new(
+        ENEMY_GIANT_KEY,
+        sketch => sketch
+            .Fill(Outline.Bar(-61, -385, 34, 505), Ink).Fill(Outline.Bar(27, -385, 34, 505), Ink)
+            .Fill(Outline.Bar(-61, 92, 34, 28), Shade).Fill(Outline.Bar(27, 92, 34, 28), Shade)
+            .Fill(Outline.Star(12, 50, 40).At(0, 214), Rim).Fill(Outline.Ring(30, 24).At(0, 214), Body).Fill(Outline.Star(6, 16, 7).At(0, 214), Body)
+            .Fill(Outline.Bar(-50, 318, 100, 42), Shade),
+        Out("-61 -385, 61 -385, 61 362, 40 385 ~0.2, -40 385, -61 362 ~0.2"));
 
-    public static SongBody? Of(string? look) => Array.Find(ALL, body => body.Look.id == look);
+    /// <summary>FIRST_CRUSH: a steel boot on a very long leg, and wings at its heel.</summary>
+    public static readonly SongBody Boot = new(
+        ENEMY_GIANT_BOOT,
+        sketch => sketch
+            .Fill(Outline.Bar(-108, -30, 172, 34), Shade)
+            .Fill(Outline.Bar(-14, -385, 10, 355), Shade)
+            .Fill(Out("-110 336, 186 336, 186 385, -110 385"), Shade)
+            .Fill(Outline.Bar(-84, 336, 26, 49), Ink).Fill(Outline.Bar(-28, 336, 26, 49), Ink).Fill(Outline.Bar(28, 336, 26, 49), Ink)
+            .Fill(Outline.Bar(84, 336, 26, 49), Ink).Fill(Outline.Bar(140, 336, 26, 49), Ink)
+            .Fill(Out("96 234, 150 254 ~0.1, 182 322 ~0.2, 84 322"), Rim)
+            .Fill(Outline.Bar(-6, 40, 62, 12), Rim).Fill(Outline.Bar(-4, 84, 62, 12), Rim).Fill(Outline.Bar(0, 128, 62, 12), Rim).Fill(Outline.Bar(6, 172, 62, 12), Rim),
+        Out("-96 -385, 56 -385, 64 -30, 66 170, 100 226, 160 244 ~0.08, 190 320 ~0.2, 190 385, -112 385, -112 -30"))
+    {
+        Lives =
+        [
+            new(-96, 150, 16, 14, new Sketch().Strike(Out("0 0, -40 -96 -130 -120 -134 -58, -136 -14 -70 -4 0 0"), 5, false).Fill(Outline.Circle(15).At(-92, -62), Shade)),
+            new(-96, 160, -16, 14, new Sketch().Strike(Out("0 0, -60 0 -112 24 -98 66, -84 104 -26 66 0 0"), 5, false).Fill(Outline.Circle(11).At(-66, 46), Shade)),
+        ],
+    };
+
+    static readonly Lazy<Dictionary<string, SongBody>> ALL = new(list);
+
+    static Dictionary<string, SongBody> list() => ((SongBody[])
+    [
+        Rocket, Meteor, Deer, Tooth, Key, Boot, Shirt, Train, Fox, Gear, Shoe, Star, Drum, Knight, Clock, Leaf, Pigeon, Letter,
+    ]).ToDictionary(body => body.Look.id!);
+
+    public static IEnumerable<SongBody> All => ALL.Value.Values;
+    public static SongBody Of(ModelFlashAnimation look) => ALL.Value[look.id!];
 }

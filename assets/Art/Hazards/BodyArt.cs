@@ -3,29 +3,48 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Bodies stand there hatched until they strike. They never flash, so that everybody sees the same ones.</summary>
+/// <summary>Bodies stand there hatched until they strike. They never flash; for calm players they have no stripes either.</summary>
 static class BodyArt
 {
-    /// <summary>A piece is this wide, and a body as high as the view.</summary>
-    const float SCALE = 20 / LevelSheet.HEIGHT, LINE = 5;
+    const int END = 164;
+    const float LINE = 5;
+    static readonly int STRIKE = AttackFrames.PIECE.strike, OUTRO = AttackFrames.PIECE.outro;
 
-    public static void Draw(Symbol symbol, SongBody body, int strike, int outro, int end)
+    public static void Draw(Document book)
+    {
+        foreach (var body in Bodies.All)
+            foreach (var isCalm in new[] { false, true })
+                draw(book.Symbol(body.Look.id + (isCalm ? "_PS" : ""), END), body, isCalm);
+    }
+
+    static void draw(Symbol symbol, SongBody body, bool isCalm)
     {
         Sketch sketch = new(), solid = new(), rest = new();
         foreach (var part in body.Parts)
         {
             sketch.Add(new VectorShape(part)
             {
-                Fill = Wash, Hatch = Hatching, HatchWidth = LINE, HatchSpacing = LINE * 4, Stroke = Cutline, StrokeWidth = LINE, DashOn = 18, DashOff = 10,
+                Fill = Wash, Hatch = isCalm ? 0 : Hatching, HatchWidth = LINE, HatchSpacing = LINE * 4, Stroke = Cutline, StrokeWidth = LINE,
+                DashOn = 18, DashOff = 10,
             });
-            solid.Add(new VectorShape(part) { Fill = Body, Stroke = Rim, StrokeWidth = LINE });
+            solid.Add(new VectorShape(part) { Fill = Body, Stroke = isCalm ? AppearArt.CALM_RIM : Rim, StrokeWidth = LINE });
             rest.Rest(part);
         }
-        symbol.Put(sketch).Until(strike - 1).Scale(SCALE).Alpha(0).To(10, Ease.EaseOutQuad).Alpha(1).Hold(strike - 1);
-        symbol.Put(body.Decorate(solid)).During(strike, outro - 1).Scale(SCALE);
-        symbol.Put(rest).During(outro, end).Scale(SCALE).Alpha(0.7f).To(end, Ease.EaseOutQuad).Alpha(0);
+        symbol.Put(sketch).Until(STRIKE - 1).Alpha(0).To(10, Ease.EaseOutQuad).Alpha(1).Hold(STRIKE - 1);
+        foreach (var live in body.Lives.Where(live => live.IsBehind)) put(symbol, live);
+        symbol.Put(body.Decorate(solid)).During(STRIKE, OUTRO - 1);
+        foreach (var live in body.Lives.Where(live => !live.IsBehind)) put(symbol, live);
+        symbol.Put(rest).During(OUTRO, END).Alpha(0.7f).To(END, Ease.EaseOutQuad).Alpha(0);
         foreach (var box in body.Solids)
-            symbol.HitBox(box.Width * SCALE, box.Height * SCALE).At((box.X + box.Width / 2) * SCALE, (box.Y + box.Height / 2) * SCALE)
-                .During(strike, outro - 1);
+            symbol.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2).During(STRIKE, OUTRO - 1);
+    }
+
+    static void put(Symbol symbol, LivePart live)
+    {
+        var moves = symbol.Document.Symbol($"{symbol.Id}_LIVE{symbol.Parts.Count}", live.Steps * 2);
+        var piece = moves.Put(live.Picture);
+        if (live.Degrees == 360) piece.To(live.Steps * 2, Ease.Linear).Turn(360);
+        else piece.Turn(-live.Degrees).To(live.Steps).Turn(live.Degrees).To(live.Steps * 2).Turn(-live.Degrees);
+        symbol.Put(moves).At(live.X, live.Y).During(STRIKE, OUTRO - 1);
     }
 }

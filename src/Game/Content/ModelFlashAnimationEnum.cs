@@ -8,7 +8,8 @@ public static class ModelFlashAnimationEnum
     const int NUMBERED = 1017;
 
     static ModelFlashAnimation[] rows = new ModelFlashAnimation[NUMBERED];
-    static int besides;
+    /// <summary>Those without a place in ALL.</summary>
+    static readonly Dictionary<string, ModelFlashAnimation> besides = [];
 
     // grouped by document; the number is the row's place in ALL
     public static readonly ModelFlashAnimation
@@ -1243,7 +1244,25 @@ public static class ModelFlashAnimationEnum
         FX_VIVIVA_REACH = beside("FX_VIVIVA_REACH", ModelFlaEnum.QVX_INGAMEVISUALS),
         ENEMY_TRIANGLE_SQUID_ANIM = beside("ENEMY_TRIANGLE_SQUID", ModelFlaEnum.QVX_INGAMEVISUALS),
         FX_TUTO_MOVE_ANIM = beside("FX_TUTO_MOVE", ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL),
-        FX_TUTO_DASH_ANIM = beside("FX_TUTO_DASH", ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL);
+        FX_TUTO_DASH_ANIM = beside("FX_TUTO_DASH", ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL),
+        ENEMY_GIANT_ROCKET = giant("ROCKET"),
+        ENEMY_GIANT_SHIRT = giant("SHIRT"),
+        ENEMY_GIANT_TRAIN = giant("TRAIN"),
+        ENEMY_GIANT_KEY = giant("KEY"),
+        ENEMY_GIANT_TOOTH = giant("TOOTH"),
+        ENEMY_GIANT_FOX = giant("FOX"),
+        ENEMY_GIANT_METEOR = giant("METEOR"),
+        ENEMY_GIANT_DEER = giant("DEER"),
+        ENEMY_GIANT_GEAR = giant("GEAR"),
+        ENEMY_GIANT_SHOE = giant("SHOE"),
+        ENEMY_GIANT_STAR = giant("STAR"),
+        ENEMY_GIANT_DRUM = giant("DRUM"),
+        ENEMY_GIANT_KNIGHT = giant("KNIGHT"),
+        ENEMY_GIANT_BOOT = giant("BOOT"),
+        ENEMY_GIANT_CLOCK = giant("CLOCK"),
+        ENEMY_GIANT_LEAF = giant("LEAF"),
+        ENEMY_GIANT_PIGEON = giant("PIGEON"),
+        ENEMY_GIANT_LETTER = giant("LETTER");
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 
@@ -1279,6 +1298,29 @@ public static class ModelFlashAnimationEnum
         ENEMY_APPEAR_SQUARE_QOL_POTION,
     ]);
 
+    /// <summary>One for each song that has a body.</summary>
+    public static readonly VectorFlash<ModelBase> ALL_GIANTS = new(
+    [
+        ENEMY_GIANT_ROCKET,
+        ENEMY_GIANT_SHIRT,
+        ENEMY_GIANT_TRAIN,
+        ENEMY_GIANT_KEY,
+        ENEMY_GIANT_TOOTH,
+        ENEMY_GIANT_FOX,
+        ENEMY_GIANT_METEOR,
+        ENEMY_GIANT_DEER,
+        ENEMY_GIANT_GEAR,
+        ENEMY_GIANT_SHOE,
+        ENEMY_GIANT_STAR,
+        ENEMY_GIANT_DRUM,
+        ENEMY_GIANT_KNIGHT,
+        ENEMY_GIANT_BOOT,
+        ENEMY_GIANT_CLOCK,
+        ENEMY_GIANT_LEAF,
+        ENEMY_GIANT_PIGEON,
+        ENEMY_GIANT_LETTER,
+    ]);
+
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(
     [
         FX_SPADE_GROUND_SMALL,
@@ -1302,8 +1344,15 @@ public static class ModelFlashAnimationEnum
     static ModelFlashAnimation create(int index, string id, ModelFla modelFla) =>
         rows[index] = new ModelFlashAnimation(id, modelFla, index);
 
+    /// <summary>With its calm twin.</summary>
+    static ModelFlashAnimation giant(string name)
+    {
+        beside($"ENEMY_GIANT_{name}_PS", ModelFlaEnum.QVX_INGAMEVISUALS_2);
+        return beside($"ENEMY_GIANT_{name}", ModelFlaEnum.QVX_INGAMEVISUALS_2);
+    }
+
     /// <summary>Its number is that of its clip pool alone.</summary>
-    static ModelFlashAnimation beside(string id, ModelFla modelFla) => new(id, modelFla, NUMBERED + besides++);
+    static ModelFlashAnimation beside(string id, ModelFla modelFla) => besides[id] = new(id, modelFla, NUMBERED + besides.Count);
 
     static Catalogue<ModelFlashAnimation> inOrder()
     {
@@ -1313,7 +1362,7 @@ public static class ModelFlashAnimationEnum
         return all;
     }
 
-    public static ModelFlashAnimation getFromId(string? id) => ALL.getFromId(id);
+    public static ModelFlashAnimation getFromId(string? id) => id != null && besides.TryGetValue(id, out var row) ? row : ALL.getFromId(id);
     public static ModelFlashAnimation getFromIndex(int index) => ALL.getFromIndex(index);
     public static int getNum() => ALL.length;
 }

@@ -5,6 +5,8 @@ public class BlackHole : Spawn
 {
     /// <summary>Of the art at scale 1.</summary>
     protected const float RADIUS = 180;
+    /// <summary>What a step adds to its radius at speed 1.</summary>
+    public const float GROWS = 0.9f;
     const float TOO_CLOSE = 10;
     const int CHECKS = 100;
 
@@ -122,6 +124,6 @@ public class BlackHole : Spawn
     public override void foretell(Foretold danger, float from, float to)
     {
         if (timeline.isIdleTimeComplete()) return;
-        danger.add(new(px, py, 0, 0, renderComponent!.animView.scaleX * 180, 0, from, to, speed * 0.9f));
+        danger.add(new(px, py, 0, 0, renderComponent!.animView.scaleX * 180, 0, from, to, speed * GROWS));
     }
 }

@@ -3,7 +3,8 @@ namespace Qvx.Game;
 /// <summary>A bar that stands on one side of the view and hurts from its point down to that side.</summary>
 public class BombShockwavePart : Spawn
 {
-    const int RADIUS = 50, REACH_X = 2000, REACH_Y = 1000;
+    public const int RADIUS = 50;
+    const int REACH_X = 2000, REACH_Y = 1000;
 
     public readonly LogicSetOnSides logicSides;
 

@@ -31,6 +31,7 @@ public static class HazardSpawns
         { "LazerRotate", LazerRotate.create },
         { "SawOnRail", SawOnRail.create },
         { "Wheel", Wheel.create },
+        { "Giant", Giant.create },
 
         // what comes alive
         { "FlameThrower", FlameThrower.create },

@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public class LazerRotate : Spawn
 {
     const int SHAKE = 30;
+    /// <summary>For each unit of its size.</summary>
+    public const float RADIUS = 3.2f;
 
     static readonly Messages<LazerRotate> MESSAGES = new()
     {
@@ -82,6 +84,6 @@ public class LazerRotate : Spawn
     public override void foretell(Foretold danger, float from, float to)
     {
         if (to <= 0) return;
-        for (var end = 0; end < 360; end += 180) danger.band(px, py, renderComponent!.animView.rotation + end, height * 3.2f, from, to, rotateSpeed);
+        for (var end = 0; end < 360; end += 180) danger.band(px, py, renderComponent!.animView.rotation + end, height * RADIUS, from, to, rotateSpeed);
     }
 }

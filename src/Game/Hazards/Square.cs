@@ -6,6 +6,7 @@ namespace Qvx.Game;
 /// </summary>
 public class Square : Enemy
 {
+    public const float RADIUS = 16;
     const float SPEED = 5;
 
     public float speed;
@@ -107,5 +108,5 @@ public class Square : Enemy
         SpawnPoolManager.PoolSpawn(typeof(Square), this);
     }
 
-    public override void foretell(Foretold danger, float from, float to) => danger.flying(this, 16);
+    public override void foretell(Foretold danger, float from, float to) => danger.flying(this, RADIUS);
 }

@@ -8,7 +8,8 @@ namespace Qvx.Game;
 /// </summary>
 public class Wall : BeamOnCamEdge
 {
-    const float THICKNESS = 82;
+    /// <summary>To either side of its middle.</summary>
+    public const float THICKNESS = 82;
     const float LENGTH = 1500;
     const int SHAKE = 30;
     const int KICK_BACK_X = 60, KICK_BACK_Y = 40, KICK_BACK_STEPS = 10;

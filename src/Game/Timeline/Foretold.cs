@@ -7,6 +7,33 @@ public readonly record struct Threat(float X, float Y, float DX, float DY, float
     public float Turns { get; init; }
     /// <summary>Everything hurts but the disc.</summary>
     public bool IsOutside { get; init; }
+    /// <summary>Of a band that moves across its own line, in units a step.</summary>
+    public float Slides { get; init; }
+    /// <summary>Of a band of beads, from one to the next.</summary>
+    public float Apart { get; init; }
+
+    /// <summary>From a point to its edge, so many steps from now; below 0 it is hit.</summary>
+    public float distanceTo(float x, float y, float steps)
+    {
+        float dx = x - X, dy = y - Y, distance;
+        if (Length > 0)
+        {
+            var (sin, cos) = Turns == 0 ? (0, 1) : StableMathF.SinCos(Turns * steps);
+            float wayX = DX * cos - DY * sin, wayY = DX * sin + DY * cos;
+            var along = dx * wayX + dy * wayY;
+            if (along < -Radius || along > Length) return float.MaxValue;
+            distance = MathF.Abs(dy * wayX - dx * wayY - Slides * steps);
+            if (Apart > 0) distance = MathF.Sqrt(distance * distance + MathF.Pow(MathF.IEEERemainder(along, Apart), 2));
+        }
+        else
+        {
+            dx -= DX * steps;
+            dy -= DY * steps;
+            distance = MathF.Sqrt(dx * dx + dy * dy);
+        }
+        var radius = Radius + Grows * MathF.Max(0, steps - From);
+        return IsOutside ? radius - distance : distance - radius;
+    }
 }
 
 /// <summary>Where spawns will hurt, as they say themselves. Steps count from now, angles are degrees.</summary>
@@ -30,10 +57,10 @@ public class Foretold
     }
 
     /// <summary>Into both directions.</summary>
-    public void both(float x, float y, float degrees, float radius, float from, float to, float length = 2000)
+    public void both(float x, float y, float degrees, float radius, float from, float to, float length = 2000, float turns = 0)
     {
-        band(x, y, degrees, radius, from, to, length: length);
-        band(x, y, degrees + 180, radius, from, to, length: length);
+        band(x, y, degrees, radius, from, to, turns, length);
+        band(x, y, degrees + 180, radius, from, to, turns, length);
     }
 
     /// <summary>Bars 100 apart, each 50 further back than the last.</summary>

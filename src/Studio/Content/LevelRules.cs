@@ -91,7 +91,8 @@ static class LevelRules
             if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
             // whatever else is there would end at once
             var outside = REACH_IN.Contains(entry.modelSpawn) ? LINES_OUTSIDE : 0;
-            if (entry.modelSpawn != ModelSpawnEnum.EFFECT_CAM_MOVE && entry.metaParams.getPosition() is { } place
+            var comesIn = entry.modelSpawn == ModelSpawnEnum.GIANT && entry.metaParams.getNumber(ModelParamEnum.SPEED) != 0;
+            if (!comesIn && entry.modelSpawn != ModelSpawnEnum.EFFECT_CAM_MOVE && entry.metaParams.getPosition() is { } place
                 && (place.xUsed && (place.xAsNumber() < -outside || place.xAsNumber() > LevelSheet.WIDTH + outside)
                     || place.yUsed && (place.yAsNumber() < -outside || place.yAsNumber() > LevelSheet.HEIGHT + outside)))
                 yield return name + " stands outside the view";
@@ -107,8 +108,8 @@ static class LevelRules
                 yield return string.Create(CultureInfo.InvariantCulture, $"checkpoints at {checkpoints[i - 1]} and {checkpoints[i]} are too close");
 
         // only that many areas can be marked
-        var walls = entries.FindAll(entry => entry.modelSpawn == ModelSpawnEnum.WALL
-            || entry.modelSpawn == ModelSpawnEnum.WARNING).ConvertAll(entry => entry.getTimeline());
+        var walls = entries.FindAll(entry => entry.modelSpawn == ModelSpawnEnum.WALL || entry.modelSpawn == ModelSpawnEnum.WARNING
+            || entry.modelSpawn == ModelSpawnEnum.GIANT && entry.metaParams.getBool(ModelParamEnum.SHADOW_VISIBLE)).ConvertAll(entry => entry.getTimeline());
         foreach (var wall in walls)
             if (walls.Count(other => other.timeWithWarning() <= wall.timeWithWarning() && other.time() > wall.timeWithWarning()) > MOST_WARNED)
                 yield return string.Create(CultureInfo.InvariantCulture, $"more than {MOST_WARNED} marked areas at {wall.timeWithWarning()}");

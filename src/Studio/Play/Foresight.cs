@@ -51,26 +51,9 @@ partial class Foresight
         {
             // a little early and a little late count, too
             if (steps < threat.From - 6 || steps > threat.To + 3) continue;
-            float dx = x - threat.X, dy = y - threat.Y, distance;
-            if (threat.Length > 0)
-            {
-                var (sin, cos) = threat.Turns == 0 ? (0, 1) : MathF.SinCos(threat.Turns * steps);
-                float wayX = threat.DX * cos - threat.DY * sin, wayY = threat.DX * sin + threat.DY * cos;
-                var along = dx * wayX + dy * wayY;
-                if (along < -threat.Radius || along > threat.Length) continue;
-                distance = MathF.Abs(dx * wayY - dy * wayX);
-            }
-            else
-            {
-                dx -= threat.DX * steps;
-                dy -= threat.DY * steps;
-                distance = MathF.Sqrt(dx * dx + dy * dy);
-            }
-            var radius = threat.Radius + threat.Grows * MathF.Max(0, steps - threat.From);
-            // as far outside as others are inside
-            if (threat.IsOutside) distance = 2 * radius - distance;
-            if (distance < radius + MARGIN) danger += 1 + (radius + MARGIN - distance) * 0.01f;
-            else if (distance < radius + 3 * MARGIN) danger += 0.06f;
+            var distance = threat.distanceTo(x, y, steps);
+            if (distance < MARGIN) danger += 1 + (MARGIN - distance) * 0.01f;
+            else if (distance < 3 * MARGIN) danger += 0.06f;
         }
         return danger;
     }
