@@ -72,17 +72,6 @@ public partial class MainGame : DefaultMainGame
     public static void JoinInvitedLobby() =>
         _ = new UI_MatchMakingWaiting(new LogicJoinInvitedLobby(SteamManager.InvitedLobbyId), UI_MainMenu02.createSkipIntro);
 
-    /// <summary>The reason alone, where there is one: who mistyped a password need not check the connection.</summary>
-    internal static void tellWhyNotIn()
-    {
-        var refusal = ModelSteamErrorEnum.getRefusal(SocketMatchmaker.Instance.refusal);
-        UI_PopUpNewOkOnly.createQuestionOkOnly(
-            TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(),
-            refusal ?? TextFactory.ERROR_MSG_ONLINE_ERROR_JOINING.getText(),
-            refusal == null ? TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText() : "",
-            null);
-    }
-
     /// <summary>Ends all that is in play, for an invitation or a new start.</summary>
     public void hardKillGame()
     {

@@ -69,17 +69,14 @@ public class LogicOnlineCommunity(ViewCommunityRoom view, Callback criticalError
         base.update();
         if (!IsInsideRoom() || IsReadyToPlay() || ++waited < PATIENCE) return;
         giveUp();
-        tell(TextFactory.ERROR_MSG_ONLINE_JOIN_TIMEOUT.getText());
+        RoomNotice.tellTimeout();
     }
 
     protected override void OnRoomError(bool critical, int errorCode)
     {
         base.OnRoomError(critical, errorCode);
-        if (critical && enabled && ModelSteamErrorEnum.getRefusal(errorCode) is { } reason) tell(reason);
+        if (critical && enabled) RoomNotice.tell(errorCode);
     }
-
-    static void tell(string reason) => UI_PopUpNewOkOnly.createQuestionOkOnly(
-        TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(), reason, TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(), null);
 
     public override void Dispose()
     {

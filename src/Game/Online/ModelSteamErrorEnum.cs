@@ -7,6 +7,8 @@ public class ModelSteamError(string id, int errorCode, TextInstance errorText) :
 {
     public readonly int errorCode = errorCode;
     public readonly TextInstance errorText = errorText;
+
+    public string getTextWithCode() => errorText.getText().Replace("[x]", errorCode.ToString(System.Globalization.CultureInfo.InvariantCulture));
 }
 
 public static class ModelSteamErrorEnum
@@ -67,9 +69,20 @@ public static class ModelSteamErrorEnum
         ERROR_CODE_INVALID_NETCODE_VERSION => REFUSED_OTHER_VERSION.getText(),
         ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED => REFUSED_PASSWORD.getText(),
         ERROR_CODE_ERROR_JOINING_LOBBY_FULL => ERROR_MSG_ONLINE_ROOM_FULL.getText(),
-        ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS => getFromErrorCode(code).errorText.getText().Replace("[x]", "22"),
+        ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS => getFromErrorCode(code).getTextWithCode(),
         ERROR_CODE_ERROR_CREATING_LOBBY => REFUSED_NO_PORT.getText(),
         ERROR_CODE_LOST_CONNECTION_WITH_HOST => AUTO_LINE_LOST.getText(),
         _ => null,
+    };
+
+    /// <summary>What to do about it.</summary>
+    public static string getHelp(int code) => code switch
+    {
+        ERROR_CODE_INVALID_NETCODE_VERSION => HELP_OTHER_VERSION.getText(),
+        ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED => HELP_PASSWORD.getText(),
+        ERROR_CODE_ERROR_JOINING_LOBBY_FULL => HELP_ROOM_FULL.getText(),
+        ERROR_CODE_ERROR_CREATING_LOBBY => HELP_NO_PORT.getText(),
+        ERROR_CODE_LOST_CONNECTION_WITH_HOST => HELP_LINE_LOST.getText(),
+        _ => "",
     };
 }

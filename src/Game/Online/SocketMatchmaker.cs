@@ -20,8 +20,8 @@ public sealed class SocketMatchmaker : IMatchMaker
     Action<bool, int>? m_ErrorCallback;
     Action<MultiplayerClient>? m_RoomMemberDataUpdateClientCallback, m_RoomMemberJoinedClientCallback;
     Action<ulong>? m_RoomMemberLeftClientCallback, m_HostMigrationCallback;
-    /// <summary>Why the last wish for a room failed: a code of <see cref="ModelSteamErrorEnum"/>, or 0.</summary>
-    public int refusal { get; private set; }
+    /// <summary>Why the last wish for a room failed: a code of <see cref="ModelSteamErrorEnum"/>, or that of its empty row.</summary>
+    public int refusal { get; private set; } = NULL.errorCode;
     TaskCompletionSource? search;
     /// <summary>Each wish for a room, and leaving, makes the one before void.</summary>
     int searchSteps, wish, closesIn;
@@ -146,7 +146,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     CommunityRoomData? create(CircleRoom room, string password, ModelGameDifficulty diff)
     {
         room.diff = valueOf(diff);
-        refusal = closesIn = 0;
+        (refusal, closesIn) = (NULL.errorCode, 0);
         if (!circle.open(room, password, describeSelf()))
         {
             m_ErrorCallback?.Invoke(true, refusal = ERROR_CODE_ERROR_CREATING_LOBBY);
@@ -159,7 +159,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     public async Task<BaseRoomData?> JoinRoom(string roomId, string password)
     {
         var mine = ++wish;
-        refusal = closesIn = 0;
+        (refusal, closesIn) = (NULL.errorCode, 0);
         var known = circle.found.Concat(listed).FirstOrDefault(room => write(room.id) == roomId);
         var address = RoomCode.Read(roomId);
         var result = known == null && address.IsNone
@@ -176,7 +176,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     public async Task<BaseRoomData?> JoinRandomRoom(int numActivePlayers, ModelGameDifficulty diff)
     {
         var mine = ++wish;
-        refusal = 0;
+        refusal = NULL.errorCode;
         if (!await enterBestPublicRoom(mine, valueOf(diff)) && mine == wish && openPublicRoom(diff) && !await enterBestPublicRoom(mine, valueOf(diff))
             // the other one has closed
             && mine == wish && !circle.isIn) openPublicRoom(diff);

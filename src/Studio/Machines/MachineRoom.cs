@@ -3,7 +3,8 @@ namespace Qvx.Studio;
 /// <summary>Steers several machines from one script. After every step they wait for each other, so every run is the same.</summary>
 sealed class MachineRoom(string[] arguments)
 {
-    const int MOST = 4;
+    /// <summary>Four play, and one finds no place.</summary>
+    const int MOST = 5;
 
     readonly Cable cable = new(MOST, arguments.option("--line") ?? "");
     // the graphics library does not draw for two at once
@@ -15,7 +16,7 @@ sealed class MachineRoom(string[] arguments)
         string? error = null;
         try
         {
-            var number = Math.Clamp(arguments.number("--machines", MOST), 1, MOST);
+            var number = Math.Clamp(arguments.number("--machines", MOST - 1), 1, MOST);
             machines = [.. Enumerable.Range(1, number).Select(i => new Machine(i, arguments, cable.SenderOf(i)))];
             foreach (var phrase in phrases)
                 if ((error = run(phrase)) != null)

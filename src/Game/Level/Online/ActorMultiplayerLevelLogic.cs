@@ -203,10 +203,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     {
         if (!critical) return;
         LeaveToMainMenu();
-        if (ModelSteamErrorEnum.getFromErrorCode(errorCode) is not { isNull: false } row) return;
-        var code = errorCode.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        UI_PopUpNewOkOnly.createQuestionOkOnly(
-            ERROR_MSG_GENERIC_ONLINE.getText(), row.errorText.getText().Replace("[x]", code), ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(), null);
+        RoomNotice.tell(errorCode);
     }
 
     void CheckLocalPlayerController()

@@ -823,7 +823,13 @@ public static partial class TextFactory
         REFUSED_PASSWORD = setEnText("That is not the password."),
         REFUSED_NO_PORT = setEnText("This machine cannot open a room."),
         STOOD_STILL = setEnText("Your game stood still for too long. Your friends went on."),
-        GAME_STOPPED = setEnText("The game had to stop. What is known about it:");
+        GAME_STOPPED = setEnText("The game had to stop. What is known about it:"),
+        // and what helps
+        HELP_ROOM_FULL = setEnText("Four can play. Open one of your own!"),
+        HELP_OTHER_VERSION = setEnText("Update both, then try again."),
+        HELP_NO_PORT = setEnText("Is it connected to a network?"),
+        HELP_LINE_LOST = setEnText("Your friends play on. Their code brings you back."),
+        HELP_PASSWORD = setEnText("This room has a password. Enter its code in the menu.");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);

@@ -1,5 +1,3 @@
-using static Qvx.Game.TextFactory;
-
 namespace Qvx.Game;
 
 public enum UI_Matchmaking_Mode { Global, Friends }
@@ -50,7 +48,7 @@ public class UI_MatchMakingWaiting : UIBase
     public override void refresh()
     {
         base.refresh();
-        write("headerMc>WAITING_CONNECTING_TO_SERVER", WAITING_CONNECTING_TO_SERVER.getText());
+        write("headerMc>WAITING_CONNECTING_TO_SERVER", TextFactory.WAITING_CONNECTING_TO_SERVER.getText());
     }
 
     public override void start()
@@ -124,7 +122,7 @@ public class UI_MatchMakingWaiting : UIBase
     }
 
     /// <summary>Nobody found a room for this machine, and says why.</summary>
-    void backToMenu() => goBack(MainGame.tellWhyNotIn);
+    void backToMenu() => goBack(() => RoomNotice.tell(SocketMatchmaker.Instance.refusal));
 
     void goBack(Action? tell)
     {
@@ -163,8 +161,7 @@ public class UI_MatchMakingWaiting : UIBase
     void OnTimeoutFade()
     {
         EffectFlashColor.create(0, FADE);
-        showMenu(() => UI_PopUpNewOkOnly.createQuestionOkOnly(
-            ERROR_MSG_GENERIC_ONLINE.getText(), ERROR_MSG_ONLINE_JOIN_TIMEOUT.getText(), ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(), null));
+        showMenu(RoomNotice.tellTimeout);
     }
 
     void ClearOnlineLibraries()

@@ -233,7 +233,7 @@ public class ViewCommunityRoom : ViewRoomSelector
         if (errorCode != ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED)
         {
             viewCommunityEnterPassword.Close();
-            MainGame.tellWhyNotIn();
+            RoomNotice.tell(errorCode);
         }
         else if (viewCommunityEnterPassword.IsInFocus()) viewCommunityEnterPassword.OnRefused();
         else askForPassword(wanted!);
