@@ -23,7 +23,7 @@ public static class Commands
         new("survey", "plays levels and says what is wrong with them: [SONG...]", SurveyCommand.run),
         new("same", "plays songs as two machines would, and says what hurts only on one of them: [SONG...]", SameCommand.run),
         new("drive", "plays the whole program from a script, as a person would; without arguments it tells how", DriveCommand.run),
-        new("soak", "plays for hours by itself; each fault becomes a script for drive: [--hours N] [--seed S] [--out DIR] [--with OPTIONS...]", SoakCommand.run),
+        new("soak", "plays for hours by itself; each fault becomes a script for drive: [--hours N] [--seed S] [--out DIR]", SoakCommand.run),
         new("strip", "songs side by side as pictures: SONG... --out FILE.png [--difficulty NAME] [--pictures N]", StripCommand.run),
         new("people", "how hard songs are for modelled people: [SONG...] [--normal] [--hard] [--people N], or a fight: --map MAP", PeopleCommand.run),
         new("light", "fails on levels that flash too much for calm players: [SONG...] [--usual] [--seconds N] [--shots DIR]", LightCommand.run),

@@ -3,84 +3,82 @@ using System.Globalization;
 namespace Qvx.Studio;
 
 /// <summary>Plays for hours by itself, through everything that there is. What goes wrong becomes a script that shows it again.</summary>
-static class SoakCommand
+sealed class SoakCommand
 {
-    const int MOST_FAULTS = 50, EVENING = 20 * 60 * Host.STEPS_A_SECOND, STANDSTILL = 2 * 60 * Host.STEPS_A_SECOND;
+    const int MOST_FAULTS = 50, EVENING = 15 * 60 * Host.STEPS_A_SECOND, STANDSTILL = 2 * 60 * Host.STEPS_A_SECOND, PHRASE_MS = 60_000;
+
+    readonly string folder;
+    readonly Diary diary = new();
+    readonly Walker walker;
+    readonly List<string> script = [];
+    string name = "";
+    int faults;
+
+    SoakCommand(string folder, int seed)
+    {
+        this.folder = folder;
+        walker = new Walker(seed);
+    }
 
     public static int run(string[] args)
     {
         var seed = args.number("--seed", 1);
-        var folder = args.option("--out") ?? "soak";
+        var soak = new SoakCommand(args.option("--out") ?? "soak", seed);
         var hours = double.TryParse(args.option("--hours"), CultureInfo.InvariantCulture, out var wanted) ? wanted : 1;
-        Directory.CreateDirectory(folder);
         var usual = Log.Threshold;
         Log.Threshold = LogLevel.Error;
-        var diary = new Diary();
-        var faults = 0;
-        for (var evening = 0; diary.Hours < hours && faults < MOST_FAULTS; evening++)
-        {
-            var number = seed * 1000 + evening;
-            if (play(number, diary, args.SkipWhile(word => word != "--with").Skip(1).ToArray()) is { } fault)
-            {
-                faults++;
-                var file = Path.Combine(folder, $"{number}.txt");
-                File.WriteAllLines(file, fault.Script);
-                Console.WriteLine($"{number}: {fault.Why}\n    drive --script {file} --shots {Path.Combine(folder, number.ToString(CultureInfo.InvariantCulture))}");
-            }
-            diary.Measure();
-        }
+        for (var evening = 0; soak.diary.Hours < hours && soak.faults < MOST_FAULTS; evening++) soak.play($"{seed}-{evening}");
         Log.Threshold = usual;
-        Console.WriteLine(diary.Report());
-        Console.WriteLine($"{faults} faults");
-        return faults == 0 ? 0 : 1;
+        Console.WriteLine(soak.diary.Report());
+        Console.WriteLine($"{soak.faults} faults");
+        return soak.faults == 0 ? 0 : 1;
     }
 
-    sealed record Fault(string Why, IEnumerable<string> Script);
-
-    /// <summary>A first start, the title with part of the story played, or a place within the story.</summary>
-    static string draw(Random chance)
+    void play(string evening)
     {
-        var story = Array.FindAll(typeof(ModelStoryCheckpointEnum).GetFields(), field => field.GetValue(null) is ModelStoryCheckpoint { isNull: false } row
-            && !row.map.isNull && row.map != ModelMapEnum.MAP_PROMO_EVENT && row.map != ModelMapEnum.MAP_PROMO_QZ_EVENT);
-        List<string> line = [];
-        if (chance.Next(8) > 0) line.Add("--after " + story[chance.Next(story.Length)].Name);
-        if (chance.Next(3) == 0) line.Add("--title");
-        if (chance.Next(4) == 0) line.Add("--calm");
-        if (chance.Next(3) == 0) line.Add("--players " + chance.Next(2, 5));
-        return line.Count == 0 ? "--players 1" : string.Join(' ', line);
-    }
-
-    static Fault? play(int number, Diary diary, string[] options)
-    {
-        var walker = new Walker(number);
-        var line = options.Length > 0 ? string.Join(' ', options) : draw(new Random(number));
-        List<string> script = [line];
+        name = evening;
+        var line = walker.Begin();
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{diary.Hours:0.0} h, {name}: {line}"));
+        script.Clear();
+        script.Add(line);
         string? error = null;
         void note(LogLevel level, string text) => error ??= level == LogLevel.Error ? text : null;
         Log.Written += note;
+        // what never comes back must not take its script with it
+        using var watch = new Timer(_ =>
+        {
+            tell("never comes back from: " + script[^1]);
+            Environment.Exit(1);
+        });
         try
         {
             using var driver = new Driver(DriveCommand.OptionsOf(line.Split(' ')));
             driver.Stepped = diary.Look;
             var (news, since) = ("", 0);
-            while (driver.Witness.Steps < EVENING)
+            while (driver.Witness.Steps < EVENING && error == null)
             {
-                var phrase = walker.Next(driver, driver.Witness.Steps - since);
-                script.Add(phrase);
-                driver.Do(phrase);
-                if (error != null) return new(error, script);
+                script.Add(walker.Next(driver, driver.Witness.Steps - since));
+                watch.Change(PHRASE_MS, Timeout.Infinite);
+                driver.Do(script[^1]);
                 if (diary.News != news) (news, since) = (diary.News, driver.Witness.Steps);
-                else if (driver.Witness.Steps - since > STANDSTILL) return new("nothing new for two minutes: " + news, script);
+                else if (driver.Witness.Steps - since > STANDSTILL) error ??= "nothing new for two minutes: " + news;
             }
-            return null;
         }
         catch (Exception e)
         {
-            return new(e.ToString(), script);
+            error = e.ToString();
         }
-        finally
-        {
-            Log.Written -= note;
-        }
+        Log.Written -= note;
+        if (error != null) tell(error);
+        diary.Measure();
+    }
+
+    void tell(string why)
+    {
+        faults++;
+        Directory.CreateDirectory(folder);
+        var file = Path.Combine(folder, name);
+        File.WriteAllLines(file + ".txt", script);
+        Console.WriteLine($"{name}: {why}\n    drive --script {file}.txt --shots {file}");
     }
 }

@@ -35,13 +35,31 @@ sealed class Walker(int seed)
     /// <summary>Who steers the heroes of the next level; the last one is the walker itself.</summary>
     static readonly string[] PLAYERS = ["careful", "careful", "careful", "careless", "off", "off"];
 
+    static readonly string[] STORY = [.. typeof(ModelStoryCheckpointEnum).GetFields().Where(field => field.GetValue(null) is ModelStoryCheckpoint { isNull: false } row
+        && !row.map.isNull && row.map != ModelMapEnum.MAP_PROMO_EVENT && row.map != ModelMapEnum.MAP_PROMO_QZ_EVENT).Select(field => field.Name)];
+
     readonly Random chance = new(seed);
     readonly Dictionary<(string, string), int> pressed = [];
     readonly Dictionary<(string, string), int> visited = [];
     readonly Queue<string> waiting = new();
+    Queue<string> places = new();
     ModelStoryCheckpoint? level;
     string player = "off", way = "right";
     int leg;
+
+    /// <summary>A new evening: what it has seen it remembers.</summary>
+    public string Begin()
+    {
+        waiting.Clear();
+        (level, player, leg) = (null, "off", 0);
+        if (places.Count == 0) places = new(STORY.OrderBy(_ => chance.Next()));
+        List<string> line = [];
+        if (chance.Next(10) > 0) line.Add("--after " + places.Dequeue());
+        if (chance.Next(3) == 0) line.Add("--title");
+        if (chance.Next(4) == 0) line.Add("--calm");
+        if (chance.Next(3) == 0) line.Add("--players " + chance.Next(2, 5));
+        return line.Count == 0 ? "--players 1" : string.Join(' ', line);
+    }
 
     /// <param name="driver">Plays on.</param>
     /// <param name="still">Steps since something new has happened.</param>

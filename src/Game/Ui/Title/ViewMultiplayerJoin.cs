@@ -67,7 +67,7 @@ public class ViewMultiplayerJoin : ViewBase
         player = source.controlType.isController()
             ? PlayerManager.instance.assignControllerToNextPlayer(source.controllerId)
             : PlayerManager.instance.assignKeyboardToNextPlayer();
-        return true;
+        return player != null;
     }
 
     public void onSetAsFirstPlayer() => screen!.enableInput(true);
