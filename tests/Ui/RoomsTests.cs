@@ -15,6 +15,12 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         run(2);
         press(Key.Up);
         press(Key.Enter);
+        // before the first room one says who one is
+        run(PANEL_OPENS);
+        type("Ännе");
+        press(Key.Enter);
+        run(PANEL_OPENS);
+        Assert.Equal("ÄNNЕ", MetaGameProgress.instance.metaPlayerProfile.name);
         run(OPENS);
         Assert.True(menu.viewCommunityRoom.isOpen());
     }
@@ -124,5 +130,46 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         press(Key.Escape);
         run(CLOSES);
         Assert.NotNull(UIBase.manager.getFirst<UI_MainMenu02>());
+    }
+
+    /// <summary>It lets everybody in, and then it never says who sits where.</summary>
+    [Fact]
+    public void A_host_who_says_no_more_is_left_by_hand_or_after_a_while()
+    {
+        const int patience = 3000;
+        var host = new RoomCircle(new SocketLine(isLoopback: true));
+        void until(Func<bool> isReached, int pause = 2)
+        {
+            for (var i = 0; i < patience && !isReached(); i++)
+            {
+                host.update();
+                SocketMatchmaker.Instance.update();
+                run(1);
+                Thread.Sleep(pause);
+            }
+            Assert.True(isReached());
+        }
+
+        bool isListed() => ((TextField)menu.visual!.getChildByPath("menuCommunityMc>communityRoomListMc>room1Btn>roomNameTxt")!).text == "SOFA";
+        try
+        {
+            Assert.True(host.open(new CircleRoom { name = "SOFA", mode = MultiplayerModeEnum.OnlineWithCommunity }, "", new CircleMember { name = "Ann" }));
+            until(isListed);
+            press(Key.Down);
+            press(Key.Enter);
+            until(() => host.members.Count == 2 && menu.viewCommunityRoom.logicOnlineCommunity.IsInsideRoom());
+            press(Key.Escape);
+            until(() => host.members.Count == 1);
+            Assert.True(menu.viewCommunityRoom.isOpen());
+
+            press(Key.Enter);
+            until(() => host.members.Count == 2);
+            until(() => UIBase.manager.getFirst<UI_PopUpNewOkOnly>() != null, 0);
+            until(() => host.members.Count == 1);
+        }
+        finally
+        {
+            host.destroy();
+        }
     }
 }

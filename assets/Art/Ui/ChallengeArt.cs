@@ -34,6 +34,7 @@ static class ChallengeArt
         menu.Put(ResultCards.PendingBank(book), "bankAnimMc").At(840, 116).Scale(0.56f);
         menu.Put(RoomsArt.Content(book), "contentRoomMc");
         menu.Put(RoomsArt.Community(book), "menuCommunityMc");
+        menu.Put(RoomsArt.Name(book), "nameMc").At(RoomsArt.PANEL_X, RoomsArt.PANEL_Y);
 
         menu.Put(book.Card(1360, 120, Stock.Dark, Corner.None)).At(-40, 636).Trips(0, 160, 0, TRIPS);
         menu.Places("multiplayersSwitchMc");

@@ -10,7 +10,8 @@ static class RoomsArt
 {
     const int FRAMES = 93, OPEN = 92, PLAYERS = 4, LETTERS = 10;
     const float LEFT = 64, MARGIN = 28, WIDTH = 776, ROW = 52, FIRST_ROW = 262, FLOOR = 636;
-    const float PANEL_X = 300, PANEL = 1020, FIELD_WIDTH = 884, FIELD_HEIGHT = 88, LABEL = 270;
+    public const float PANEL_X = 300, PANEL_Y = 130;
+    const float PANEL = 1020, FIELD_WIDTH = 884, FIELD_HEIGHT = 88, LABEL = 270;
     static readonly Stay STAY = new(OPEN, OPEN, FRAMES);
 
     public static Symbol Community(Document book)
@@ -28,7 +29,7 @@ static class RoomsArt
         rooms.Put(drawCreate(book), "createBtn").At(893, 318).Comes(STAY, 460, order: 8);
         putWaiting(book, rooms);
         rooms.Put(drawCreatePanel(book), "mcCreateRoom").At(PANEL_X, 20);
-        rooms.Put(drawPasswordPanel(book), "mcEnterPassword").At(PANEL_X, 130);
+        rooms.Put(drawPasswordPanel(book), "mcEnterPassword").At(PANEL_X, PANEL_Y);
         return rooms;
     }
 
@@ -82,7 +83,7 @@ static class RoomsArt
         var field = book.Symbol(id, 3).Stop(1, 2, 3);
         field.Put(book.Card(width, height, Stock.Dark)).During(1, 1);
         field.Put(book.Card(width, height, Stock.Bright with { Thickness = 6 })).During(2, 3);
-        field.Words(says, x, y, size, room).Hold(2).Colour(Ink);
+        if (says != "") field.Words(says, x, y, size, room).Hold(2).Colour(Ink);
         return field;
     }
 
@@ -93,7 +94,7 @@ static class RoomsArt
 
     static Symbol drawCode(Document book)
     {
-        var code = drawField(book, "ROOMS_CODE", WIDTH, 146, "AUTO_TYPE_CODE", MARGIN, 30, WIDTH - 120, 26);
+        var code = drawField(book, "ROOMS_CODE", WIDTH, 146, "labelTxt", MARGIN, 30, WIDTH - 120, 26);
         putLetters(code, drawHole(book, 60, 74), MARGIN + 30, 94, 66, 32);
         return code;
     }
@@ -103,8 +104,8 @@ static class RoomsArt
     static Symbol drawEntry(Document book, string id, string says)
     {
         var field = drawField(
-            book, id, FIELD_WIDTH, FIELD_HEIGHT, says, MARGIN, FIELD_HEIGHT / 2, LABEL, FIELDS.Min(field => Wording.Fitting(field, 26, LABEL)));
-        putLetters(field, drawHole(book, 49, 62), MARGIN + LABEL + 32, FIELD_HEIGHT / 2, 55);
+            book, id, FIELD_WIDTH, FIELD_HEIGHT, says, MARGIN, FIELD_HEIGHT / 2, LABEL, FIELDS.Min(field => Wording.Fitting(field, 24, LABEL)));
+        putLetters(field, drawHole(book, 49, 62), MARGIN + (says == "" ? 25 : LABEL + 32), FIELD_HEIGHT / 2, 55);
         return field;
     }
 
@@ -218,7 +219,7 @@ static class RoomsArt
         foreach (var (name, isOn) in new[] { ("btn_CheckOff", false), ("btn_CheckOn", true) })
         {
             var button = book.RowButton("ROOMS_" + name, 0, FIELD_WIDTH, 64);
-            button.Label("AUTO_PRIVATE", MARGIN, FIELDS.Min(field => Wording.Fitting(field, 26, LABEL)), LABEL, 5);
+            button.Label("AUTO_PRIVATE", MARGIN, FIELDS.Min(field => Wording.Fitting(field, 24, LABEL)), LABEL, 5);
             button.Put(isOn ? Controls.Ticked(36) : Controls.Unticked(36)).At(MARGIN + LABEL + 32, 0).Reacts(0, 5);
             box.Put(button, name);
         }
@@ -234,13 +235,24 @@ static class RoomsArt
         panel.Put(create, "btn_CreateRoom").At(MARGIN, 540);
     });
 
-    static Symbol drawPasswordPanel(Document book) => drawPanel(book, "ROOMS_PASSWORD_PANEL", 57, 37, 400, panel =>
+    static Symbol drawPasswordPanel(Document book) => drawAsking(book, "ROOMS_PASSWORD_PANEL", "mcPasswordTxt", "AUTO_PASSWORD", "joinBtn", "AUTO_JOIN_1", panel =>
     {
         panel.Put(book.Once("ROOMS_PASSWORD_FOR", header => header.Words("txt", 0, 0, 44, 880)), "headerMc").At(56, 72);
-        panel.Put(drawEntry(book, "ROOMS_KEY", "AUTO_PASSWORD"), "mcPasswordTxt").At(MARGIN, 136);
         panel.Put(book.Once("ROOMS_ANSWER", answer => answer.Words("txt", 0, 0, 28, 860, Stock.Mint.Face)), "answerMc").At(56, 260);
-        var join = book.PlateButton("ROOMS_JOIN", 330, 72);
-        join.Label("AUTO_JOIN_1", 36, 40, 270, 8);
-        panel.Put(join, "joinBtn").At(MARGIN, 336);
     });
+
+    /// <summary>Before the first room of all.</summary>
+    public static Symbol Name(Document book) => drawAsking(book, "ROOMS_NAME_PANEL", "mcNameTxt", "", "okBtn", "AUTO_ACCEPT_0", panel =>
+        panel.Words("AUTO_YOUR_NAME", 56, 72, 44, 880));
+
+    /// <summary>One field, and a button below it.</summary>
+    static Symbol drawAsking(Document book, string id, string field, string label, string button, string says, Action<Symbol> draw) =>
+        drawPanel(book, id, 57, 37, 400, panel =>
+        {
+            panel.Put(drawEntry(book, id + "_FIELD", label), field).At(MARGIN, 136);
+            var go = book.PlateButton(id + "_GO", 330, 72);
+            go.Label(says, 36, 40, 270, 8);
+            panel.Put(go, button).At(MARGIN, 336);
+            draw(panel);
+        });
 }

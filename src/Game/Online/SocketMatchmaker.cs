@@ -13,8 +13,11 @@ public sealed class SocketMatchmaker : IMatchMaker
     public static readonly SocketMatchmaker Instance = new();
     /// <summary>The studio lays lines of its own.</summary>
     public static Func<ILine> openLine = openSocket;
-    /// <summary>What friends read. The account of the machine is nobody's business.</summary>
-    public static string playerName = "Player";
+    /// <summary>For this time only; otherwise the name that the player has given once. The account of the machine is nobody's business.</summary>
+    public static string? playerName;
+
+    static string ownName => playerName ?? MetaGameProgress.instance.metaPlayerProfile.name;
+    public static bool hasName => ownName != "";
 
     RoomCircle? _circle;
     Action<bool, int>? m_ErrorCallback;
@@ -104,7 +107,7 @@ public sealed class SocketMatchmaker : IMatchMaker
         listed = [];
         close();
         openLine = openSocket;
-        playerName = "Player";
+        playerName = null;
         SocketNetwork.Instance.Dispose();
     }
 
@@ -121,7 +124,7 @@ public sealed class SocketMatchmaker : IMatchMaker
 
     static CircleMember describeSelf() => new()
     {
-        name = CircleMember.clean(playerName), bp = MetaGameProgress.instance.metaPlayerProfile.bp,
+        name = CircleMember.clean(ownName), bp = MetaGameProgress.instance.metaPlayerProfile.bp,
         numPlayers = Math.Clamp(PlayerManager.instance.getNumLocalPlayers(), 1, RoomCircle.SEATS),
     };
 
@@ -134,7 +137,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     {
         wish++;
         var mode = privateRoom ? MultiplayerModeEnum.OnlineWithFriends : MultiplayerModeEnum.OnlineGlobalMatchmaking;
-        return Task.FromResult<BaseRoomData?>(create(new() { mode = mode, name = CircleRoom.nameAfter(playerName) }, "", diff));
+        return Task.FromResult<BaseRoomData?>(create(new() { mode = mode, name = CircleRoom.nameAfter(ownName) }, "", diff));
     }
 
     public Task<CommunityRoomData?> CreateCommunityRoom(int numActivePlayers, string roomName, string password, ModelGameDifficulty diff)

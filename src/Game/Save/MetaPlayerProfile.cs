@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public class MetaPlayerProfile
 {
     public uint bp;
+    /// <summary>What friends read online; empty until somebody has said it.</summary>
+    public string name = "";
     public bool hasMadePlaylistBossRun, hasMadePlaylist10Songs, hasFinishedRankSWithoutDash, hasCompleted1TrackWithoutDashing, hasFinishedChallengeWithRankA;
     public int numChallengeDash, numChallengeCompleted, numChallengeFriendsRescued, numRibbonAwarded;
 
@@ -12,6 +14,7 @@ public class MetaPlayerProfile
     public void Clear()
     {
         bp = 0;
+        name = "";
         hasMadePlaylistBossRun = hasMadePlaylist10Songs = hasFinishedRankSWithoutDash =
             hasCompleted1TrackWithoutDashing = hasFinishedChallengeWithRankA = false;
         numChallengeDash = numChallengeCompleted = numChallengeFriendsRescued = numRibbonAwarded = 0;
@@ -20,6 +23,7 @@ public class MetaPlayerProfile
     public Dictionary<string, object?> Encode() => new()
     {
         ["bp"] = bp,
+        ["name"] = name,
         ["hasMadePlaylistBossRun"] = SaveValues.digit(hasMadePlaylistBossRun),
         ["hasMadePlaylist10Songs"] = SaveValues.digit(hasMadePlaylist10Songs),
         ["hasCompleted1TrackWithoutDashing"] = SaveValues.digit(hasCompleted1TrackWithoutDashing),
@@ -35,6 +39,7 @@ public class MetaPlayerProfile
     {
         if (table == null) return;
         bp = table.points("bp", bp);
+        name = table.text("name", name);
         hasMadePlaylistBossRun = table.digit("hasMadePlaylistBossRun", hasMadePlaylistBossRun);
         hasMadePlaylist10Songs = table.digit("hasMadePlaylist10Songs", hasMadePlaylist10Songs);
         hasCompleted1TrackWithoutDashing = table.digit("hasCompleted1TrackWithoutDashing", hasCompleted1TrackWithoutDashing);

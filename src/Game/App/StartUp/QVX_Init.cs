@@ -91,7 +91,7 @@ public class QVX_Init
         host.Step = update;
         game.mainGame.SetControllerTypeByPlatform();
         CommandLine.read(arguments);
-        SocketMatchmaker.playerName = OnlineStart.nameIn(arguments) ?? SocketMatchmaker.playerName;
+        SocketMatchmaker.playerName = OnlineStart.nameIn(arguments);
         InputManager.Init();
         PlayerManager.instance.Clear();
         SaveGameManager.instance.Load(new Callback(() => loadCommonFla(new Callback(OnSaveLoadComplete))), false);

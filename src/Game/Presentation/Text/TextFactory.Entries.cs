@@ -773,6 +773,7 @@ public static partial class TextFactory
         MONITOR_CHANGE_WARNING_DESC_2 = setEnText("Close down the game and start it again to see the change."),
         PROFANITY_CHECK_POPUP_HEADER = setEnText("PLEASE DON'T"),
         PROFANITY_CHECK_POPUP_DESC_NAME = setEnText("A banned word has been detected in your room name."),
+        PROFANITY_CHECK_POPUP_DESC_PLAYER = setEnText("A banned word has been detected in your name."),
         PROFANITY_CHECK_POPUP_DESC_PASS = setEnText("A banned word has been detected in your room password."),
         PROFANITY_CHECK_POPUP_DESC_2 = setEnText("Remove it to continue."),
 
@@ -815,10 +816,12 @@ public static partial class TextFactory
         AUTO_FRIENDS_LEFT = setAutoEnText("AUTO_FRIENDS_LEFT", "Your friends have left."),
         AUTO_LINE_LOST = setAutoEnText("AUTO_LINE_LOST", "The connection was lost."),
         AUTO_ROOM_NAME = setAutoEnText("AUTO_ROOM_NAME", "name"),
-        AUTO_TYPE_CODE = setAutoEnText("AUTO_TYPE_CODE", "the code your friend reads to you"),
+        AUTO_YOUR_NAME = setAutoEnText("AUTO_YOUR_NAME", "What do your friends call you?"),
+        TYPE_CODE = setEnText("the code your friend reads to you"),
         AUTO_ROOMS_NEAR = setAutoEnText("AUTO_ROOMS_NEAR", "rooms near you"),
         // why one does not get in, or is out
         REFUSED_NOBODY_ANSWERS = setEnText("Nobody answers there. Is the room open, and does the firewall let the game through?"),
+        REFUSED_WRONG_CODE = setEnText("One letter is wrong. Compare the code once more."),
         REFUSED_OTHER_VERSION = setEnText("Your friend has another version of the game."),
         REFUSED_PASSWORD = setEnText("That is not the password."),
         REFUSED_NO_PORT = setEnText("This machine cannot open a room."),

@@ -15,6 +15,8 @@ public class CommunityInputText : ViewBase
     enum Hole { Empty = 1, Letter, Secret, Next }
 
     public readonly bool isPassword;
+    /// <summary>Of any script. Codes and the names of rooms are written in letters that everybody can type.</summary>
+    public bool takesAllLetters;
     public string currentText { get; private set; } = "";
     string previousEnteredText = "";
     bool m_Focus, m_ListenToInput;
@@ -138,10 +140,10 @@ public class CommunityInputText : ViewBase
     }
 
     /// <summary>Keyboards of other scripts, and those whose digits need shift: there the key tells what is meant.</summary>
-    static char? letterOf(char typed)
+    char? letterOf(char typed)
     {
         var letter = char.ToUpperInvariant(typed);
-        if (LETTERS.Contains(letter)) return letter;
+        if (LETTERS.Contains(letter) || takesAllLetters && char.IsLetter(letter)) return letter;
         for (var key = Key.A; key <= Key.Z; key++)
             if (Input.Down(key))
                 return (char)('A' + (key - Key.A));
@@ -151,22 +153,27 @@ public class CommunityInputText : ViewBase
         return null;
     }
 
-    /// <summary>With a pad alone.</summary>
-    public void turnLetter(int by)
+    /// <summary>With a pad alone; keys are for letters.</summary>
+    public void turn(int onwards, int by)
+    {
+        if (Input.AnyKeyHeld) return;
+        if (by != 0) turnLetter(by);
+        else if (onwards < 0) removeLast();
+        else
+        {
+            isChoosing = false;
+            RefreshText();
+        }
+    }
+
+    void turnLetter(int by)
     {
         var isNew = !isChoosing && !isFull;
-        var letter = isNew ? by > 0 ? 0 : LETTERS.Length - 1 : (LETTERS.IndexOf(currentText[^1]) + by + LETTERS.Length) % LETTERS.Length;
+        var last = isNew ? by > 0 ? -1 : 0 : LETTERS.IndexOf(currentText[^1]);
+        var letter = (last + by + LETTERS.Length) % LETTERS.Length;
         isChoosing = true;
         SetText((isNew ? currentText : currentText[..^1]) + LETTERS[letter]);
     }
-
-    public void goOn()
-    {
-        isChoosing = false;
-        RefreshText();
-    }
-
-    public void goBack() => removeLast();
 
     public override void destroy()
     {

@@ -5,11 +5,13 @@ public class ViewCommunityCreateRoom : ViewRoomPanel
 {
     const int ACTIVE_FRAME = 43, HIGHEST_NUMBER = 99_998, CHECK_BOX = 1, CREATE = 4;
 
+    readonly ViewCommunityRoom viewCommunityRoom;
     readonly CommunityInputText roomNameInput, passwordInput, confirmPasswordInput;
     bool hasPassword;
 
-    public ViewCommunityCreateRoom(ViewCommunityRoom pViewCommunityRoom, DisplayObject? pVisual) : base(pViewCommunityRoom, pVisual, ACTIVE_FRAME)
+    public ViewCommunityCreateRoom(ViewCommunityRoom pViewCommunityRoom, DisplayObject? pVisual) : base(pViewCommunityRoom.ui, pVisual, ACTIVE_FRAME)
     {
+        viewCommunityRoom = pViewCommunityRoom;
         roomNameInput = addField("mcRoomNameTxt");
         addButtons(ToggleHasPassword, "checkBoxMc>btn_CheckOff", "checkBoxMc>btn_CheckOn");
         passwordInput = addField("passwordMc>mcPasswordTxt", true, () => hasPassword);

@@ -5,11 +5,13 @@ public class ViewCommunityEnterPassword : ViewRoomPanel
 {
     const int ACTIVE_FRAME = 37;
 
+    readonly ViewCommunityRoom viewCommunityRoom;
     readonly CommunityInputText passwordInputTxt;
     CommunityRoomData? communityRoomData;
 
-    public ViewCommunityEnterPassword(ViewCommunityRoom pViewCommunityRoom, DisplayObject? pVisual) : base(pViewCommunityRoom, pVisual, ACTIVE_FRAME)
+    public ViewCommunityEnterPassword(ViewCommunityRoom pViewCommunityRoom, DisplayObject? pVisual) : base(pViewCommunityRoom.ui, pVisual, ACTIVE_FRAME)
     {
+        viewCommunityRoom = pViewCommunityRoom;
         passwordInputTxt = addField("mcPasswordTxt", true);
         addButtons(JoinRoom, "joinBtn");
         Reset();
@@ -59,11 +61,24 @@ public class ViewCommunityEnterPassword : ViewRoomPanel
         }
     }
 
+    /// <summary>Nobody has to wait for the answer.</summary>
+    public override void OnClickBack()
+    {
+        if (viewCommunityRoom.logicOnlineCommunity.isEntering)
+        {
+            viewCommunityRoom.logicOnlineCommunity.giveUp();
+            tell("");
+            select(0);
+        }
+        else base.OnClickBack();
+    }
+
     /// <summary>The host has said no.</summary>
     public void OnRefused()
     {
         tell(TextFactory.REFUSED_PASSWORD.getText());
         select(0);
+        passwordInputTxt.ListenToInput(true);
         passwordInputTxt.Error();
     }
 

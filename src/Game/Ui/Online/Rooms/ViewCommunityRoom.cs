@@ -32,7 +32,8 @@ public class ViewCommunityRoom : ViewRoomSelector
 
     ViewRoomPanel? panel => viewCommunityCreateRoom.IsInFocus() ? viewCommunityCreateRoom
         : viewCommunityEnterPassword.IsInFocus() ? viewCommunityEnterPassword : null;
-    CommunityInputText? typing => panel is { } front ? front.typing : viewCommunitySearch.typing;
+    protected override CommunityInputText? typing => viewCommunitySearch.typing;
+    public override bool takesInput => base.takesInput && panel == null;
     public bool CanClickOnList() => panel == null && !isWaiting;
     public bool CanListenToInput() => CanClickOnList() && typing == null;
     /// <summary>The password panel says by itself that it asks.</summary>
@@ -82,33 +83,28 @@ public class ViewCommunityRoom : ViewRoomSelector
 
     protected override void listen()
     {
-        if (typing != null)
-        {
-            if (CommunityInputText.isConfirmed()) OK();
-            else if (CommunityInputText.isCancelled()) OnClickBack();
-            return;
-        }
         base.listen();
-        if (!CanListenToInput() || !ui.isInFront()) return;
+        if (!CanListenToInput()) return;
         if (Input.MouseWheel != 0) communityRoomListView.move(Input.MouseWheel < 0 ? 1 : -1);
         if (++sinceSearch > SEARCH_EVERY) lookAgain();
+    }
+
+    public override void OnClickBack()
+    {
+        if (panel is { } front) front.OnClickBack();
+        else base.OnClickBack();
     }
 
     protected override void goBack()
     {
         if (logicOnlineCommunity.isEntering) logicOnlineCommunity.giveUp();
-        else if (panel is { typing: not null } front) front.Cancel();
-        else if (panel is { } open) open.Close();
         else if (typing != null) viewCommunitySearch.Cancel();
         else ui.closeCommunityRoomSelector(false);
     }
 
     protected override void confirm()
     {
-        if (panel is { } front)
-        {
-            if (front.takesInput) front.OK();
-        }
+        if (panel is { } front) front.OK();
         else if (viewCommunitySearch.IsInFocus()) viewCommunitySearch.OK();
         else if (communityRoomListView.m_InFocus) joinRoom();
         else displayDiffPopupToCreateRoom();
@@ -116,21 +112,8 @@ public class ViewCommunityRoom : ViewRoomSelector
 
     protected override void move(int x, int y)
     {
-        if (typing is { } text)
-        {
-            // keys are for letters
-            if (Input.AnyKeyHeld) return;
-            if (y != 0) text.turnLetter(-y);
-            else if (x > 0) text.goOn();
-            else text.goBack();
-        }
-        else if (panel is { } front)
-        {
-            if (!front.takesInput) return;
-            if (y > 0) front.Down();
-            else if (y < 0) front.Up();
-        }
-        else if (x > 0) focusOnCreateARoom();
+        if (isWaiting) return;
+        if (x > 0) focusOnCreateARoom();
         else if (x < 0)
         {
             if (createBtn?.isSelected == true) focusOnList();
@@ -192,7 +175,7 @@ public class ViewCommunityRoom : ViewRoomSelector
         if (!RoomCode.Read(text).IsNone) joinRoom(new CommunityRoomData { roomId = text, roomName = text });
         // a letter of the code is wrong, and nobody near by is called like that
         else if (text.Length == RoomCode.LENGTH && communityRoomListView.roomList?.Exists(room => room.roomName == text) != true)
-            viewCommunitySearch.searchInputText.Error();
+            viewCommunitySearch.Error();
         else
         {
             searchString = text.Trim();

@@ -5,12 +5,13 @@ public class ViewCommunitySearch : ViewBase
 {
     readonly ViewCommunityRoom viewCommunityRoom;
     public readonly CommunityInputText searchInputText;
+    bool isWrong;
 
     public ViewCommunitySearch(ViewCommunityRoom pViewCommunityRoom, DisplayObject? pVisual) : base(pViewCommunityRoom.ui, pVisual)
     {
         viewCommunityRoom = pViewCommunityRoom;
         searchInputText = new CommunityInputText(pViewCommunityRoom.ui, child("mcSearchTxt"));
-        refreshButtons();
+        refresh();
     }
 
     public bool IsInFocus() => searchInputText.isFocus();
@@ -38,7 +39,24 @@ public class ViewCommunitySearch : ViewBase
     public void Reset()
     {
         searchInputText.Reset();
+        isWrong = false;
+        refresh();
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        if (searchInputText == null) return;
+        write("mcSearchTxt>labelTxt", (isWrong ? TextFactory.REFUSED_WRONG_CODE : TextFactory.TYPE_CODE).getText());
         refreshButtons();
+    }
+
+    /// <summary>It looks like a code, and is none.</summary>
+    public void Error()
+    {
+        searchInputText.Error();
+        isWrong = true;
+        refresh();
     }
 
     /// <summary>Begins to write, or looks for what was written.</summary>
@@ -46,7 +64,8 @@ public class ViewCommunitySearch : ViewBase
     {
         var hasWritten = typing != null;
         searchInputText.ListenToInput(!hasWritten);
-        refreshButtons();
+        isWrong = false;
+        refresh();
         if (hasWritten) viewCommunityRoom.search(searchInputText.currentText);
     }
 

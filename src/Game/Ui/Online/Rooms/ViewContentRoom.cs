@@ -56,8 +56,11 @@ public class ViewContentRoom : ViewRoomSelector
         else displayDiffPopupToCreateRoom();
     }
 
+    protected override CommunityInputText? typing => null;
+
     protected override void move(int x, int y)
     {
+        if (isWaiting) return;
         if (y != 0) roomListView.move(y);
         else if (x < 0) focusOnList();
         else focusOnCreateARoom();

@@ -1,7 +1,7 @@
 namespace Qvx.Game;
 
 /// <summary>A card that slides over the rooms, with a column of fields and buttons. While it is there, it alone is heard.</summary>
-public abstract class ViewRoomPanel : ViewWithClicks
+public abstract class ViewRoomPanel : ViewWithKeys
 {
     /// <summary>One thing to choose: a field to write in, or buttons.</summary>
     protected sealed class Choice(CommunityInputText? text, Action? press, Func<bool> isThere, params ButtonSelect?[] buttons)
@@ -23,21 +23,21 @@ public abstract class ViewRoomPanel : ViewWithClicks
     readonly int activeFrame;
     readonly LogicGotoFrame logicGoto;
     readonly List<Choice> choices = [];
-    protected readonly ViewCommunityRoom viewCommunityRoom;
+    readonly UIBase ui;
     protected Choice? chosen { get; private set; }
     bool m_InFocus, isActive;
 
-    protected ViewRoomPanel(ViewCommunityRoom pViewCommunityRoom, DisplayObject? pVisual, int activeFrame) : base(pViewCommunityRoom.ui, pVisual)
+    protected ViewRoomPanel(UIBase ui, DisplayObject? visual, int activeFrame) : base(ui, visual)
     {
-        (viewCommunityRoom, this.activeFrame) = (pViewCommunityRoom, activeFrame);
-        logicGoto = viewCommunityRoom.ui.addComponent(new LogicGotoFrame(1, visualMc));
+        (this.ui, this.activeFrame) = (ui, activeFrame);
+        logicGoto = ui.addComponent(new LogicGotoFrame(1, visualMc));
         logicGoto.hideAtStart();
         logicGoto.invisibleOnLastFrame = true;
     }
 
     protected CommunityInputText addField(string path, bool isPassword = false, Func<bool>? isThere = null)
     {
-        var text = new CommunityInputText(viewCommunityRoom.ui, child(path), isPassword);
+        var text = new CommunityInputText(ui, child(path), isPassword);
         var choice = new Choice(text, null, isThere ?? always);
         choices.Add(choice);
         registerClick(text.visual, () => click(choice));
@@ -55,8 +55,8 @@ public abstract class ViewRoomPanel : ViewWithClicks
     }
 
     public bool IsInFocus() => m_InFocus;
-    public bool takesInput => m_InFocus && isActive;
-    public CommunityInputText? typing => chosen?.text is { } text && text.isListeningToInput() ? text : null;
+    public override bool takesInput => m_InFocus && isActive;
+    protected override CommunityInputText? typing => chosen?.text is { } text && text.isListeningToInput() ? text : null;
     public bool IsListeningToInput() => typing != null;
 
     protected void open()
@@ -117,12 +117,12 @@ public abstract class ViewRoomPanel : ViewWithClicks
         choice.light(true);
     }
 
-    public void Down() => move(1);
-    public void Up() => move(-1);
+    public void Down() => move(0, 1);
+    public void Up() => move(0, -1);
 
-    void move(int by)
+    protected override void move(int x, int by)
     {
-        if (chosen == null) return;
+        if (chosen == null || by == 0) return;
         var to = choices.IndexOf(chosen);
         do to = (to + by + choices.Count) % choices.Count;
         while (!choices[to].isThere());
@@ -137,8 +137,9 @@ public abstract class ViewRoomPanel : ViewWithClicks
         OK();
     }
 
-    public void OK()
+    public override void OK()
     {
+        if (!takesInput) return;
         if (chosen?.text is not { } text)
         {
             chosen?.press?.Invoke();
@@ -157,11 +158,17 @@ public abstract class ViewRoomPanel : ViewWithClicks
         if (chosen?.text is { currentText: "" } next) next.ListenToInput(true);
     }
 
-    public void Cancel()
+    /// <summary>First out of the field, then out of the panel.</summary>
+    public override void OnClickBack()
     {
-        if (typing is not { } text) return;
-        text.CancelChanges();
-        text.ListenToInput(false);
+        if (!takesInput) return;
+        Menu.playBack();
+        if (typing is { } text)
+        {
+            text.CancelChanges();
+            text.ListenToInput(false);
+        }
+        else Close();
     }
 
     protected static bool isRefused(string text, TextInstance complaint)

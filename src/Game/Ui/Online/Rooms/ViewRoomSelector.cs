@@ -1,7 +1,7 @@
 namespace Qvx.Game;
 
 /// <summary>Lies over the challenge menu: rooms to enter, and a card for one's own. When a room is ready, the game begins in it.</summary>
-public abstract class ViewRoomSelector : ViewWithClicks
+public abstract class ViewRoomSelector : ViewWithKeys
 {
     public const int LOADING_FRAME = 56, IDLE_FRAME = 92;
     const int FADE = 60, CLOSING_SPEED = 2;
@@ -9,10 +9,8 @@ public abstract class ViewRoomSelector : ViewWithClicks
     public readonly UI_MainMenu02_Challenge ui;
     protected readonly ButtonSelect? createBtn;
     readonly LogicGotoFrame logicGoto, logicGotoLoading, logicGotoLoadingWithBack;
-    readonly LogicListScroll scroll = new() { disabledByOverlappingMenusOrPopup = false, enabled = false };
     UI_Challenge_DiffPopup? m_diffPopup;
-    protected bool isStartingGame { get; private set; }
-    bool isListening;
+    bool isStartingGame;
 
     protected ViewRoomSelector(UI_MainMenu02_Challenge pUi, DisplayObject? pVisual) : base(pUi, pVisual)
     {
@@ -21,11 +19,6 @@ public abstract class ViewRoomSelector : ViewWithClicks
         logicGoto = hidden(visualMc);
         logicGotoLoading = hidden(child("loadingMc"));
         logicGotoLoadingWithBack = hidden(child("loadingWithBackMc"));
-        scroll.selectUpCallback = new Callback(() => move(0, -1));
-        scroll.selectDownCallback = new Callback(() => move(0, 1));
-        scroll.selectLeftCallback = new Callback(() => move(-1, 0));
-        scroll.selectRightCallback = new Callback(() => move(1, 0));
-        ui.addComponent(scroll);
         registerClick(createBtn, displayDiffPopupToCreateRoom);
     }
 
@@ -39,7 +32,6 @@ public abstract class ViewRoomSelector : ViewWithClicks
     protected abstract LogicRoom logic { get; }
     /// <summary>A room is on its way; there is nothing to choose.</summary>
     protected abstract bool isWaiting { get; }
-    protected abstract void move(int x, int y);
     /// <summary>With the difficulty that was chosen for it.</summary>
     protected abstract void createRoom();
     protected abstract void goBack();
@@ -78,36 +70,30 @@ public abstract class ViewRoomSelector : ViewWithClicks
         logicGoto.spd = CLOSING_SPEED;
     }
 
+    public override bool takesInput => isOpen() && !isStartingGame;
+
     public override void update()
     {
         base.update();
-        var takesInput = isOpen() && !isStartingGame && ui.isInFront();
-        // the press that brought it back is not for it
-        var isNew = !isListening;
-        isListening = takesInput;
-        scroll.enabled = takesInput && !isNew && !isWaiting;
         logicGotoLoadingWithBack.frame = isWaiting && !isStartingGame ? logicGotoLoadingWithBack.visualMc!.totalFrames : 1;
-        if (!takesInput || isNew) return;
-        if (logic.IsReadyToPlay()) startGame();
-        else listen();
+        if (isOpen() && !isStartingGame && logic.IsReadyToPlay()) startGame();
     }
 
-    protected virtual void listen()
+    protected override void listen()
     {
-        if (InputManager.inputBack()) OnClickBack();
-        else if (InputManager.inputOk()) OK();
-        else if (!isWaiting && InputManager.inputOptions()) ui.OnClickOptions();
+        base.listen();
+        if (!isWaiting && typing == null && screen!.isInFront() && InputManager.inputOptions()) ui.OnClickOptions();
     }
 
     /// <summary>One step back, wherever one is.</summary>
-    public void OnClickBack()
+    public override void OnClickBack()
     {
         if (!isOpen() || isStartingGame) return;
         Menu.playBack();
         goBack();
     }
 
-    public void OK()
+    public override void OK()
     {
         if (isOpen() && !isStartingGame && !isWaiting) confirm();
     }

@@ -10,6 +10,7 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
 
     public readonly ViewContentRoom viewContentRoom;
     public readonly ViewCommunityRoom viewCommunityRoom;
+    readonly ViewEnterName viewEnterName;
     public readonly ViewChallengeBtnSelector viewBtnSelector;
     public readonly ViewChallengeBankInUI viewChallengeBank;
     public readonly ViewBeatPointsBank viewBank;
@@ -24,6 +25,7 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         logicMusic.fadeIn();
         viewContentRoom = new ViewContentRoom(this, child("contentRoomMc"));
         viewCommunityRoom = new ViewCommunityRoom(this, child("menuCommunityMc"));
+        viewEnterName = new ViewEnterName(this, child("nameMc"));
         viewBtnSelector = new ViewChallengeBtnSelector(this, child("btnContainerMc"));
         viewBank = new ViewBeatPointsBank(this, child("bpBankMc"));
         viewChallengeBank = new ViewChallengeBankInUI(this, viewBank, child("bankAnimMc"));
@@ -58,7 +60,7 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
     bool areRoomsShown => viewCommunityRoom?.isShown == true || viewContentRoom?.isShown == true;
 
     /// <summary>Rooms have keys of their own, and share the prompts.</summary>
-    public override bool takesInput() => !areRoomsShown && base.takesInput();
+    public override bool takesInput() => !areRoomsShown && viewEnterName?.IsInFocus() != true && base.takesInput();
 
     public override bool canInput() => takesInput() && logicGoto.isOnFrame() && !viewBtnSelector.isAnimating();
 
@@ -94,19 +96,28 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
     }
 
     void OnLocalCouch() => askHowHard(OnDifficultySelected);
-    void onOnline() => askHowHard(OnOnlineDifficultySelected);
+    void onOnline() => askWho(() => askHowHard(OnOnlineDifficultySelected));
 
     void onFriends()
     {
         ModelSoundEnum.playUIOkSoundLoud();
-        askHowHard(OnOnlineFriendsDifficultySelected);
+        askWho(() => askHowHard(OnOnlineFriendsDifficultySelected));
     }
 
     void OnLocalWireless()
     {
         ModelSoundEnum.playUIOkSoundLoud();
-        ForceSinglePlayer();
-        openCommunityRoomToIdle();
+        askWho(() =>
+        {
+            ForceSinglePlayer();
+            openCommunityRoomToIdle();
+        });
+    }
+
+    void askWho(Action next)
+    {
+        if (SocketMatchmaker.hasName) next();
+        else viewEnterName.Open(next);
     }
 
     void askHowHard(Action onSelect)
@@ -229,14 +240,16 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
 
     protected override void OnAccept()
     {
-        if (viewCommunityRoom.isShown) viewCommunityRoom.OK();
+        if (viewEnterName.IsInFocus()) viewEnterName.OK();
+        else if (viewCommunityRoom.isShown) viewCommunityRoom.OK();
         else if (viewContentRoom.isShown) viewContentRoom.OK();
         else base.OnAccept();
     }
 
     protected override void OnBack()
     {
-        if (viewCommunityRoom.isShown) viewCommunityRoom.OnClickBack();
+        if (viewEnterName.IsInFocus()) viewEnterName.OnClickBack();
+        else if (viewCommunityRoom.isShown) viewCommunityRoom.OnClickBack();
         else if (viewContentRoom.isShown) viewContentRoom.OnClickBack();
         if (!canInput()) return;
         enableInput(false);

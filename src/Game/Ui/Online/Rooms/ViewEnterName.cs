@@ -1,0 +1,51 @@
+namespace Qvx.Game;
+
+/// <summary>Asks once what friends shall read. Whoever does not care gets a number.</summary>
+public class ViewEnterName : ViewRoomPanel
+{
+    const int ACTIVE_FRAME = 37, FIRST_NUMBER = 10, NUMBERS = 90;
+
+    readonly CommunityInputText nameInput;
+    Action? next;
+    bool isGiven;
+
+    public ViewEnterName(UIBase ui, DisplayObject? visual) : base(ui, visual, ACTIVE_FRAME)
+    {
+        nameInput = addField("mcNameTxt");
+        nameInput.takesAllLetters = true;
+        addButtons(confirm, "okBtn");
+        Reset();
+    }
+
+    public void Open(Action next)
+    {
+        this.next = next;
+        isGiven = false;
+        open();
+        select(0);
+    }
+
+    protected override void onOpen()
+    {
+        base.onOpen();
+        nameInput.ListenToInput(true);
+    }
+
+    protected override void onWritten() => confirm();
+
+    void confirm()
+    {
+        var name = nameInput.currentText.Trim();
+        if (isRefused(name, TextFactory.PROFANITY_CHECK_POPUP_DESC_PLAYER)) return;
+        if (name == "") name = "PLAYER " + (FIRST_NUMBER + (int)(MathFlash.random() * NUMBERS)).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        MetaGameProgress.instance.metaPlayerProfile.name = name;
+        SaveGameManager.instance.Save();
+        isGiven = true;
+        Close();
+    }
+
+    protected override void giveFocusBack()
+    {
+        if (isGiven) next?.Invoke();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Qvx.Game;
+
+/// <summary>A part of a screen that hears keys and pads by itself, as long as it lies in front. While one types in it, only enter confirms.</summary>
+public abstract class ViewWithKeys : ViewWithClicks
+{
+    readonly LogicListScroll scroll = new() { disabledByOverlappingMenusOrPopup = false, enabled = false };
+    bool isListening;
+
+    protected ViewWithKeys(UIBase ui, DisplayObject? visual) : base(ui, visual)
+    {
+        scroll.selectUpCallback = new Callback(() => press(0, -1));
+        scroll.selectDownCallback = new Callback(() => press(0, 1));
+        scroll.selectLeftCallback = new Callback(() => press(-1, 0));
+        scroll.selectRightCallback = new Callback(() => press(1, 0));
+        ui.addComponent(scroll);
+    }
+
+    public abstract bool takesInput { get; }
+    /// <summary>The field that is written in.</summary>
+    protected abstract CommunityInputText? typing { get; }
+    protected abstract void move(int x, int y);
+    public abstract void OK();
+    public abstract void OnClickBack();
+
+    void press(int x, int y)
+    {
+        if (typing is { } text) text.turn(x, -y);
+        else move(x, y);
+    }
+
+    public override void update()
+    {
+        base.update();
+        // the press that brought it to the front is not for it
+        var isNew = !isListening;
+        isListening = takesInput && screen!.isInFront();
+        scroll.enabled = isListening && !isNew;
+        if (scroll.enabled) listen();
+    }
+
+    protected virtual void listen()
+    {
+        if (typing != null ? CommunityInputText.isConfirmed() : InputManager.inputOk()) OK();
+        else if (typing != null ? CommunityInputText.isCancelled() : InputManager.inputBack()) OnClickBack();
+    }
+}
