@@ -133,7 +133,7 @@ public abstract class ViewRoomSelector : ViewWithKeys
         else
         {
             UI_MainMenu02.loadAndCreateSkipIntro();
-            UI_PopUpNewOkOnly.createQuestionOkOnly(TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(), TextFactory.AUTO_LINE_LOST.getText(), "", null);
+            RoomNotice.tell(ModelSteamErrorEnum.ERROR_CODE_LOST_CONNECTION_WITH_HOST);
         }
     }
 
