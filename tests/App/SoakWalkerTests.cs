@@ -60,4 +60,13 @@ public sealed class SoakWalkerTests : IDisposable
         panel.destroy();
         Assert.True(comes(() => UI_Map.current != null || ActorNormalLevelLogic.getNormalLevelLogic() != null));
     }
+
+    [Fact]
+    public void The_map_loader_goes_round_until_it_is_taken_away()
+    {
+        var loader = MainGame.dummyActor.addComponent(new DebugMapLoader());
+        Assert.True(comes(() => loader.index == 2));
+        loader.destroyAndRemoveFromActor();
+        Assert.False(comes(() => loader.index != 2));
+    }
 }

@@ -17,6 +17,8 @@ public abstract class LogicUnitTest(LogicUnitTest_UI pLogicUI, LogicUnitTest_Som
     public override void start()
     {
         base.start();
+        // it rewrites the progress in the story
+        VersionInfo.useSave = false;
         // they belong to the same actor, but take their turns from here
         logicUI.enabled = logicGameplay4PlayersSomehowInteligent.enabled = false;
         actor!.addComponent(logicUI);
