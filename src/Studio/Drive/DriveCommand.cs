@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Qvx.Studio;
 
 /// <summary>Plays the whole game from a script, without a window and as fast as the machine can.</summary>
@@ -54,7 +56,7 @@ static class DriveCommand
     public static int Drive(string[] args, TextWriter output)
     {
         var lines = args.option("--script") is { } file ? File.ReadAllLines(file) : [];
-        string[] all = [.. args, .. lines.Where(isOptions).SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+        string[] all = [.. args, .. lines.Where(isOptions).SelectMany(words)];
         var phrases = lines.Where(line => !isOptions(line)).Append(all.option("--keys") ?? "")
             .SelectMany(line => line.Split('#')[0].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
         if (all.Contains("--machines")) return new MachineRoom(all).Run(phrases, output);
@@ -82,6 +84,9 @@ static class DriveCommand
         driver.Dispose();
         return code;
     }
+
+    /// <summary>As on a command line, several words within quotation marks are one.</summary>
+    static IEnumerable<string> words(string line) => Regex.Matches(line, "\"([^\"]*)\"|\\S+").Select(word => word.Value.Trim('"'));
 
     static bool isOptions(string line) => line.StartsWith("--", StringComparison.Ordinal);
 

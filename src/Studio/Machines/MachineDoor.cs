@@ -11,8 +11,17 @@ static class MachineDoor
         var link = new MachineLink(number, takeTurns, send);
         var options = DriveCommand.OptionsOf(arguments);
         var driver = new Driver(options with { Link = link, Shots = options.Shots == null ? null : Path.Combine(options.Shots, "machine" + number) });
+        // whoever plays here by itself, and what it sees
+        var (walker, diary) = (new Walker(arguments.number("--seed", 1) * 10 + number), new Diary());
+        string? error = null;
+        Log.Written += (level, text) => error ??= level == LogLevel.Error ? text : null;
+        if (arguments.Contains("--soak")) driver.Stepped = diary.Look;
         return new()
         {
+            ["walk"] = new Func<int, string>(still => walker.Next(driver, still)),
+            ["news"] = new Func<string>(() => diary.News),
+            ["room"] = new Func<bool>(() => driver.IsOpen && MultiplayerRoom.Instance != null),
+            ["error"] = new Func<string?>(() => error),
             ["do"] = new Func<string, string?>(phrase => attempt(() => driver.Do(phrase))),
             ["idle"] = new Func<string?>(() => attempt(driver.Idle)),
             ["tick"] = new Action<double>(link.Tick),

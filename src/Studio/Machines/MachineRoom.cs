@@ -11,6 +11,9 @@ sealed class MachineRoom(string[] arguments)
     readonly bool takesTurns = arguments.option("--shots") != null;
     Machine[] machines = [];
 
+    public IReadOnlyList<Machine> Machines => machines;
+    public int Steps { get; private set; }
+
     public int Run(IEnumerable<string> phrases, TextWriter output)
     {
         string? error = null;
@@ -53,6 +56,7 @@ sealed class MachineRoom(string[] arguments)
 
     void step()
     {
+        Steps++;
         foreach (var machine in machines)
         {
             machine.Go();

@@ -27,6 +27,11 @@ sealed class SoakCommand
         var hours = double.TryParse(args.option("--hours"), CultureInfo.InvariantCulture, out var wanted) ? wanted : 1;
         var usual = Log.Threshold;
         Log.Threshold = LogLevel.Error;
+        if (args.Contains("--machines"))
+        {
+            soak.playOnline(args, seed, hours);
+            return soak.faults;
+        }
         for (var evening = 0; soak.diary.Hours < hours && soak.faults < MOST_FAULTS; evening++) soak.play($"{seed}-{evening}");
         Log.Threshold = usual;
         Console.WriteLine(soak.diary.Report());
@@ -71,6 +76,18 @@ sealed class SoakCommand
         Log.Written -= note;
         if (error != null) tell(error);
         diary.Measure();
+    }
+
+    void playOnline(string[] args, int seed, double hours)
+    {
+        name = $"{seed}-online";
+        var line = $"--machines {args.number("--machines", 4)} --line \"{args.option("--line") ?? "delay 75, jitter 30, loss 5"}\"";
+        var room = new SoakRoom(["--machines", args.option("--machines")!, "--line", args.option("--line") ?? "delay 75, jitter 30, loss 5"], seed);
+        room.Play(hours);
+        script.Add(line);
+        script.AddRange(room.Script);
+        if (room.Fault != null) tell(room.Fault);
+        Console.WriteLine(faults + " faults");
     }
 
     void tell(string why)

@@ -78,6 +78,7 @@ sealed class Walker(int seed)
             return draw(WAYS_OUT);
         }
         if (UIBase.hasAPopupOrMenuUI() || UIBase.manager.hasInstanceOf<UI_GameOver>()) return press();
+        if (UIBase.manager.hasInstanceOf<UI_Lobby>()) return chance.Next(4) == 0 ? "hold enter 60" : chance.Next(30) == 0 ? press() : "wait 60";
         if (Witness.Level != null) return play();
         if (UI_Map.current != null) return Witness.Node is { } node ? walk(node.Name) : ride();
         return press();

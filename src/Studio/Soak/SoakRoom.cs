@@ -1,0 +1,71 @@
+namespace Qvx.Studio;
+
+/// <summary>Several machines that play online by themselves. Lines break, machines stand still, players leave and come back.</summary>
+sealed class SoakRoom(string[] arguments, int seed)
+{
+    const int STANDSTILL = 2 * 60 * Host.STEPS_A_SECOND, ALONE = 30 * Host.STEPS_A_SECOND, TROUBLE = 250;
+
+    readonly MachineRoom room = new([.. arguments, "--soak"]);
+    readonly Random chance = new(seed);
+    readonly List<string> script = [];
+    readonly Queue<string> waiting = new();
+
+    public IReadOnlyList<string> Script => script;
+    public string? Fault { get; private set; }
+
+    public void Play(double hours)
+    {
+        var output = new StringWriter();
+        var code = room.Run(phrases((int)(hours * 3600 * Host.STEPS_A_SECOND)), output);
+        if (code != 0) Fault = output.ToString();
+    }
+
+    IEnumerable<string> phrases(int steps)
+    {
+        var all = arguments.number("--machines", 4);
+        foreach (var phrase in new[] { "machine1 start --room", "machine1 until screen UI_Lobby" }) yield return note(phrase);
+        for (var i = 2; i <= all; i++) yield return note($"machine{i} start +connect_lobby machine1");
+        yield return note("all until players " + all);
+        var (news, since) = ("", 0);
+        var alone = new int[all];
+        while (room.Steps < steps)
+        {
+            yield return note(next(room.Steps - since, alone));
+            Fault = room.Machines.Select(machine => machine.LoggedError).FirstOrDefault(error => error != null);
+            var now = string.Join("; ", room.Machines.Select(machine => machine.News));
+            if (now != news) (news, since) = (now, room.Steps);
+            else if (room.Steps - since > STANDSTILL) Fault ??= "nothing new for two minutes: " + news;
+            if (Fault != null) yield break;
+        }
+    }
+
+    string note(string phrase)
+    {
+        script.Add(phrase);
+        return phrase;
+    }
+
+    string next(int still, int[] alone)
+    {
+        if (waiting.TryDequeue(out var phrase)) return phrase;
+        var who = chance.Next(room.Machines.Count);
+        var machine = room.Machines[who];
+        if (machine.IsInRoom) alone[who] = room.Steps;
+        else if (room.Steps - alone[who] > ALONE && Array.FindIndex([.. room.Machines], other => other.IsInRoom) is >= 0 and var host)
+        {
+            alone[who] = room.Steps;
+            return $"machine{who + 1} start +connect_lobby machine{host + 1}";
+        }
+        if (chance.Next(TROUBLE) > 0) return $"machine{who + 1} {machine.Walk(still)}";
+        switch (chance.Next(4))
+        {
+            case 0: return $"machine{who + 1} freeze {chance.Next(30, 900)}";
+            case 1: return $"machine{who + 1} noise 200";
+            case 2: return $"machine{who + 1} start";
+            default:
+                waiting.Enqueue("all wait " + chance.Next(30, 900));
+                waiting.Enqueue($"machine{who + 1} mend");
+                return $"machine{who + 1} cut";
+        }
+    }
+}
