@@ -26,7 +26,8 @@ public static class Commands
         new("soak", "plays for hours by itself; each fault becomes a script for drive: [--hours N] [--seed S] [--out DIR]", SoakCommand.run),
         new("strip", "songs side by side as pictures: SONG... --out FILE.png [--difficulty NAME] [--pictures N]", StripCommand.run),
         new("people", "how hard songs are for modelled people: [SONG...] [--normal] [--hard] [--people N], or a fight: --map MAP", PeopleCommand.run),
-        new("light", "fails on levels that flash too much for calm players: [SONG...] [--usual] [--seconds N] [--shots DIR]", LightCommand.run),
+        new("light", "fails on flashes and stripes that hurt calm players: [SONG...|all] [--scripts FILE,FILE] [--usual] [--every STEPS] [--shots DIR]",
+            LightCommand.run),
         new("result", "judges a run, song by song: S,NoDash B,Rescue2 then A A [--difficulty hard] [--rewinds N]", ResultCommand.run),
         new("listen", "renders a song or sound and measures it: SONG... [--out FILE.wav] [--picture FILE.png]", ListenCommand.run),
     ];

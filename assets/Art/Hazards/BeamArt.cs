@@ -96,10 +96,7 @@ static class BeamArt
 
         var warning = book.Symbol(id, (int)step);
         warning.Put(new Sketch(Outline.Bar(0, -half, length, 2 * half), Wash));
-        // a clip of its own, which calm players do not see
-        var stripes = book.Symbol(id + "_HATCH", (int)step);
-        for (var x = -slide; x < length - slide - 1; x += tile) stripes.Put(hatch).At(x, 0).To(1 + (int)step, Ease.Linear).At(x + slide, 0);
-        warning.Put(stripes, "hatchMc");
+        for (var x = -slide; x < length - slide - 1; x += tile) warning.Put(hatch).At(x, 0).To(1 + (int)step, Ease.Linear).At(x + slide, 0);
         for (var x = 0f; x < length - 1; x += tile) warning.Put(edges).At(x, 0);
         return warning;
     }

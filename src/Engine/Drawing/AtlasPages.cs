@@ -8,7 +8,7 @@ public sealed class AtlasPages
 {
     const int LONG_AGO = EngineTime.STEPS_PER_SECOND / 2;
 
-    readonly record struct Finished(SpriteAtlas Atlas, SpriteRaster[] Rasters, float Scale);
+    readonly record struct Finished(SpriteAtlas Atlas, SpriteRaster[] Rasters, float Scale, bool IsCalm);
 
     /// <summary>Null without a window: sprites then have bounds and no pixels.</summary>
     readonly TexturePages? pages;
@@ -63,7 +63,7 @@ public sealed class AtlasPages
         pages.DeleteDropped();
         while (finished.TryDequeue(out var work))
         {
-            if (work.Atlas.IsDisposed || work.Scale != scale && work.Atlas.IsReady)
+            if (work.Atlas.IsDisposed || (work.Scale != scale || work.IsCalm != IsCalm) && work.Atlas.IsReady)
             {
                 foreach (var raster in work.Rasters) PixelBuffers.Return(raster.Pixels);
                 continue;
@@ -105,6 +105,18 @@ public sealed class AtlasPages
         sprite.SeenAt < EngineTime.Steps - LONG_AGO && sprite.Texture != null
             && Math.Max(sprite.DetailX, sprite.DetailY) > SpriteRaster.UnseenDetail(sprite, scale);
 
+    /// <summary>Stripes and glows are faint, for eyes that cannot bear them. This draws all sprites anew, too.</summary>
+    public bool IsCalm
+    {
+        get;
+        set
+        {
+            if (pages == null || running.Count > 0 || value == field) return;
+            field = value;
+            foreach (var atlas in atlases) rasterise(atlas);
+        }
+    }
+
     internal void Sharpen(Sprite sprite, float scaleX, float scaleY)
     {
         // nobody asks again before the finer pixels are there
@@ -128,8 +140,8 @@ public sealed class AtlasPages
 
     void draw(SpriteAtlas atlas, Func<float, SpriteRaster[]> rasters)
     {
-        var now = scale;
+        var (now, isCalm) = (scale, IsCalm);
         // high ones first pack best
-        running.Add(Task.Run(() => finished.Enqueue(new Finished(atlas, [.. rasters(now).OrderByDescending(raster => raster.Height)], now))));
+        running.Add(Task.Run(() => finished.Enqueue(new Finished(atlas, [.. rasters(now).OrderByDescending(raster => raster.Height)], now, isCalm))));
     }
 }

@@ -8,7 +8,7 @@ readonly record struct Viewport(int X, int Y, int Width, int Height);
 /// <summary>Hands what a canvas took down to the driver: one upload of corners, then a draw call for each batch.</summary>
 sealed unsafe class CanvasPainter
 {
-    const float HATCH = 0.85f, CALM_HATCH = 0.3f;
+    const float HATCH = 0.85f;
 
     /// <summary>Indices have 16 bits.</summary>
     const int QUADS_A_CALL = 16_384;
@@ -99,7 +99,7 @@ sealed unsafe class CanvasPainter
         fixed (Box* first = areas) gl.Uniform4(danger["areas"], (uint)areas.Length, (float*)first);
         gl.Uniform1(danger["count"], areas.Length);
         gl.Uniform1(danger["phase"], canvas.DangerPhase);
-        gl.Uniform1(danger["hatching"], canvas.IsDangerCalm ? CALM_HATCH : HATCH);
+        gl.Uniform1(danger["hatching"], canvas.IsDangerCalm ? HATCH * VectorRaster.CALM : HATCH);
         gl.Uniform1(danger["pixel"], (float)Canvas.WIDTH / view.Width);
         drawView();
     }

@@ -19,6 +19,7 @@ public sealed class SpriteAtlas : IDisposable
 
     /// <summary>Sprites have their bounds at once, but show nothing before this is true. Always true without a window.</summary>
     public bool IsReady { get; internal set; }
+    internal bool IsCalm => pages.IsCalm;
     internal bool IsDisposed { get; private set; }
 
     internal void Sharpen(Sprite sprite, float scaleX, float scaleY) => pages.Sharpen(sprite, scaleX, scaleY);

@@ -56,7 +56,7 @@ sealed class SpriteRaster
         return new SpriteRaster
         {
             Sprite = sprite,
-            Pixels = pixels(sprite.Picture, x, y, left, top, room(width), room(height)),
+            Pixels = pixels(sprite.Picture, sprite.Atlas.IsCalm, x, y, left, top, room(width), room(height)),
             PageSize = pageSize,
             Width = width,
             Height = height,
@@ -81,7 +81,7 @@ sealed class SpriteRaster
     /// <summary>With a clear strip around, which keeps neighbours out when the sprite is drawn small.</summary>
     static int room(int length) => (length + GRID - 1) / GRID * GRID + GRID;
 
-    static unsafe nint pixels(VectorPicture picture, float scaleX, float scaleY, int left, int top, int width, int height)
+    static unsafe nint pixels(VectorPicture picture, bool isCalm, float scaleX, float scaleY, int left, int top, int width, int height)
     {
         var size = width * height;
         var result = PixelBuffers.Rent((size + size / 4 + size / 16) * 4);
@@ -90,7 +90,7 @@ sealed class SpriteRaster
             surface.Canvas.Clear();
             surface.Canvas.Translate(INSET - left, INSET - top);
             surface.Canvas.Scale(scaleX, scaleY);
-            VectorRaster.Draw(surface.Canvas, picture);
+            VectorRaster.Draw(surface.Canvas, picture, isCalm);
         }
         var level = (uint*)result;
         for (var i = 1; i < Texture.PICTURE_LEVELS; i++)

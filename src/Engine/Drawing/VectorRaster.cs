@@ -6,6 +6,9 @@ namespace Qvx.Engine;
 /// <summary>Turns vector pictures into pixels.</summary>
 public static class VectorRaster
 {
+    /// <summary>So much of stripes and glows is left for eyes that cannot bear them: no two stripes differ by a tenth of full brightness then.</summary>
+    public const float CALM = 0.35f;
+
     /// <summary>All that the picture covers, lines and glow included, around its registration point.</summary>
     public static Box Bounds(VectorPicture picture)
     {
@@ -89,7 +92,7 @@ public static class VectorRaster
         return image;
     }
 
-    internal static void Draw(SKCanvas canvas, VectorPicture picture)
+    internal static void Draw(SKCanvas canvas, VectorPicture picture, bool isCalm = false)
     {
         using var paint = new SKPaint { IsAntialias = true };
         foreach (var shape in picture.Shapes)
@@ -102,7 +105,7 @@ public static class VectorRaster
                 canvas.ClipPath(within, SKClipOperation.Intersect, true);
             }
             if (shape.Cut) cut(canvas, path, paint);
-            else draw(canvas, path, shape, paint);
+            else draw(canvas, path, shape, paint, isCalm ? CALM : 1);
             canvas.Restore();
         }
     }
@@ -115,13 +118,13 @@ public static class VectorRaster
         paint.BlendMode = SKBlendMode.SrcOver;
     }
 
-    static void draw(SKCanvas canvas, SKPath path, VectorShape shape, SKPaint paint)
+    static void draw(SKCanvas canvas, SKPath path, VectorShape shape, SKPaint paint, float strength)
     {
         if (shape.Glow >> 24 != 0)
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shape.GlowBlur);
             paint.MaskFilter = blur;
-            paint.Color = new SKColor(shape.Glow);
+            paint.Color = faded(shape.Glow, strength);
             canvas.DrawPath(path, paint);
             paint.MaskFilter = null;
         }
@@ -130,13 +133,15 @@ public static class VectorRaster
             paint.Color = new SKColor(shape.Fill);
             canvas.DrawPath(path, paint);
         }
-        if (shape.Hatch >> 24 != 0) hatch(canvas, path, shape, paint);
+        if (shape.Hatch >> 24 != 0) hatch(canvas, path, shape, paint, strength);
         if (shape.Stroke >> 24 != 0) stroke(canvas, path, shape, paint);
     }
 
-    static void hatch(SKCanvas canvas, SKPath path, VectorShape shape, SKPaint paint)
+    static SKColor faded(uint colour, float strength) => new SKColor(colour).WithAlpha((byte)((colour >> 24) * strength));
+
+    static void hatch(SKCanvas canvas, SKPath path, VectorShape shape, SKPaint paint, float strength)
     {
-        paint.Color = new SKColor(shape.Hatch);
+        paint.Color = faded(shape.Hatch, strength);
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = shape.HatchWidth;
         var bounds = path.Bounds;

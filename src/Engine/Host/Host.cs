@@ -104,6 +104,13 @@ public sealed class Host : IDisposable
         }
     }
 
+    /// <summary>One picture, for whoever takes the steps by hand.</summary>
+    public void ShowNow()
+    {
+        handleEvents();
+        show();
+    }
+
     public void Quit()
     {
         if (quitAt == 0) quitAt = Stopwatch.GetTimestamp();

@@ -244,10 +244,11 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>What the window shows of this canvas, black bars included.</summary>
-    public PixelImage ReadPixels(Canvas canvas)
+    /// <param name="part">3: a third as wide and high.</param>
+    public PixelImage ReadPixels(Canvas canvas, int part = 1)
     {
-        painter.Paint(canvas, View);
-        var (width, height) = (pixelWidth, pixelHeight);
+        painter.Paint(canvas, new Viewport(View.X / part, View.Y / part, View.Width / part, View.Height / part));
+        var (width, height) = (pixelWidth / part, pixelHeight / part);
         var rows = new byte[width * height * 4];
         fixed (byte* pixels = rows) Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         var image = new PixelImage(width, height);

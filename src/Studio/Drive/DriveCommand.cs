@@ -26,6 +26,7 @@ static class DriveCommand
 
         Phrases stand on lines of their own or between commas; # begins a comment; lines with -- hold options.
         --live     sixty steps a second, for friends in other processes: with --room or +connect_lobby CODE, and --loopback
+        --window   in a window, with sound, and tells how much memory each place takes
         --shots DIR [--every MS]  pictures, and one of the end     --report FILE   what was there at the end, as JSON
         --level NAME, --map ROW   begins there                     --after LEVEL   the story so far, with that level just won
         --title                   begins at the title all the same
@@ -53,7 +54,8 @@ static class DriveCommand
         return code;
     }
 
-    public static int Drive(string[] args, TextWriter output)
+    /// <param name="look">Called after every step, with a window to read pictures from.</param>
+    public static int Drive(string[] args, TextWriter output, Action<Host>? look = null)
     {
         var lines = args.option("--script") is { } file ? File.ReadAllLines(file) : [];
         string[] all = [.. args, .. lines.Where(isOptions).SelectMany(words)];
@@ -64,7 +66,7 @@ static class DriveCommand
         var code = 0;
         try
         {
-            driver = new Driver(OptionsOf(all));
+            driver = new Driver(OptionsOf(all) with { Look = look });
             foreach (var phrase in phrases) driver.Do(phrase);
             driver.Run(all.number("--seconds", 0) * Host.STEPS_A_SECOND - driver.Witness.Steps);
         }
@@ -96,7 +98,7 @@ static class DriveCommand
         return new(
             args, StartOf(args), args.option("--save"), args.number("--players", 1), args.option("--shots"),
             args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height)
-        { IsLive = args.Contains("--live") };
+        { IsLive = args.Contains("--live") || args.Contains("--window"), IsInWindow = args.Contains("--window") };
     }
 
     internal static StartVariant StartOf(string[] args)

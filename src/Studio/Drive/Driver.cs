@@ -13,13 +13,17 @@ sealed class Driver : IDisposable
 {
     const string SAVE = "QVXSave_SaveData";
     static readonly long STEP = Stopwatch.Frequency / Host.STEPS_A_SECOND;
-    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600, STUBBORN = 60, TRIES = 6;
+    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600, STUBBORN = 60, TRIES = 6, LEAST_SHOWN = 6;
 
     public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height)
     {
         /// <summary>One of several machines starts when the script says so, and lets the others take their step after each of its own.</summary>
         public MachineLink? Link { get; init; }
         public bool IsLive { get; init; }
+        /// <summary>As players have it: somebody sees and hears it, and what it leaves behind is tidied up.</summary>
+        public bool IsInWindow { get; init; }
+        /// <summary>Called after every step, with a window to read pictures from.</summary>
+        public Action<Host>? Look { get; init; }
     }
 
     readonly Options options;
@@ -27,6 +31,7 @@ sealed class Driver : IDisposable
     readonly Questions questions;
     readonly Foresight foresight = new();
     readonly Album? album;
+    readonly MemoryWatch? memory;
     Hands hands = new();
     Host? host;
     SteadyGame? game;
@@ -49,6 +54,7 @@ sealed class Driver : IDisposable
     {
         this.options = options;
         album = options.Shots == null ? null : new Album(options.Shots);
+        memory = options.IsInWindow ? new MemoryWatch() : null;
         questions = new Questions(Witness);
         if (File.Exists(options.Save)) storage.Write(SAVE, File.ReadAllBytes(options.Save));
         if (options.Link == null) start();
@@ -104,11 +110,12 @@ sealed class Driver : IDisposable
         if (game != null) quit();
         host = new Host(new HostOptions
         {
-            Arguments = [.. options.Arguments, .. more.Select(MachineLink.CodeFor)], HasWindow = options.Shots != null, IsOffscreen = true,
+            Arguments = [.. options.Arguments, .. more.Select(MachineLink.CodeFor)], HasWindow = options.Shots != null || options.Look != null || options.IsInWindow, IsOffscreen = !options.IsInWindow,
             Width = options.Width, Height = options.Height,
         });
         game = new SteadyGame(host, more.Length == 0 ? options.Start : DriveCommand.StartOf([.. options.Arguments, .. more]), storage);
         // also where the game itself counts hits: on maps and in the levels that they lead to
+        AssetManager.isSteady = !options.IsInWindow;
         VersionInfo.DEBUG_NoHitHero = options.Arguments.Contains("--invincible");
         options.Link?.Plug();
         hands = new Hands();
@@ -144,8 +151,15 @@ sealed class Driver : IDisposable
         for (; standsStillFor > 0; standsStillFor--) options.Link?.LetOthersStep();
         if (options.IsLive) waitForTime();
         host.RunSteps(1);
+        if (memory != null)
+        {
+            // who is late leaves out pictures rather than steps
+            if (Stopwatch.GetTimestamp() < nextStep || Witness.Steps % LEAST_SHOWN == 0) host.ShowNow();
+            if (Witness.Steps % Host.STEPS_A_SECOND == 0) memory.Look();
+        }
         Witness.Look();
         Stepped();
+        options.Look?.Invoke(host);
         options.Link?.LetOthersStep();
         if (options.EverySteps > 0 && Witness.Steps % options.EverySteps == 0)
             Shot(string.Create(CultureInfo.InvariantCulture, $"{Witness.Steps * 1000L / Host.STEPS_A_SECOND:000000}"));
@@ -294,6 +308,7 @@ sealed class Driver : IDisposable
 
     public void Dispose()
     {
+        memory?.Tell();
         foresight.LookAway();
         game?.Dispose();
         host?.Dispose();

@@ -22,6 +22,8 @@ sealed class Witness : IDisposable
 
     public static ActorNormalLevelLogic? Level => scene == null ? null : ActorNormalLevelLogic.getNormalLevelLogic();
     public static ModelMap? Map => UI_Map.current?.modelMap;
+    /// <summary>A song, a map with its scenes, or all other screens.</summary>
+    public static string Place => Level is { } level ? LevelNames.Of(level.modelSong) : nameOf(typeof(ModelMapEnum), Map) ?? "screens";
 
     /// <summary>Where the hero of a map stands and may go on, counted in the order in which the map made its nodes.</summary>
     public static (string Name, int Number)? Node =>

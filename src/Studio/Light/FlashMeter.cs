@@ -8,12 +8,10 @@ namespace Qvx.Studio;
 sealed class FlashMeter
 {
     public const int WIDTH = 192, HEIGHT = 108, MOST = 3;
-    const int CELL = 4, COLUMNS = WIDTH / CELL, ROWS = HEIGHT / CELL, FIELD_COLUMNS = COLUMNS / 3, FIELD_ROWS = ROWS / 3, FIELDS = COLUMNS * ROWS;
+    const int CELL = 4, COLUMNS = WIDTH / CELL, ROWS = HEIGHT / CELL;
+    const int FIELD_COLUMNS = COLUMNS / 3, FIELD_ROWS = ROWS / 3, FIELDS = COLUMNS * ROWS;
     /// <summary>Steps that a change may take to count as one.</summary>
     const int TOGETHER = 5;
-    const float CHANGE = 0.1f, BRIGHT = 0.8f;
-
-    static readonly float[] LINEAR = [.. Enumerable.Range(0, 256).Select(i => MathF.Pow(i / 255f, 2.2f))];
 
     readonly float[] extremes = new float[COLUMNS * ROWS];
     readonly int[] ways = new int[COLUMNS * ROWS], turnedAt = new int[COLUMNS * ROWS], fieldWays = new int[FIELDS];
@@ -23,14 +21,15 @@ sealed class FlashMeter
     int step;
 
     /// <summary>The most flashes that some field has had within the last second.</summary>
-    public int Look(PixelImage picture)
+    /// <param name="steps">Since the last picture.</param>
+    public int Look(float[] dots, int steps = 1)
     {
-        step++;
+        step += steps;
         for (var y = 0; y < ROWS; y++)
             for (var x = 0; x < COLUMNS; x++)
             {
                 var cell = y * COLUMNS + x;
-                follow(cell, brightnessOf(picture, x * CELL, y * CELL));
+                follow(cell, brightnessOf(dots, x * CELL, y * CELL));
                 var isNew = turnedAt[cell] > 0 && turnedAt[cell] > step - TOGETHER;
                 sums[x + 1, y + 1] = sums[x, y + 1] + sums[x + 1, y] - sums[x, y] + (isNew ? ways[cell] : 0);
             }
@@ -40,15 +39,11 @@ sealed class FlashMeter
         return most;
     }
 
-    static float brightnessOf(PixelImage picture, int left, int top)
+    static float brightnessOf(float[] dots, int left, int top)
     {
         var sum = 0f;
         for (var y = top; y < top + CELL; y++)
-            for (var x = left; x < left + CELL; x++)
-            {
-                var i = (y * WIDTH + x) * 4;
-                sum += 0.2126f * LINEAR[picture.Pixels[i]] + 0.7152f * LINEAR[picture.Pixels[i + 1]] + 0.0722f * LINEAR[picture.Pixels[i + 2]];
-            }
+            for (var x = left; x < left + CELL; x++) sum += dots[y * WIDTH + x];
         return sum / (CELL * CELL);
     }
 
@@ -61,7 +56,7 @@ sealed class FlashMeter
             extremes[cell] = now;
             return;
         }
-        if (MathF.Abs(change) < CHANGE || MathF.Min(now, extremes[cell]) >= BRIGHT) return;
+        if (MathF.Abs(change) < Brightness.CHANGE || MathF.Min(now, extremes[cell]) >= Brightness.BRIGHT) return;
         (extremes[cell], ways[cell], turnedAt[cell]) = (now, Math.Sign(change), step);
     }
 

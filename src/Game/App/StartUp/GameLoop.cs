@@ -6,10 +6,11 @@ public class GameLoop
     public readonly KarvoskFlashManager vqzFlash;
     public readonly MainGame mainGame;
     readonly Canvas canvas;
+    readonly AtlasPages atlases;
 
     public GameLoop(Host host)
     {
-        canvas = host.Canvas;
+        (canvas, atlases) = (host.Canvas, host.Atlases);
         vqzFlash = new KarvoskFlashManager(host);
         mainGame = new MainGame(vqzFlash);
         mainGame.init();
@@ -23,7 +24,7 @@ public class GameLoop
         Mixer.Advance();
         InputMapping.update();
         mainGame.update();
-        DisplayObjectRenderer.isCalm = AppearLooks.isCalm;
+        atlases.IsCalm = AppearLooks.isCalm;
         vqzFlash.update();
         DebugDisplays.draw(canvas);
         AssetManager.Update();

@@ -9,7 +9,7 @@ public enum CollisionKind : sbyte { None = -1, Circle = 1, Rectangle = 2 }
 /// <summary>A node of the tree that is shown: art, text or a container. Its y grows downwards.</summary>
 public abstract class DisplayObject(DisplayKind kind)
 {
-    public const string NAME_DEFAULT = "instance", HATCH = "hatchMc";
+    public const string NAME_DEFAULT = "instance";
     public const string COL_OBJECT = "COL_OBJECT";
     public const string CIRCLE = "CIRCLE";
     public const string RECTANGLE = "RECTANGLE";
@@ -42,9 +42,7 @@ public abstract class DisplayObject(DisplayKind kind)
     /// <summary>The index it was inserted at; later changes of the list do not renumber it.</summary>
     public int childIndex;
 
-    public string name { get; set { field = value; isHatch = value == HATCH; } } = NAME_DEFAULT;
-    /// <summary>Nothing but stripes: what it lies on says the same.</summary>
-    public bool isHatch { get; private set; }
+    public string name = NAME_DEFAULT;
     public string className = "";
     public int classId;
     /// <summary>The record of the symbol it was made from; null for single pictures, texts and what code made.</summary>

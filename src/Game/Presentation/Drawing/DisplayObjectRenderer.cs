@@ -34,9 +34,6 @@ public class DisplayObjectRenderer(DisplayObjectContainer root, Canvas canvas)
         framesToAdvance = 1;
     }
 
-    /// <summary>Stripes are left out, for eyes that cannot bear them.</summary>
-    public static bool isCalm;
-
     void drawContainer(DisplayObjectContainer container)
     {
         container.onEnterFrame(framesToAdvance);
@@ -52,7 +49,7 @@ public class DisplayObjectRenderer(DisplayObjectContainer root, Canvas canvas)
                 transform.mustUpdateConcatened = true;
             }
             transform.colorTransform.Concat(above.colorTransform);
-            if (node.visible && !(isCalm && node.isHatch)) draw(node);
+            if (node.visible) draw(node);
         }
         above.mustUpdateConcatened = false;
         if (isOwnBatch) texts.end();

@@ -10,6 +10,8 @@ public class BossNewGame : Spawn
 {
     const int WAKES_AFTER = 120, ABOVE_MIDDLE = 90, PUNCH_DEPTH = 20, DEBRIS = 45;
     const uint WHITE = 0xFFFFFF;
+    /// <summary>It leaps through a third of the picture, which would brighten and darken it too often for some eyes.</summary>
+    const float CALM_SHADE = 0.2f;
 
     static readonly Cues<BossNewGame> LAST_PUNCH = new(BOSS_NEWGAME_PART1_PUNCH_OUT2_ANIM) { { 139, boss => boss.shakeOnTreeSpawn() } };
     static readonly Cues<BossNewGame> TRANSFORM = new(BOSS_NEWGAME_PART3_TRIANGLE_TRANSFORM2_ANIM) { { 295, boss => boss.BeatCamEffect() } };
@@ -132,6 +134,7 @@ public class BossNewGame : Spawn
         view.setAnim(EMPTY);
         view.setAnim(look);
         view.isLooping = isLooping;
+        if (AppearLooks.isCalm) Utils.setColorOknar(clip, 0, 0, 0, CALM_SHADE);
     }
 
     public void playOnce(ModelFlashAnimation look) => play(look, false);
