@@ -31,6 +31,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, VoteArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, LobbyArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, ConnectingArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, AskingArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, ResultArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, RunArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_BACKGROUND, BackgroundArt.Draw),

@@ -114,10 +114,12 @@ public static partial class InputManager
             Keyboard.C => "CCJ",
             Keyboard.D => "DDE",
             Keyboard.E => "EE.",
+            Keyboard.N => "NNB",
             Keyboard.O => "OOR",
             Keyboard.Q => "QA'",
             Keyboard.S => "SSO",
             Keyboard.W => "WZ,",
+            Keyboard.Y => "YYF",
             _ => "",
         };
         return labels == "" ? "" : labels.Substring(column, 1);

@@ -47,6 +47,7 @@ sealed class ScreenMaker(MethodBase call)
         if (type.IsInstanceOfType(Witness.Level)) return Witness.Level;
         if (typeof(UI_MainMenuBase).IsAssignableFrom(type)) return UI_MainMenu02.create();
         if (type == typeof(LogicMap_Music)) return UI_MainMenu02.create().logicMusic;
+        if (type == typeof(DiscordJoinRequestInfo)) return new DiscordJoinRequestInfo("Jonathan", 1, null);
         if (type == typeof(ModelStoryCheckpoint)) return ModelStoryCheckpointEnum.TUTO_1;
         if (typeof(ModelBase).IsAssignableFrom(type)) return firstRow(type);
         return type.IsValueType || type.GetConstructor([]) != null ? Activator.CreateInstance(type) : null;

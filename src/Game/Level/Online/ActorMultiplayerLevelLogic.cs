@@ -104,6 +104,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         logicDisplayHeroNames = addComponent(new LogicDisplayHeroNames(this));
         logicMultiplayerControllerManager = addComponent(new LogicMultiplayerControllerManager(this));
         addComponent(new LogicMultiplayerTellAgain(this));
+        addComponent(new LogicDiscordAskToJoin(this));
         if (mode == (int)MultiplayerModeEnum.OnlineGlobalMatchmaking) addComponent(new LogicMeetStrangers(this));
         logicUIPause.enabled = false;
         listenForRewinds();
