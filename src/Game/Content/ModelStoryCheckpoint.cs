@@ -129,7 +129,8 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
     public float getLengthOfSpecialSongManual() =>
         modelSoundTrack.isEquals(Track.NEW_GAME) ? 128_800 : modelSoundTrack.isEquals(Track.BARRACUDA) ? 109_000 : -1;
 
-    public int getYOffsetOfLevelDetails() => isEquals(INDUSTRY_PART3_2) ? -225 : isBossBattle() ? -125 : -100;
+    /// <summary>The first boss stands on its drum: its name is below both.</summary>
+    public int getYOffsetOfLevelDetails() => isEquals(TUTO_BOSS) ? 116 : isEquals(INDUSTRY_PART3_2) ? -225 : isBossBattle() ? -125 : -100;
     public int getFrameOfWorld() => isVostelPranik() ? 10 : isExtra() ? 8 : isYorvPelaxin() ? 11 : map.frame;
 
     public bool isMissingSong() => modelSoundTrack.isMissingSong();
