@@ -10,30 +10,40 @@ static class ResultCards
     const int PLAYERS = 4, RANKS = 17;
     /// <summary>Moments of a card: its rank strikes, and it has told all.</summary>
     const int RANK = 130, STANDS = 355;
-    const float ICON_X = 64, RIBBON_X = 172, BANK_X = 246;
+
+    /// <summary>Where things are on a card.</summary>
+    sealed record Plan(
+        float Height, (float X, float Y) Icon, (float X, float Scale) Rank, (float X, float Y, float Scale) Bank, (float X, float Y, float Size) Name,
+        (float X, float Y, float Scale) Ribbon);
+
+    static readonly Plan
+        row = new(HEIGHT, (64, 52), (172, 1), (246, 74, 0.84f), (246, 14, 20), (236, 8, 1)),
+        // who plays alone has the whole page: a rank as large as the song was hard
+        solo = new(320, (346, 62), (156, 2.5f), (308, 146, 0.78f), (402, 60, 34), (304, 204, 0.9f));
 
     /// <summary>A frame for each number of players: the fewer, the more air is between them.</summary>
     public static Symbol Draw(Document book) => book.States("RESULT_CARDS", PLAYERS, cards =>
     {
         for (var player = 1; player <= PLAYERS; player++)
         {
-            var card = cards.Put(drawCard(book, player), $"Player{player}ResultView").At(0, -HEIGHT / 2).Scale(player == 1 ? 1 : 0);
+            var card = cards.Put(drawCard(book, player, $"{player}", row), $"Player{player}ResultView").At(0, -HEIGHT / 2).Scale(0);
             for (var count = 2; count <= PLAYERS; count++)
             {
                 var pitch = 146 + (PLAYERS - count) * 24;
                 card.Hold(count).At(0, -HEIGHT / 2 + (player - (count + 1) / 2f) * pitch).Scale(player <= count ? 1 : 0);
             }
         }
+        cards.Put(drawCard(book, 1, "SOLO", solo), "SoloResultView").At(0, -solo.Height / 2).Hold(2).Scale(0);
     });
 
-    static Symbol drawCard(Document book, int player)
+    static Symbol drawCard(Document book, int player, string id, Plan plan)
     {
-        var card = book.Symbol($"RESULT_CARD_{player}", STANDS + 12).Stop(STANDS);
-        card.Put(byPlayer(book, "RESULT_BACK", _ => book.Card(WIDTH, HEIGHT, Stock.Dark, Corner.BottomLeft)), "playerCardBackMc");
+        var card = book.Symbol("RESULT_CARD_" + id, STANDS + 12).Stop(STANDS);
+        card.Put(byPlayer(book, $"RESULT_BACK_{plan.Height}", _ => book.Card(WIDTH, plan.Height, Stock.Dark, Corner.BottomLeft)), "playerCardBackMc");
         // the piece dances over its hole
         card.Put(byPlayer(book, "RESULT_HOLE", number => book.Once($"RESULT_HOLE_{number}",
-            hole => hole.Put(Cards.Hole(Outline.Player(number, 40), 6, Ink, Layer1)))), "playerIconMc").At(ICON_X, 54);
-        card.Put(drawDance(book), "danceMc").At(ICON_X, 52);
+            hole => hole.Put(Cards.Hole(Outline.Player(number, 40), 6, Ink, Layer1)))), "playerIconMc").At(plan.Icon.X, plan.Icon.Y + 2);
+        card.Put(drawDance(book), "danceMc").At(plan.Icon.X, plan.Icon.Y);
 
         // the rank hangs over the edge of the card
         var ribbon = book.States("RESULT_RANK_RIBBON", 6, symbol =>
@@ -41,20 +51,21 @@ static class ResultCards
             var cloth = Outline.Polygon(-50, 0, 50, 0, 50, 142, 0, 120, -50, 142);
             for (var look = 1; look <= 6; look++) symbol.Put(new Sketch(cloth, look <= PLAYERS ? Player[look] : look == 5 ? Gold : Cream)).During(look, look);
         });
-        card.Put(ribbon, "rankBackMc").At(RIBBON_X, 0).Scale(1, 0).Hold(RANK - 20).To(RANK, Ease.EaseOutBack).Scale(1);
+        var (rankX, large) = plan.Rank;
+        card.Put(ribbon, "rankBackMc").At(rankX, 0).Scale(large, 0).Hold(RANK - 20).To(RANK, Ease.EaseOutBack).Scale(large);
         foreach (var isHard in new[] { false, true })
-            card.Put(book.Ranks(isHard), isHard ? "txtRankHardMc" : "txtRankMc").At(RIBBON_X, 56).Pops(RANK - 8);
+            card.Put(book.Ranks(isHard, 84 * large), isHard ? "txtRankHardMc" : "txtRankMc").At(rankX, 56 * large).Pops(RANK - 8);
 
-        card.Put(Bank(book), "beatPointsMc").At(BANK_X, 74).Scale(0.84f);
-        var name = book.Once("RESULT_NAME", symbol =>
+        card.Put(Bank(book), "beatPointsMc").At(plan.Bank.X, plan.Bank.Y).Scale(plan.Bank.Scale);
+        var name = book.Once($"RESULT_NAME_{plan.Name.Size}", symbol =>
         {
-            var words = book.Symbol("RESULT_NAME_WORDS");
-            words.Words("nameTxt", 0, 0, 20, 220, Mist);
+            var words = book.Symbol($"RESULT_NAME_WORDS_{plan.Name.Size}");
+            words.Words("nameTxt", 0, 0, plan.Name.Size, plan.Name.Size * 11, Mist);
             symbol.Put(words, "nameMc");
         }, PLAYERS);
-        card.Put(name, "playerNameMc").At(BANK_X, 14);
-        card.Put(drawRankReward(book), "ribbonRankMc").At(RIBBON_X, 0);
-        card.Put(drawNewRibbon(book), "ribbonAddAnimMc").At(236, 8);
+        card.Put(name, "playerNameMc").At(plan.Name.X, plan.Name.Y);
+        card.Put(drawRankReward(book), "ribbonRankMc").At(rankX, 146 * large - 146);
+        card.Put(drawNewRibbon(book), "ribbonAddAnimMc").At(plan.Ribbon.X, plan.Ribbon.Y).Scale(plan.Ribbon.Scale);
         return card;
     }
 
@@ -98,14 +109,15 @@ static class ResultCards
     /// <summary>The game throws a heap of coins around the origin.</summary>
     static Symbol drawReward(Document book, string id, uint colour) => book.Once("REWARD_" + id, reward =>
     {
+        var isRank = id == "RANK";
         foreach (var name in new[] { "numOneDigitMc", "numTwoDigitMc" })
         {
             var number = book.Symbol($"REWARD_{id}_{name}_TXT");
-            number.Words("numTxt", 0, 0, 36, 90, colour, "r");
+            number.Words("numTxt", 0, 0, isRank ? 70 : 36, isRank ? 180 : 90, colour, "r");
             var digits = book.Symbol($"REWARD_{id}_{name}");
             digits.Put(number, name.Replace("Mc", "TxtMc"));
-            // beside the ribbon, or on it
-            reward.Put(digits, name).At(id == "RANK" ? -200 : -80, id == "RANK" ? -45 : 0);
+            // below the ribbon, or on it
+            reward.Put(digits, name).At(isRank ? 180 : -80, 0);
         }
     });
 

@@ -56,6 +56,13 @@ public class ViewRibbonBpReward(Actor pActor, DisplayObject? pVisual) : ViewBase
         }
     }
 
+    /// <summary>A number without coins says nothing.</summary>
+    public void hideValue()
+    {
+        foreach (var name in new[] { "numOneDigitMc", "numTwoDigitMc" })
+            if (child(name) is { } number) number.visible = false;
+    }
+
     public override void destroy()
     {
         if (destroyed) return;
@@ -143,7 +150,7 @@ public class ViewRibbonAnimNew : ViewBase
 /// <summary>The rank of a song, and its coins.</summary>
 public class ViewRibbonRank : ViewBase
 {
-    const int WHITE_STEPS = 30;
+    const int WHITE_STEPS = 30, COINS_GONE = 40;
 
     public readonly ViewRibbonBpReward viewRibbonBp;
     public MetaBeatPointsResultPlayer metaResult = MetaBeatPointsResultPlayer.NULL;
@@ -204,6 +211,7 @@ public class ViewRibbonRank : ViewBase
     public void showCoinFx(ViewBeatPointsBank score)
     {
         viewRibbonBp.createAllCoinFlyingTo(score);
+        CallbackWaitEffect.addWaitCallFctToActor(actor!, viewRibbonBp.hideValue, COINS_GONE);
         JukeBox.playSound(ModelSoundEnum.SFX_YUB_CHALLENGE_RIBBON_TO_COIN);
     }
 }

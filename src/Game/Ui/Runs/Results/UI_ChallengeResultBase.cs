@@ -6,7 +6,7 @@ namespace Qvx.Game;
 /// </summary>
 public abstract class UI_ChallengeResultBase : UIBase
 {
-    const int HURRY = 8, BRISK = 3;
+    const int HURRY = 8, BRISK = 5;
 
     public readonly MetaBeatPointChallengeResult metaChallengeResult;
     public readonly LogicGotoFrame logicGoto;
@@ -24,11 +24,7 @@ public abstract class UI_ChallengeResultBase : UIBase
         metaChallengeResult = result;
         logicGoto = addComponent(new LogicGotoFrame(idle, visual));
         renderComponent!.animView.stop();
-        viewBPResults = new ViewBeatPointResults(this, child("Player_ChallengeResult"))
-        {
-            metaBPResults = result.getLast()
-            ?? MetaBeatPointsResultForOneLevel.NULL
-        };
+        viewBPResults = new ViewBeatPointResults(this, child("Player_ChallengeResult"), result.getLast() ?? MetaBeatPointsResultForOneLevel.NULL);
         viewBPResults.setBankAsCharge(isLocalMultiplayer());
         viewBPResults.onAnimFinished = new Callback(onAnimRibbonsDone);
         viewBPResults.refresh();

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>What one player has won: the rank, then ribbon after ribbon, and each becomes coins in the player's bank.</summary>
 public class ViewBeatPointResultPlayer : ViewBase
 {
-    const int TOLD = 355, DANCE = 56, RANK_SOUND = 95, RANK = 130, RANK_COINS = 200, RIBBONS = 320, HURRY = 8;
+    const int TOLD = 355, DANCE = 56, RANK_SOUND = 95, RANK = 130, RANK_COINS = 200, RIBBONS = 320, HURRY = 8, BRISK = 4;
     const float COINS_FLY = 750;
 
     public readonly ViewBeatPointsBank viewBPBank;
@@ -123,8 +123,9 @@ public class ViewBeatPointResultPlayer : ViewBase
     public override void update()
     {
         base.update();
-        if (isInHurry)
-            for (var i = 1; i < HURRY; i++) logicGoto.update();
+        // the rank is what everybody waits for
+        var speed = isInHurry ? HURRY : visualMc?.currentFrame < RANK ? BRISK : 1;
+        for (var i = 1; i < speed; i++) logicGoto.update();
     }
 
     public void throwAllCoinInBank(ViewBeatPointsBank bank)

@@ -8,24 +8,28 @@ public class ViewBeatPointResults : ViewBase
     enum Phase { Waiting, Own, Team, Done }
 
     readonly ViewBeatPointResultPlayer[] cards;
-    public MetaBeatPointsResultForOneLevel metaBPResults = MetaBeatPointsResultForOneLevel.NULL;
+    public readonly MetaBeatPointsResultForOneLevel metaBPResults;
     public Callback? onAnimFinished;
     Phase phase;
 
     public ViewBeatPointResultPlayer viewPlayer1 => cards[0];
     public bool hasFinishedAllRibbonAnim => phase == Phase.Done;
 
-    public ViewBeatPointResults(UIBase screen, DisplayObject? visual) : base(screen, visual)
+    public ViewBeatPointResults(UIBase screen, DisplayObject? visual, MetaBeatPointsResultForOneLevel result) : base(screen, visual)
     {
+        metaBPResults = result;
         visualMc?.gotoAndStop(1);
-        cards = [.. Enumerable.Range(1, 4).Select(i => new ViewBeatPointResultPlayer(screen, child($"Player{i}ResultView")))];
+        cards = [.. Enumerable.Range(1, 4).Select(i => new ViewBeatPointResultPlayer(screen, child(i == 1 && numPlayers == 1
+            ? "SoloResultView" : $"Player{i}ResultView")))];
     }
+
+    int numPlayers => metaBPResults.listAll.Count(row => !row.isNull());
 
     public override void refresh()
     {
         base.refresh();
         if (cards == null || destroyed) return;
-        visualMc?.gotoAndStop(Math.Max(1, metaBPResults.listAll.Count(row => !row.isNull())));
+        visualMc?.gotoAndStop(Math.Max(1, numPlayers));
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i].metaResult = metaBPResults.listAll[i];
