@@ -38,9 +38,30 @@ static class ChapterArt
                 float spareX = 1280 * zoom - WIDTH, spareY = 720 * zoom - HEIGHT;
                 pictures.Put("VIEW_" + view).During(frame, frame).At(-WIDTH / 2 - spareX * (0.5f + shift * 0.4f), -HEIGHT / 2 - spareY * 0.7f).Scale(zoom);
             }
-        // what stands beside the stage stays behind its frame
+        frame = 1;
+        foreach (var (group, land, _, chapters) in SIDES)
+        {
+            pictures.Put(drawSky(book, group, land)).During(frame, frame + chapters - 1);
+            frame += chapters;
+        }
+    }
+
+    /// <summary>Around the picture. What stands beside its stage stays behind the frame.</summary>
+    static Symbol drawSky(Document book, ModelChapterGroup group, Land land)
+    {
+        const float wide = 1500, high = 1000;
         var opening = Outline.Box(WIDTH - 6, HEIGHT - 6).Soft(20);
-        pictures.Put(new Sketch(Outline.Box(3000, 2000), Alpha(0, 1)).Cut(opening).Line(opening, Cream, 8));
+        var sky = book.Symbol("CHAPTER_SKY_" + group.id);
+        sky.Put(new Sketch(Outline.Box(wide * 2, high * 2), land.Ground).Cut(opening));
+        sky.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(470), land.Layer1).Cut(opening));
+        for (var i = 0; i < 60; i++)
+        {
+            var chance = new Chance(land.Ground % 1000, i);
+            float x = chance.Between(-760, 760), y = chance.Between(-330, 330);
+            if (Math.Abs(x) > WIDTH / 2 + 24 || Math.Abs(y) > HEIGHT / 2 + 24) sky.Put(new Sketch(Outline.Circle(3), land.Middle)).At(x, y).Scale(chance.Between(0.6f, 1.7f));
+        }
+        sky.Put(new Sketch().Line(opening, Cream, 8));
+        return sky;
     }
 
     // the world
@@ -155,6 +176,7 @@ static class ChapterArt
         screen.Put(book.Glyph(Press.Left, "qKeyMc/qKeyTxt"), "lTriggerMc").At(150, 270).Scale(0).Hold(both - 6).To(both).Scale(1);
         screen.Put(book.Glyph(Press.Right, "eKeyMc/eKeyTxt"), "rTriggerMc").At(1130, 270).Hold(both).Scale(1).Hold(last).Scale(0);
         screen.Put(drawSign(book), "newChapterAnimMc").At(1130, 180);
+        screen.Words("titleTxt", 640, 76, 48, 900, align: "c");
         screen.Places("multiplayersSwitchMc");
         screen.PutJoin(72, 672);
         screen.Put(book.PromptRow("CHAPTER_PROMPTS", 236), "optionsMc").At(800, 672);

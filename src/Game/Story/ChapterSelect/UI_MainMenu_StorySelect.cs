@@ -90,6 +90,7 @@ public class UI_MainMenu_StorySelect : UIBase
         base.refresh();
         if (logicGoto == null) return;
         logicGoto.frame = getFrame();
+        write("titleTxt", TextFactory.CHAPTER_SELECT.getText());
         if (progress.metaStoryProgress.hasSeenNewChapter && logicFramePancarte.frame == 1) child("newChapterAnimMc")?.visible = false;
         foreach (var (path, key) in new[] { ("lTriggerMc>qKeyMc>qKeyTxt", Keyboard.Q), ("rTriggerMc>eKeyMc>eKeyTxt", Keyboard.E) })
             if (InputManager.GetKeyForCurrentLayout(key) is { Length: > 0 } label)

@@ -57,7 +57,8 @@ public class ViewChapterPreview : ViewBase
         base.refresh();
         if (flashAnim == null || modelChapter.isNull || flashAnim.getCurrentFrame() == modelChapter.getFrameOfPreview()) return;
         flashAnim.gotoAndStop(modelChapter.getFrameOfPreview());
-        EffectFadeOut.addToActorWithSpecificMc(actor!, previewContainer, DARK, 0);
+        // the sky around it stays light
+        if (previewContainer.firstChild is { } view) EffectFadeOut.addToActorWithSpecificMc(actor!, view, DARK, 0);
         EffectScaleBackTo1.addToActorWithSpecificMc(actor!, previewContainer, SMALLER, SMALLER).ease = SLOWLY;
     }
 
