@@ -31,11 +31,19 @@ public static class GalleryCommand
         return new GalleryStand(host);
     }
 
+    /// <summary>No page finds what another has left behind: a camera elsewhere, a song that plays on, a boss that has bleached everything.</summary>
+    static GalleryStand open(Host host, GalleryPage page)
+    {
+        var stand = build(host);
+        stand.show(page);
+        return stand;
+    }
+
     static void play(GalleryPage[] pages)
     {
         Console.WriteLine("Left, right: page. Space: from the start.");
         using var host = new Host(new HostOptions { Title = "QVX gallery" });
-        var stand = build(host);
+        GalleryStand stand = null!;
         int page = 0, left = 0;
         host.Step = () =>
         {
@@ -44,7 +52,7 @@ public static class GalleryCommand
             page = (page + turn + pages.Length) % pages.Length;
             if (turn != 0 || left-- == 0 || Input.Down(Key.Space))
             {
-                stand.show(pages[page]);
+                stand = open(host, pages[page]);
                 left = pages[page].Length;
             }
             stand.step();
@@ -55,11 +63,9 @@ public static class GalleryCommand
     static void save(GalleryPage[] pages, string folder)
     {
         using var host = new Host(new HostOptions { IsOffscreen = true, Width = WIDTH, Height = HEIGHT });
-        var stand = build(host);
-        host.Step = stand.step;
         foreach (var page in pages)
         {
-            stand.show(page);
+            host.Step = open(host, page).step;
             var sheet = new PixelImage(WIDTH * COLUMNS, HEIGHT * COLUMNS);
             for (var i = 0; i < GalleryPage.MOMENTS; i++)
             {

@@ -21,6 +21,11 @@ sealed class ScreenMaker(MethodBase call)
 
     public void Open(Host host)
     {
+        if (call.GetParameters().Any(parameter => parameter.ParameterType == typeof(ActorChallengeLevelLogic)))
+        {
+            waitInChallenge(host);
+            return;
+        }
         var isInLevel = call.DeclaringType == typeof(UI_NewPlayer)
             || call.GetParameters().Any(parameter => typeof(ActorNormalLevelLogic).IsAssignableFrom(parameter.ParameterType));
         if (isInLevel && Witness.Level == null)
@@ -28,6 +33,18 @@ sealed class ScreenMaker(MethodBase call)
         var values = call.GetParameters().Select(valueFor).ToArray();
         if (call is ConstructorInfo constructor) constructor.Invoke(values);
         else call.Invoke(null, values);
+    }
+
+    /// <summary>These screens need songs that somebody has chosen: a challenge opens them in their turn.</summary>
+    void waitInChallenge(Host host)
+    {
+        ChallengeLevelScene.startChallenge();
+        for (var i = 0; i < LONGEST_START; i++)
+        {
+            host.RunSteps(1);
+            if (UIBase.manager.actorList.Exists(call.DeclaringType!.IsInstanceOfType)) return;
+        }
+        throw new InvalidOperationException("no challenge has opened it");
     }
 
     public static void StartLevel(Host host, ModelStoryCheckpoint level)
