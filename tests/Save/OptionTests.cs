@@ -135,6 +135,15 @@ public class OptionTests
             settings.applyVideoSettings();
             settings.decode((Dictionary<string, object?>?)Json.Read("""{"metaScreenInfo":{"metaResolution":{"width":1920,"height":1080}}}"""));
             Assert.Equal((800, 601, 800, 601), (screen.metaResolution.width, screen.metaResolution.height, host.Window!.Width, host.Window.Height));
+
+            // nothing is left to apply when the driver refuses to wait for the monitor, or somebody pulls at the window
+            settings.vSyncEnabled = true;
+            settings.applyVideoSettings();
+            Assert.True(screen.isEqualsToCurrentScreenSettings(settings.vSyncEnabled));
+            host.Window.SetMode(900, 602, false);
+            Assert.False(screen.isEqualsToCurrentScreenSettings(settings.vSyncEnabled));
+            Assert.True(screen.followWindow());
+            Assert.True(screen.isEqualsToCurrentScreenSettings(settings.vSyncEnabled));
         }
         finally
         {

@@ -106,8 +106,11 @@ public sealed unsafe class Window : IDisposable
     public bool IsVSync
     {
         get;
-        set => field = SDL_GL_SetSwapInterval(value ? 1 : 0) && value;
+        set => field = SDL_GL_SetSwapInterval((WantsVSync = value) ? 1 : 0) && value;
     }
+
+    /// <summary>What was asked for, whatever the driver made of it.</summary>
+    public bool WantsVSync { get; private set; }
 
     public bool IsCursorVisible
     {

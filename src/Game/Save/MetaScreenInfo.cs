@@ -121,6 +121,19 @@ public class MetaScreenInfo
         isFullscreen = window is { IsFullScreen: true };
         metaResolution.copyFromCurrentResolution();
         monitorIndex = chosenMonitor;
+        seen = sizeOf(window);
+    }
+
+    (int Width, int Height) seen;
+
+    static (int Width, int Height) sizeOf(Window? window) => window == null ? default : (window.Width, window.Height);
+
+    /// <summary>Whoever pulls at the window's edge has chosen. True if it is another one than before.</summary>
+    public bool followWindow()
+    {
+        if (sizeOf(window) == seen) return false;
+        copyFromCurrentScreen();
+        return true;
     }
 
     public void toggleFullscreen() => isFullscreen = !isFullscreen;
@@ -140,7 +153,7 @@ public class MetaScreenInfo
 
     public bool isEqualsToCurrentScreenSettings(bool vSyncEnabled) =>
         window == null || isFullscreen == window.IsFullScreen && metaResolution.isEqualsToCurrentScreenSettings()
-            && vSyncEnabled == window.IsVSync && !isMonitorChanged();
+            && vSyncEnabled == window.WantsVSync && !isMonitorChanged();
 
     public void applySettings(bool vSyncEnabled)
     {

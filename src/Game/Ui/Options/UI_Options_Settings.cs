@@ -121,8 +121,14 @@ public class UI_Options_Settings : OptionRows
                 TextFactory.AUTO_WARNING_0.getText(), TextFactory.MONITOR_CHANGE_WARNING_DESC.getText(),
                 TextFactory.MONITOR_CHANGE_WARNING_DESC_2.getText(), null);
         settings.applyVideoSettings();
-        // the window takes a moment
-        CallbackTimerEffect.addWaitCallFctToActor(this, refresh, REFRESH_MS, false);
+        // the window takes a moment, and perhaps another size than it was asked for
+        CallbackTimerEffect.addWaitCallFctToActor(this, takeWindow, REFRESH_MS, false);
+    }
+
+    void takeWindow()
+    {
+        settings.metaScreenInfo.copyFromCurrentScreen();
+        refresh();
     }
 
     static void OnResetStoryProgress()
@@ -149,6 +155,7 @@ public class UI_Options_Settings : OptionRows
     public override void update()
     {
         base.update();
+        if (settings.metaScreenInfo.followWindow()) refresh();
         if (takesInput() && KeyManager.lastInputWasMouse && KeyManager.IsMouseDown()) drag();
     }
 
