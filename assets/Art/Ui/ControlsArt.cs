@@ -9,7 +9,7 @@ static class ControlsArt
 {
     /// <summary>The picture has a frame for each device; all but this one show a pad.</summary>
     const int DEVICES = 11, KEYBOARD = 9;
-    const float TOP_Y = 64, LAYOUT_Y = 134, PICTURE_Y = 330, HAND_Y = 560;
+    const float TOP_Y = 64, LAYOUT_Y = 134, PICTURE_Y = 330, HAND_Y = 530;
 
     public static void Draw(Document book)
     {
@@ -30,7 +30,7 @@ static class ControlsArt
             ("lStickMc", stick(book, false)), ("lStickClickMc", stick(book, true)), ("lTriggerMc", book.Glyph(Press.Left)),
             ("rStickMc", stick(book, false)), ("rStickClickMc", stick(book, true)), ("rTriggerMc", book.Glyph(Press.Right)),
         ];
-        for (var i = 0; i < parts.Length; i++) hand.Put(parts[i].Look, parts[i].Name).At(MIDDLE + 66 + i * 38 + i / 3 * 12, 0).Scale(0.5f);
+        for (var i = 0; i < parts.Length; i++) hand.Put(parts[i].Look, parts[i].Name).At(LABEL_X + 34 + i * 74 + i / 3 * 64, 60);
         panel.Put(hand, "oneHandModeMc").At(0, HAND_Y);
     }
 
