@@ -32,6 +32,7 @@ static class DriveCommand
         --title                   begins at the title all the same
         --save FILE     goes on from this save, and leaves the new one there
         --players N               friends join in every level      --language L    de, fr, ja ...
+        --rehearsed               computer heroes have played all levels before that the script waits for
         --seconds N               goes on for so long              --size WxH      of pictures
         --machines 4 [--line "delay 75, jitter 30, loss 5"]      several machines at once, each closed until it starts:
         machine1 start --room; machine2 start +connect_lobby machine1; machine2 confirm; all until screen UI_Lobby
@@ -59,14 +60,17 @@ static class DriveCommand
     {
         var lines = args.option("--script") is { } file ? File.ReadAllLines(file) : [];
         string[] all = [.. args, .. lines.Where(isOptions).SelectMany(words)];
-        var phrases = lines.Where(line => !isOptions(line)).Append(all.option("--keys") ?? "")
-            .SelectMany(line => line.Split('#')[0].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
+        string[] phrases = [.. lines.Where(line => !isOptions(line)).Append(all.option("--keys") ?? "")
+            .SelectMany(line => line.Split('#')[0].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
         if (all.Contains("--machines")) return new MachineRoom(all).Run(phrases, output);
         Driver? driver = null;
         var code = 0;
         try
         {
-            driver = new Driver(OptionsOf(all) with { Look = look });
+            driver = new Driver(OptionsOf(all) with
+            {
+                Look = look, Rehearsals = all.Contains("--rehearsed") ? rehearse(phrases, all.Contains("--hard")) : new(),
+            });
             foreach (var phrase in phrases) driver.Do(phrase);
             driver.Run(all.number("--seconds", 0) * Host.STEPS_A_SECOND - driver.Witness.Steps);
         }
@@ -89,6 +93,12 @@ static class DriveCommand
 
     /// <summary>As on a command line, several words within quotation marks are one.</summary>
     static IEnumerable<string> words(string line) => Regex.Matches(line, "\"([^\"]*)\"|\\S+").Select(word => word.Value.Trim('"'));
+
+    /// <summary>Some attacks only show how far they reach when they strike.</summary>
+    static Dictionary<ModelStoryCheckpoint, StageRecord> rehearse(string[] phrases, bool isHard) => phrases
+        .Select(phrase => phrase.Split(' ')).Where(words => words is [.., "until", "level", _]).Select(words => words[^1]).Distinct()
+        .Select(name => DirectStart.findLevel(name) ?? throw new DriveException("There is no level " + name))
+        .ToDictionary(level => level, level => StageRecord.Play(level, isHard));
 
     static bool isOptions(string line) => line.StartsWith("--", StringComparison.Ordinal);
 

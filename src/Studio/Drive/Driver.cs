@@ -24,12 +24,15 @@ sealed class Driver : IDisposable
         public bool IsInWindow { get; init; }
         /// <summary>Called after every step, with a window to read pictures from.</summary>
         public Action<Host>? Look { get; init; }
+        /// <summary>Levels that the computer heroes have played before.</summary>
+        public IReadOnlyDictionary<ModelStoryCheckpoint, StageRecord> Rehearsals { get; init; } = new Dictionary<ModelStoryCheckpoint, StageRecord>();
     }
 
     readonly Options options;
     readonly Storage storage = new(Directory.CreateTempSubdirectory("qvx").FullName);
     readonly Questions questions;
-    readonly Foresight foresight = new();
+    Foresight foresight = new();
+    ModelStoryCheckpoint? foreseen;
     readonly Album? album;
     readonly MemoryWatch? memory;
     Hands hands = new();
@@ -299,11 +302,19 @@ sealed class Driver : IDisposable
         if (!Witness.Heroes.Any()) return;
         // where nobody has pressed a key yet, the game would ask for a controller
         if (PlayerManager.instance.GetFirstLocalPlayer() is { } first && !first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
+        if (Witness.Level?.modelSong is { } level && level != foreseen) foresee(level);
         // friends on other machines have hands of their own
         foreach (var hero in Witness.Heroes)
             if (hero.metaPlayer.modelPlayerType.isLocal() && hero.getComponent(player!) == null)
                 hero.addComponent<ActorComponent>(player == typeof(CarefulHand) ? new CarefulHand(foresight) : new HeroAI_SomehowIntelligent());
         if (player == typeof(CarefulHand)) foresight.Look();
+    }
+
+    void foresee(ModelStoryCheckpoint level)
+    {
+        foreseen = level;
+        foresight.LookAway();
+        foresight = options.Rehearsals.TryGetValue(level, out var stage) ? new Rehearsal(stage) : new Foresight();
     }
 
     public void Dispose()

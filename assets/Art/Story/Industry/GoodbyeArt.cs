@@ -20,6 +20,7 @@ static class GoodbyeArt
     public static Symbol Draw(Document book)
     {
         var scene = book.Symbol("GOODBYE", FRAMES);
+        drawMoon(scene);
         drawInside(scene);
         drawWheel(scene);
         drawLetter(scene);
@@ -38,6 +39,17 @@ static class GoodbyeArt
             // and away, as far as one can
             .To(CALM + 90).At(-60, -200).Scale(1.5f).To(FRAMES - 6).At(0, -40).Scale(1).Hold(FRAMES);
         return scene.Stop(1, FRAMES);
+    }
+
+    /// <summary>It stands behind them as long as they are together. Whoever stays has only the light from above.</summary>
+    static void drawMoon(Symbol scene)
+    {
+        const float x = HOME + 20, y = STANDS - 56, deck = -9;
+        VectorShape disc(float radius, uint colour) => new(Outline.Circle(radius)) { Fill = colour, Within = Outline.Bar(-400, -400, 800, 400 + deck - y) };
+        scene.Put(new Sketch { Detail = 0.6f }.Add(disc(268, 0xFF323C7E)).Add(disc(226, 0xFF4C58A6)).Add(disc(176, 0xFFE3E6FA))).Until(FRAMES - 1).At(x, y)
+            .Alpha(0).Hold(30).To(100).Alpha(1).Hold(GOES + 60).To(CALM + 60).Alpha(0);
+        scene.Put(new Sketch(Outline.Polygon(-24, -900, 24, -900, 150, deck, -150, deck), Alpha(Cream, 0.1f))).From(GOES + 60).At(HOME, 0)
+            .Alpha(0).To(CALM + 60).Alpha(1);
     }
 
     /// <summary>Behind the door it is dark, but for a slot.</summary>
