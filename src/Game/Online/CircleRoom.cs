@@ -5,7 +5,8 @@ namespace Qvx.Game;
 /// <summary>What a circle is about. Every member knows it, so any of them can go on as host.</summary>
 public sealed class CircleRoom
 {
-    const int SALT = 8, LONGEST_NAME = 10, ROUNDS = 200_000, KEY = 32;
+    const int SALT = 8, LONGEST_NAME = 10, ROUNDS = 200_000;
+    internal const int KEY = 32;
 
     /// <summary>Stays when the host changes.</summary>
     public ulong id;

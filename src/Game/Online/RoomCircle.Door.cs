@@ -60,6 +60,15 @@ public sealed partial class RoomCircle
         if (line.Open(isForHost: false)) ask(default, 0);
     }
 
+    /// <summary>Asks those who were there for the room of the last start.</summary>
+    public void searchLast()
+    {
+        if (last == null || !line.Open(isForHost: false)) return;
+        foreach (var friend in last.friends) askMember(friend, last.room.id);
+        // they may have other addresses by now
+        ask(default, last.room.id);
+    }
+
     /// <summary>Not every question arrives.</summary>
     public void searchOn() => ask(default, 0);
 
@@ -109,10 +118,12 @@ public sealed partial class RoomCircle
         }
     }
 
-    void askMember(CircleMember member)
+    void askMember(CircleMember member) => askMember(member, room.id);
+
+    void askMember(CircleMember member, ulong id)
     {
-        ask(member.inside, room.id);
-        if (!member.outside.IsNone && member.outside != member.inside) ask(member.outside, room.id);
+        ask(member.inside, id);
+        if (!member.outside.IsNone && member.outside != member.inside) ask(member.outside, id);
     }
 
     void enter(int result)
@@ -196,7 +207,8 @@ public sealed partial class RoomCircle
         if (isLooking) at.key = room.key;
         else if (at.isLocked)
         {
-            at.setPassword(password);
+            if (password == "" && last?.room.id == at.id) at.key = last.room.key;
+            else at.setPassword(password);
             var mine = entry;
             // the answer comes back into a step of the game
             while (!at.key!.IsCompleted) await nextUpdate();
@@ -207,7 +219,7 @@ public sealed partial class RoomCircle
         writer.clear().writeUInt16(NETCODE_VERSION);
         writer.writeUInt64(at.id);
         writer.writeUInt64(at.cookie);
-        writer.writeBytes(line.Secret.Span);
+        writer.writeBytes(identity.Span);
         writer.writeBytes(at.prove(at.cookie));
         writer.writeByte(self.numPlayers);
         writer.writeInt32((int)self.bp);

@@ -46,11 +46,20 @@ public sealed partial class RoomCircle : ILineListener
     /// <summary>False when it was no sound packet.</summary>
     public Func<CircleMember, PacketReader, bool>? onHeard;
 
-    public RoomCircle(ILine line)
+    /// <summary>Whoever comes back is the same to the others, and has the key.</summary>
+    readonly LastRoom? last;
+    readonly ReadOnlyMemory<byte> identity;
+
+    public RoomCircle(ILine line, LastRoom? last = null)
     {
-        this.line = line;
-        ownId = BitConverter.ToUInt64(SHA256.HashData(line.Secret.Span));
+        (this.line, this.last) = (line, last);
+        identity = last?.identity ?? line.Secret;
+        ownId = BitConverter.ToUInt64(SHA256.HashData(identity.Span));
     }
+
+    /// <summary>To come back to it, should this game end now; null without friends.</summary>
+    public LastRoom? describe() => members.Count < 2 || room.key is { IsCompletedSuccessfully: false }
+        ? null : new LastRoom { identity = identity.ToArray(), room = room, friends = members.FindAll(member => member != me) };
 
     /// <summary>Milliseconds that all members agree on; they go on while a game stands still.</summary>
     public double now => line.Now + clock.offset;

@@ -6,7 +6,7 @@ namespace Qvx.Game;
 public sealed class SocketMatchmaker : IMatchMaker
 {
     /// <summary>Answers from the same network are there long before.</summary>
-    const int SEARCH_STEPS = 30, ASK_AGAIN_EVERY = 10;
+    const int SEARCH_STEPS = 30, ASK_AGAIN_EVERY = 10, LAST_SEARCHES = 4;
     /// <summary>The last goodbye takes its time.</summary>
     const int GOODBYE_STEPS = 60;
 
@@ -37,7 +37,7 @@ public sealed class SocketMatchmaker : IMatchMaker
         get
         {
             if (_circle != null) return _circle;
-            _circle = new RoomCircle(openLine())
+            _circle = new RoomCircle(openLine(), LastRoom.read())
             {
                 onJoined = member => m_RoomMemberJoinedClientCallback?.Invoke(describe(member)),
                 onLeft = member => m_RoomMemberLeftClientCallback?.Invoke(member.id),
@@ -58,6 +58,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     {
         if (_circle == null) return;
         _circle.update();
+        keepRoom(_circle);
         if (closesIn > 0 && --closesIn == 0 && !isBusy) close();
         if (search == null) return;
         if (++searchSteps < SEARCH_STEPS)
@@ -66,6 +67,38 @@ public sealed class SocketMatchmaker : IMatchMaker
             return;
         }
         endSearch();
+    }
+
+    /// <summary>Who is in, as a number.</summary>
+    ulong kept;
+
+    void keepRoom(RoomCircle current)
+    {
+        ulong all = 0;
+        foreach (var member in current.members) all = all * 31 + member.id + member.outside.Ip;
+        if (all == kept) return;
+        kept = all;
+        current.describe()?.write();
+    }
+
+    /// <summary>The room in which this machine was when its game ended, if somebody is still there.</summary>
+    public async Task<(string id, string[] names)?> findLastRoom()
+    {
+        if (isBusy || LastRoom.read() is not { } last) return null;
+        closesIn = 0;
+        for (var i = 0; i < LAST_SEARCHES; i++)
+        {
+            circle.searchLast();
+            searchSteps = 0;
+            await (search ??= new TaskCompletionSource()).Task;
+            if (circle.found.Find(room => room.id == last.room.id) is { } open)
+            {
+                listed = [open];
+                return (write(open.id), [.. last.friends.Select(friend => friend.name)]);
+            }
+        }
+        closesIn = GOODBYE_STEPS;
+        return null;
     }
 
     void endSearch()
@@ -237,6 +270,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     {
         wish++;
         endSearch();
+        if (_circle is { isIn: true }) LastRoom.forget();
         _circle?.leave();
     }
 

@@ -111,7 +111,11 @@ public class QVX_Init
     void InitFinished()
     {
         if (variant.takesInvitations && SteamManager.InvitedLobbyId != "") MainGame.JoinInvitedLobby();
-        else variant.open(game!.mainGame);
+        else
+        {
+            variant.open(game!.mainGame);
+            if (variant.takesInvitations) LogicBackToFriends.beginIfNeeded();
+        }
     }
 
     void update()

@@ -773,7 +773,6 @@ public static partial class TextFactory
         MONITOR_CHANGE_WARNING_DESC_2 = setEnText("Close down the game and start it again to see the change."),
         PROFANITY_CHECK_POPUP_HEADER = setEnText("PLEASE DON'T"),
         PROFANITY_CHECK_POPUP_DESC_NAME = setEnText("A banned word has been detected in your room name."),
-        PROFANITY_CHECK_POPUP_DESC_PLAYER = setEnText("A banned word has been detected in your name."),
         PROFANITY_CHECK_POPUP_DESC_PASS = setEnText("A banned word has been detected in your room password."),
         PROFANITY_CHECK_POPUP_DESC_2 = setEnText("Remove it to continue."),
 
@@ -819,6 +818,7 @@ public static partial class TextFactory
         AUTO_YOUR_NAME = setAutoEnText("AUTO_YOUR_NAME", "What do your friends call you?"),
         TYPE_CODE = setEnText("the code your friend reads to you"),
         AUTO_ROOMS_NEAR = setAutoEnText("AUTO_ROOMS_NEAR", "rooms near you"),
+        PROFANITY_CHECK_POPUP_DESC_PLAYER = setEnText("A banned word has been detected in your name."),
         // why one does not get in, or is out
         REFUSED_NOBODY_ANSWERS = setEnText("Nobody answers there. Is the room open, and does the firewall let the game through?"),
         REFUSED_WRONG_CODE = setEnText("One letter is wrong. Compare the code once more."),
@@ -826,6 +826,7 @@ public static partial class TextFactory
         REFUSED_PASSWORD = setEnText("That is not the password."),
         REFUSED_NO_PORT = setEnText("This machine cannot open a room."),
         STOOD_STILL = setEnText("Your game stood still for too long. Your friends went on."),
+        BACK_TO_FRIENDS = setEnText("Back to your friends?"),
         GAME_STOPPED = setEnText("The game had to stop. What is known about it:"),
         // and what helps
         HELP_ROOM_FULL = setEnText("Four can play. Open one of your own!"),
