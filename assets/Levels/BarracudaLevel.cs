@@ -4,163 +4,160 @@ using Spawn = Qvx.Game.ModelSpawnEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// The second boss: a knife that swims. It comes in from the right and bites across, leaps from below, and turns in the waves; its head whirls
-/// between rows of bars; at last it drills through the page.
+/// The second boss: a knife that swims. It never bites twice in the same place. Its wave takes the next one, so it is safe where it has just been; until,
+/// at the very end, it does bite there again.
 /// </summary>
 static class BarracudaLevel
 {
     const string FISH = "boss2";
-    const float MID_Y = LevelSheet.HEIGHT / 2;
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2, TOP = 120, LOW = 600, OVER = 235, UNDER = 475;
+    /// <summary>Beats from the word to the bite, and to the way through the room.</summary>
+    const float GAPES = 2, SWIMS = 2.6f;
 
     public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
-        fin(level);
-        bites(level, isHard);
-        leaps(level, isHard);
-        jaws(level);
-        head(level);
-        drill(level, isHard);
-        waves(level);
-        shoal(level, isHard);
+        looksIn(level);
+        lanes(level, isHard);
+        columns(level, isHard);
+        rises(level);
+        through(level, isHard);
+        head(level, isHard);
+        again(level);
         rain(level);
-        level.Hedge("verse 1", "drop 1", "drop 2", "break 1", "verse 2", "build 1", "drop 3", "drop 4");
-        foreach (var name in new[] { "drop 2", "verse 2", "drop 3" }) level.Checkpoint(level.Start(level[name]));
+        level.Checkpoint(level.Start(level["break 1"]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }
 
     static void enter(LevelSheet level, float beat) => level.Boss(beat, Spawn.BOSS_BARRACUDA, FISH);
 
-    /// <summary>Whatever it does is told by its mouth, and by a mark along its way.</summary>
-    static void act(LevelSheet level, float beat, string word, float warn = 0)
+    /// <summary>Nobody sees how it gets there: the mark shows where it will be.</summary>
+    static void bite(LevelSheet level, float beat, float y, string word = "atk1", float winds = GAPES)
     {
-        level.Tell(beat, FISH, word);
-        if (warn > 0) level.Mark(beat + warn, Side.RIGHT, MID_Y, 90, warn);
+        level.Slide(beat - winds - 0.25f, FISH, MID_X, y, 0.2f);
+        level.Mark(beat, Side.RIGHT, y + 20, 105, 4);
+        level.Tell(beat - winds, FISH, word);
     }
 
-    /// <summary>From an edge, on the beat.</summary>
-    static void snap(LevelSheet level, float beat, ModelSide from)
+    /// <summary>Out of the floor, or of the ceiling.</summary>
+    static void leap(LevelSheet level, float beat, float x, string word = "atk1", float winds = GAPES)
     {
-        level.Mark(beat, from, MID_Y, 90, 2);
-        level.Tell(beat, FISH, "atk3Beat");
+        level.Slide(beat - winds - 0.25f, FISH, x, MID_Y, 0.2f);
+        level.Mark(beat, Side.DOWN, x, 105, 4);
+        level.Tell(beat - winds, FISH, word);
     }
 
-    /// <summary>Small teeth first; then something large looks in.</summary>
-    static void fin(LevelSheet level)
+    /// <summary>One after the other.</summary>
+    static void bites(LevelSheet level, float beat, float every, params ReadOnlySpan<float> lanes)
     {
-        var verse = level["verse 1"];
-        foreach (var (i, beat) in level.Hits(verse, "x...............", bars: 4)) level.Square(beat, Side.LEFT, 90 + i * 190 % 560, 6);
-        enter(level, level.Start(verse) + 12);
-        foreach (var (i, beat) in level.Hits(verse, "x...............", fromBar: 4)) level.Beam(beat, Side.DOWN, new[] { 240, 520, 120, 400 }[i % 4], 240);
+        for (var i = 0; i < lanes.Length; i++) bite(level, beat + i * every, lanes[i]);
     }
 
-    /// <summary>A bite every two bars, and waves of beams that leave one height free.</summary>
-    static void bites(LevelSheet level, bool isHard)
+    static void leaps(LevelSheet level, float beat, float every, params ReadOnlySpan<float> columns)
     {
-        var drop = level["drop 1"];
-        for (var bar = 0; bar < drop.Bars; bar += 2) act(level, level.Start(drop) + bar * 4, "atk1", 2);
-        act(level, level.Start(drop) + 21, "animFlipReverse");
-        act(level, level.Start(drop) + 22.5f, "animFlipNormal");
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "........x...x..." : "........x.......", fromBar: 1))
-            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 360, 630, 360 }[i % 4], 700);
+        for (var i = 0; i < columns.Length; i++) leap(level, beat + i * every, columns[i]);
     }
 
-    /// <summary>It leaps where the sea is, and falls back.</summary>
-    static void leaps(LevelSheet level, bool isHard)
+    /// <summary>The water that it pushes along.</summary>
+    static void wave(LevelSheet level, float beat, float place, ModelSide? towards = null) => level.Flood(beat, towards ?? Side.RIGHT, place, 240, 5, 0.75f);
+
+    static void waves(LevelSheet level, Section section, params ReadOnlySpan<(float Beat, float Place)> places)
     {
-        var drop = level["drop 2"];
-        var start = level.Start(drop);
+        foreach (var (beat, place) in places) wave(level, level.Start(section) + beat, place);
+    }
+
+    /// <summary>To another side, while it is out of sight.</summary>
+    static void turn(LevelSheet level, float beat, float degrees) => level.Swing(beat, FISH, MID_X, MID_Y, degrees, 0);
+
+    /// <summary>It has the whole room to itself.</summary>
+    static void looksIn(LevelSheet level)
+    {
+        var start = level.Start(level["verse 1"]);
+        level.Mark(start + 7, Side.RIGHT, MID_Y + 20, 105, 4);
+        enter(level, start + 4);
+        bites(level, start + 16, 4, MID_Y, TOP, LOW, OVER);
+    }
+
+    static void lanes(LevelSheet level, bool isHard)
+    {
+        var start = level.Start(level["drop 1"]);
+        bites(level, start, 4, LOW, MID_Y, TOP, UNDER);
+        turn(level, start + 13.75f, 180);
+        bites(level, start + 16, 4, OVER, LOW - 10, MID_Y, TOP - 20);
+        if (isHard) waves(level, level["drop 1"], (6, OVER), (10, LOW), (18, TOP), (26, UNDER));
+    }
+
+    static void columns(LevelSheet level, bool isHard)
+    {
+        var start = level.Start(level["drop 2"]);
+        turn(level, start - 2.25f, 270);
+        leaps(level, start, 4, 1060, 740, 420, 100);
+        turn(level, start + 13.75f, 180);
+        leaps(level, start + 16, 4, 260, 580, 900, 1180);
+        if (isHard) waves(level, level["drop 2"], (6, LOW), (10, TOP), (18, MID_Y), (26, LOW));
+    }
+
+    /// <summary>A breath. It comes up slowly, and one sees it.</summary>
+    static void rises(LevelSheet level)
+    {
+        var start = level.Start(level["break 1"]);
         enter(level, start + 0.5f);
-        for (var bar = 1; bar < drop.Bars - 1; bar += isHard ? 2 : 3) act(level, start + bar * 4, "atk2");
-        foreach (var (i, beat) in level.Hits(drop, "x...............", fromBar: 1)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 70 : 650, 200);
-        foreach (var (i, beat) in level.Hits(drop, "........x.......", fromBar: 2)) level.Ball(beat, 20, 120 + i * 170 % 480, 0, 5, 30);
+        level.Tell(start + 1, FISH, "atk4Rise");
+        wave(level, start + 11, 130, Side.DOWN);
     }
 
-    /// <summary>Jaws at the edges, one side after the other. Their blobs fan out.</summary>
-    static void jaws(LevelSheet level)
+    /// <summary>Right through the room, from every side.</summary>
+    static void through(LevelSheet level, bool isHard)
     {
-        var pause = level["break 1"];
-        level.Tell(level.Start(pause), FISH, "atk7");
-        var verse = level["verse 2"];
-        enter(level, level.Start(verse) + 0.5f);
-        ModelSide[] sides = [Side.LEFT, Side.UP, Side.RIGHT, Side.DOWN];
-        for (var bar = 1; bar < verse.Bars; bar += 2) level.Jaw(level.Start(verse) + bar * 4, sides[bar / 2 % 4]);
-        act(level, level.Start(verse) + 8, "atk4Rise");
-        level.Act(verse, FISH, "1 smallBeat, 3 smallBeat", fromBar: 3);
-        var build = level.Start(level["build 1"]);
-        act(level, build, "atk4", 4);
-        act(level, build + 8, "atk3");
-        act(level, build + 9, "atk3NoWarning");
-        snap(level, build + 10, Side.RIGHT);
-        act(level, build + 11.5f, "atk3FlipReverse");
-        snap(level, build + 13.5f, Side.LEFT);
-        act(level, build + 15, "atk3FlipNormal");
-        // spiked masts from below and above, which fall to the nearer side
-        foreach (var (i, beat) in level.Hits(level["build 1"], "x..............."))
+        var start = level.Start(level["verse 2"]) + 10;
+        float[] lanes = [MID_Y, TOP, LOW, OVER, UNDER, TOP - 20], columns = [200, 1020, 420, 800];
+        for (var i = 0; i < lanes.Length + columns.Length; i++)
         {
-            var x = 200 + i * 370 % 880;
-            level.Pole(beat, i % 2 == 0, x, i % 2 == 0 ? 400 : 320, x > LevelSheet.WIDTH / 2, true, 5);
+            var beat = start + i * 4;
+            if (i > 0) turn(level, beat - SWIMS - 0.4f, i == lanes.Length ? 90 : 180);
+            if (i < lanes.Length) bite(level, beat, lanes[i], "atk4", SWIMS);
+            else leap(level, beat, columns[i - lanes.Length], "atk4", SWIMS);
         }
+        // behind it, where somebody might still be standing
+        waves(level, level["verse 2"], (-1, 340), (1, 580), (3, 390), (7, 605), (12, 95), (16, 95), (20, 605), (33, 335), (38, 155), (42, 95));
+        wave(level, start - 12, 1150, Side.DOWN);
+        if (!isHard) return;
+        waves(level, level["verse 2"], (19, 520));
+        foreach (var (beat, x) in new[] { (4, 220), (22, 900) }) wave(level, level.Start(level["verse 2"]) + beat, x, Side.DOWN);
     }
 
     /// <summary>Only the head and three slices: they sway, bars grow on both sides, and the head spits on the beat.</summary>
-    static void head(LevelSheet level)
+    static void head(LevelSheet level, bool isHard)
     {
         var drop = level["drop 3"];
         var start = level.Start(drop);
         enter(level, start + 0.5f);
-        act(level, start + 4, "atk4Lazer");
-        act(level, start + 6, "atk4SpinHead");
-        act(level, start + 18, "atk4SpectrumGoToLeft");
-        level.Act(drop, FISH, "1 atk4LazerShoot, 3 atk4LazerShoot", fromBar: 2, bars: 4);
+        level.Mark(start + 4, Side.DOWN, 1090, 190, 3);
+        level.Mark(start + 4, Side.RIGHT, 560, 140, 3);
+        level.Tell(start + 4, FISH, "atk4Lazer");
+        level.Tell(start + 6, FISH, "atk4SpinHead");
+        level.Mark(start + 20, Side.DOWN, 150, 190, 4);
+        level.Tell(start + 18, FISH, "atk4SpectrumGoToLeft");
+        level.Act(drop, FISH, isHard ? "1 atk4LazerShoot, 3 atk4LazerShoot" : "1 atk4LazerShoot", fromBar: 2, bars: 4);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: 2, bars: 2);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 4, bars: 2);
-        foreach (var beat in new[] { 14, 22 }) level.Flood(start + beat, Side.DOWN, 190, 380);
-        act(level, start + 24, "atk4SpectrumStopSpectrum");
-        act(level, start + 25, "atk4SpectrumGoToCenter");
-        act(level, start + 28, "atk4SpectrumGoDown");
+        level.Tell(start + 24, FISH, "atk4SpectrumStopSpectrum");
+        level.Tell(start + 27, FISH, "atk4SpectrumGoToCenter");
+        level.Tell(start + 28, FISH, "atk4SpectrumGoDown");
     }
 
-    /// <summary>Through the page. Snakes come out of it, in three directions, and holes stay.</summary>
-    static void drill(LevelSheet level, bool isHard)
+    /// <summary>Three more, and then the last place once again. Nobody expects that, but the mark tells.</summary>
+    static void again(LevelSheet level)
     {
-        var drop = level["drop 4"];
-        var start = level.Start(drop);
-        act(level, start + 2, "atk6");
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 5, bars: 2))
-            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 90 + i * 210 % 560, 300);
-        act(level, start + 24, "atk4GoRight", 2);
-        level.Mark(level.End(drop) - 1.5f, Side.DOWN, 1180, 130, 3);
-        act(level, level.End(drop) - 2, "atk3Fall");
-    }
-
-    /// <summary>And through the middle, where the fish is not.</summary>
-    static void waves(LevelSheet level)
-    {
-        (ModelSide Towards, float Place, float Thickness)[] places = [(Side.RIGHT, 360, 300), (Side.DOWN, 495, 430), (Side.UP, 795, 410)];
-        var i = 0;
-        foreach (var name in new[] { "verse 1", "drop 1", "drop 2", "break 1", "verse 2", "build 1", "drop 3", "drop 4" })
-            foreach (var (_, beat) in level.Hits(level[name], "x...............|................", fromBar: 1))
-            {
-                var (towards, place, thickness) = places[i++ % places.Length];
-                level.Flood(beat, towards, place, thickness);
-            }
-    }
-
-    /// <summary>What lives around it: squids and triangles while it rests, a crab with a burner, a whirlpool that wanders, and the tide.</summary>
-    static void shoal(LevelSheet level, bool isHard)
-    {
-        float verse = level.Start(level["verse 1"]), pause = level.Start(level["break 1"]), last = level.Start(level["drop 4"]);
-        for (var i = 0; i < (isHard ? 3 : 2); i++) level.Squid(verse + 2 + i * 4, i % 2 == 0 ? Side.LEFT : Side.RIGHT, 220 + i * 170);
-        level.Triangle(pause + 6, 1120, isHard ? 360 : 180);
-        level.Burner(level.Start(level["verse 2"]) + 18);
-        level.Hole(pause + 8, 300, 200, 150, hold: 6);
-        level.Name("whirlpool");
-        level.Slide(pause + 9, "whirlpool", 300, 540, 4);
-        level.Border(last + 26, Side.DOWN);
-        foreach (var name in new[] { "drop 1", "drop 2", "verse 2", "drop 3" }) level.Flood(level.Start(level[name]) + 18, Side.UP, 770, 240);
-        level.Jerk(last + 27, Side.DOWN);
+        var start = level.Start(level["drop 4"]);
+        level.Tell(start, FISH, "atk4GoRight");
+        bites(level, start + 8, 4, MID_Y, LOW, TOP, TOP);
+        waves(level, level["drop 4"], (5, 605), (11, 575), (15, 215));
+        wave(level, start + 20, 605, Side.DOWN);
+        level.Slide(start + 24, FISH, MID_X, MID_Y, 0.25f);
+        level.Mark(start + 28, Side.DOWN, 965, 120, 4);
+        level.Tell(start + 27, FISH, "atk3Fall");
     }
 
     /// <summary>It is through the page, and the sea falls back in drops. They end the song before its last checkpoint does.</summary>
@@ -171,7 +168,7 @@ static class BarracudaLevel
         var start = level.Start(outro);
         level.Rain(start, drops);
         level.Act(outro, drops, "1 beat1, 3 beat2", bars: 3);
-        level.Tell(start + 8, drops, "bossOutroCreateBack");
+        level.Tell(start + 4, drops, "bossOutroCreateBack");
         level.Tell(start + 12, drops, "beat3");
         level.Tell(start + 16, drops, "beat3");
     }

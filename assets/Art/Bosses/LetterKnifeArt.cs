@@ -16,11 +16,12 @@ static class LetterKnifeArt
         peek    swim 7 x 960 lid 0.3 tilt 14 lookx -0.6 looky 0.2
         back    swim 7 x 900 turn 180 lid 0.3 tilt -14 lookx 0.6
         fall    swim -10 x 680 jaw -30 head 20 turn -78 lid 0 pupil -0.45 tilt -10 lookx 0 looky -0.8
-        away    swim 7 x 1500 lid 0.3 tilt 14 lookx -0.6 looky 0.2
+        away    swim 7 x 1800 lid 0.3 tilt 14 lookx -0.6 looky 0.2
+        lurk    swim 7 x 1480 lid 0.3 tilt 14 lookx -0.6 looky 0.2
         side    swim 7 x 640 lid 0.3 tilt 14 lookx -0.6 looky 0.2
         sideb   swim -7 x 660 jaw -6 lid 0.3 tilt 14 lookx -0.6 looky 0.2
         open    swim -5 x 700 jaw -32 head 13 lid 0 tilt 20 lookx -0.9 looky 0.2
-        snap    swim 4 x -60 jaw 0 head -4 lid 0.4 tilt 22 lookx -0.6 looky 0.2
+        snap    swim 4 x -740 jaw 0 head -4 lid 0.4 tilt 22 lookx -0.6 looky 0.2
         past    swim 7 x -1900 lid 0.4 tilt 22 lookx -0.6
         under   swim 20 x 330 y 900 turn 76 jaw -30 lid 0 tilt 20 lookx -0.9
         leap    swim -12 x 330 y 240 turn 76 jaw -30 lid 0 tilt 20 lookx -0.9
@@ -58,13 +59,14 @@ static class LetterKnifeArt
     public static void Draw(Document book)
     {
         var fish = Build(book);
-        fish.Play(BOSS_BARRACUDA_INTRO_ANIM, 150, "1 away 60 away 140 side~ 150 side");
-        fish.Play(BOSS_BARRACUDA_ATK_1_ANIM, 130, "1 side 40 open 58 open 64 snap! 84 snap 125 side~ 130 side");
+        fish.Play(BOSS_BARRACUDA_INTRO_ANIM, 150, "1 away 20 away 70 side~ 110 sideb 146 lurk~ 150 lurk");
+        // out of sight it goes where it likes
+        fish.Play(BOSS_BARRACUDA_ATK_1_ANIM, 130, "1 lurk 22 side~ 40 open 50 open 62 snap! 68 snap 104 lurk~ 130 lurk");
         fish.Play(BOSS_BARRACUDA_ATK_2_ANIM, 150, "1 under 50 under 70 leap! 96 over~ 145 under~ 150 under");
         fish.Play(BOSS_BARRACUDA_ATK_3_ANIM, 120, "1 side 61 sideb 121 side");
         fish.Play(BOSS_BARRACUDA_ATK_3_WARNING_ANIM, 60, "1 side 20 open 40 open 61 side");
         fish.Play(BOSS_BARRACUDA_ATK_3_FALL_ANIM, 61, "1 peek 20 fall! 60 gone~ 61 gone");
-        fish.Play(BOSS_BARRACUDA_ATK_4_ANIM, 180, "1 side 40 open 70 open 110 past 111 past 180 past");
+        fish.Play(BOSS_BARRACUDA_ATK_4_ANIM, 180, "1 lurk 30 side~ 50 open 70 open 110 past 111 past 180 past");
         fish.Play(BOSS_BARRACUDA_ATK_4_GO_RIGHT_ANIM, 90, "1 away 30 away 90 peek");
         fish.Play(BOSS_BARRACUDA_ATK_4_GO_DOWN_ANIM, 61, "1 rest 16 gape 60 sunk~ 61 sunk");
         // it shows its tail, and thinks better of it

@@ -79,7 +79,7 @@ partial class Figure
         return ways;
     }
 
-    /// <summary>By boxes that go with each card, or along a line through it.</summary>
+    /// <summary>By boxes that go with each card, or along a line through each of them.</summary>
     void hurt(Symbol symbol, Dictionary<Limb, Spot[]> ways, Contract contract)
     {
         var isLinked = contract.Danger.HasFlag(Danger.Links);
@@ -90,18 +90,21 @@ partial class Figure
             if (limb.Outline == null || limb.IsSoft) continue;
             var boxes = Solid.In(limb.Outline);
             if (boxes.Count == 0) continue;
-            group++;
             void goWith(Piece piece, float x, float y, float scaleX, float scaleY) => follow(
                 piece.During(contract.Strike, Math.Min(contract.End, symbol.Frames)), Array.ConvertAll(way, at => at.Then(new Spot(x, y, scaleX, scaleY))),
                 contract.Strike);
-            if (isLinked)
+            foreach (var box in boxes)
             {
-                var (radius, from, to) = Solid.Line(boxes);
+                if (!isLinked)
+                {
+                    goWith(symbol.HitBox(1, 1), box.X + box.Width / 2, box.Y + box.Height / 2, box.Width / 50, box.Height / 50);
+                    continue;
+                }
+                group++;
+                var (radius, from, to) = Solid.Line([box]);
                 goWith(symbol.Link(1, "a", group), from.X, from.Y, radius / 25, radius / 25);
                 goWith(symbol.Link(1, "b", group), to.X, to.Y, radius / 25, radius / 25);
             }
-            else
-                foreach (var box in boxes) goWith(symbol.HitBox(1, 1), box.X + box.Width / 2, box.Y + box.Height / 2, box.Width / 50, box.Height / 50);
         }
     }
 
