@@ -23,7 +23,7 @@ static class BarracudaLevel
         rises(level);
         through(level, isHard);
         head(level, isHard);
-        again(level);
+        again(level, isHard);
         rain(level);
         level.Checkpoint(level.Start(level["break 1"]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -76,6 +76,10 @@ static class BarracudaLevel
         var start = level.Start(level["verse 1"]);
         level.Mark(start + 7, Side.RIGHT, MID_Y + 20, 105, 4);
         enter(level, start + 4);
+        // it even shows its tail
+        level.Tell(start + 9.5f, FISH, "animFlipReverse");
+        level.Mark(start + 11, Side.RIGHT, MID_Y + 20, 105, 3);
+        level.Tell(start + 12, FISH, "animFlipNormal");
         bites(level, start + 16, 4, MID_Y, TOP, LOW, OVER);
     }
 
@@ -94,8 +98,17 @@ static class BarracudaLevel
         turn(level, start - 2.25f, 270);
         leaps(level, start, 4, 1060, 740, 420, 100);
         turn(level, start + 13.75f, 180);
-        leaps(level, start + 16, 4, 260, 580, 900, 1180);
-        if (isHard) waves(level, level["drop 2"], (6, LOW), (10, TOP), (18, MID_Y), (26, LOW));
+        if (isHard)
+        {
+            leaps(level, start + 16, 4, 260, 1180);
+            turn(level, start + 21.75f, 90);
+            level.Slide(start + 21.5f, FISH, MID_X, MID_Y, 0.2f);
+            level.Mark(start + 24.5f, Side.DOWN, 800, 120, 4);
+            level.Tell(start + 22, FISH, "atk2");
+            waves(level, level["drop 2"], (6, LOW), (10, TOP), (18, MID_Y), (28, LOW));
+        }
+        else leaps(level, start + 16, 4, 260, 580, 900, 1180);
+        level.Tell(level.End(level["drop 2"]) - 0.75f, FISH, "atk7");
     }
 
     /// <summary>A breath. It comes up slowly, and one sees it.</summary>
@@ -104,6 +117,7 @@ static class BarracudaLevel
         var start = level.Start(level["break 1"]);
         enter(level, start + 0.5f);
         level.Tell(start + 1, FISH, "atk4Rise");
+        level.Act(level["break 1"], FISH, "1 smallBeat", fromBar: 1);
         wave(level, start + 11, 130, Side.DOWN);
     }
 
@@ -111,7 +125,7 @@ static class BarracudaLevel
     static void through(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["verse 2"]) + 10;
-        float[] lanes = [MID_Y, TOP, LOW, OVER, UNDER, TOP - 20], columns = [200, 1020, 420, 800];
+        float[] lanes = [MID_Y, TOP, LOW, OVER, UNDER, TOP - 20], columns = isHard ? [] : [200, 1020, 420, 800];
         for (var i = 0; i < lanes.Length + columns.Length; i++)
         {
             var beat = start + i * 4;
@@ -123,8 +137,24 @@ static class BarracudaLevel
         waves(level, level["verse 2"], (-1, 340), (1, 580), (3, 390), (7, 605), (12, 95), (16, 95), (20, 605), (33, 335), (38, 155), (42, 95));
         wave(level, start - 12, 1150, Side.DOWN);
         if (!isHard) return;
+        snaps(level);
         waves(level, level["verse 2"], (19, 520));
-        foreach (var (beat, x) in new[] { (4, 220), (22, 900) }) wave(level, level.Start(level["verse 2"]) + beat, x, Side.DOWN);
+        foreach (var (beat, x) in new[] { (4, 220), (11, 340), (22, 900) }) wave(level, level.Start(level["verse 2"]) + beat, x, Side.DOWN);
+    }
+
+    /// <summary>From both edges, and what it bites off flies on.</summary>
+    static void snaps(LevelSheet level)
+    {
+        var build = level.Start(level["build 1"]);
+        turn(level, build + 0.75f, 180);
+        level.Slide(build + 0.5f, FISH, MID_X, MID_Y, 0.2f);
+        level.Mark(build + 3, Side.RIGHT, MID_Y + 20, 105, 4);
+        level.Tell(build + 1, FISH, "atk3FlipNormal");
+        level.Tell(build + 3, FISH, "atk3");
+        level.Tell(build + 3.5f, FISH, "atk3NoWarning");
+        level.Tell(build + 4, FISH, "atk3Beat");
+        level.Tell(build + 8, FISH, "atk3Beat");
+        level.Tell(build + 10, FISH, "atk3FlipReverse");
     }
 
     /// <summary>Only the head and three slices: they sway, bars grow on both sides, and the head spits on the beat.</summary>
@@ -148,16 +178,26 @@ static class BarracudaLevel
     }
 
     /// <summary>Three more, and then the last place once again. Nobody expects that, but the mark tells.</summary>
-    static void again(LevelSheet level)
+    static void again(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["drop 4"]);
         level.Tell(start, FISH, "atk4GoRight");
-        bites(level, start + 8, 4, MID_Y, LOW, TOP, TOP);
+        if (isHard) drill(level, start);
+        else bites(level, start + 8, 4, MID_Y, LOW, TOP, TOP);
         waves(level, level["drop 4"], (5, 605), (11, 575), (15, 215));
         wave(level, start + 20, 605, Side.DOWN);
         level.Slide(start + 24, FISH, MID_X, MID_Y, 0.25f);
         level.Mark(start + 28, Side.DOWN, 965, 120, 4);
         level.Tell(start + 27, FISH, "atk3Fall");
+    }
+
+    /// <summary>Through the page. Snakes come out of it, in three directions, and holes stay.</summary>
+    static void drill(LevelSheet level, float start)
+    {
+        level.Mark(start + 5, Side.DOWN, MID_X, 200, 4);
+        level.Tell(start + 5, FISH, "atk6");
+        level.Tell(start + 16.5f, FISH, "atk4GoRight");
+        bite(level, start + 22, TOP);
     }
 
     /// <summary>It is through the page, and the sea falls back in drops. They end the song before its last checkpoint does.</summary>

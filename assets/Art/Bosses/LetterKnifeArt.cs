@@ -70,8 +70,8 @@ static class LetterKnifeArt
         fish.Play(BOSS_BARRACUDA_ATK_4_GO_RIGHT_ANIM, 90, "1 away 30 away 90 peek");
         fish.Play(BOSS_BARRACUDA_ATK_4_GO_DOWN_ANIM, 61, "1 rest 16 gape 60 sunk~ 61 sunk");
         // it shows its tail, and thinks better of it
-        fish.Play(BOSS_BARRACUDA_1_FLIP_TO_REVERSE_ANIM, 60, "1 side 30 back 60 back");
-        fish.Play(BOSS_BARRACUDA_1_FLIP_TO_NORMAL_ANIM, 60, "1 back 30 side~ 60 side");
+        fish.Play(BOSS_BARRACUDA_1_FLIP_TO_REVERSE_ANIM, 60, "1 lurk 10 lurk 50 back~ 60 back");
+        fish.Play(BOSS_BARRACUDA_1_FLIP_TO_NORMAL_ANIM, 60, "1 back 40 lurk~ 60 lurk");
         fish.Play(BOSS_BARRACUDA_ATK_3_TO_REVERSE_ANIM, 60, "1 side 30 away 60 away");
         fish.Play(BOSS_BARRACUDA_ATK_3_TO_NORMAL_ANIM, 60, "1 away 40 side~ 60 side");
         drawRise(book, fish);
