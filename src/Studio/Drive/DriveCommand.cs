@@ -69,7 +69,8 @@ static class DriveCommand
         {
             driver = new Driver(OptionsOf(all) with
             {
-                Look = look, Rehearsals = all.Contains("--rehearsed") ? rehearse(phrases, all.Contains("--hard")) : new(),
+                Look = look,
+                Rehearsals = all.Contains("--rehearsed") ? rehearse(phrases, all.Contains("--hard")) : new(),
             });
             foreach (var phrase in phrases) driver.Do(phrase);
             driver.Run(all.number("--seconds", 0) * Host.STEPS_A_SECOND - driver.Witness.Steps);
