@@ -132,6 +132,44 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         Assert.NotNull(UIBase.manager.getFirst<UI_MainMenu02>());
     }
 
+    [Fact]
+    public void Seven_rows_show_any_number_of_rooms()
+    {
+        const string path = "menuCommunityMc>communityRoomListMc";
+        var list = new ViewCommunityRoomScrollList(menu.viewCommunityRoom, menu.child(path));
+        string[] names() => [.. Enumerable.Range(1, 7).Select(row => ((TextField)menu.visual!.getChildByPath($"{path}>room{row}Btn>roomNameTxt")!).text)];
+        static List<CommunityRoomData> rooms(params int[] numbers) => [.. numbers.Select(i => new CommunityRoomData { roomId = $"{i}", roomName = $"R{i}" })];
+
+        list.setRooms(rooms(1, 2, 3, 4, 5, 6, 7, 8, 9, 10));
+        list.SetFocus(true);
+        for (var i = 0; i < 12; i++) list.move(1);
+        Assert.Equal(["R4", "R5", "R6", "R7", "R8", "R9", "R10"], names());
+        Assert.Equal("R10", list.selected!.roomName);
+        // whoever has chosen a room keeps it; what is left moves up
+        list.setRooms(rooms(9, 10));
+        Assert.Equal(["R9", "R10", "...", "...", "...", "...", "..."], names());
+        Assert.Equal("R10", list.selected!.roomName);
+        list.setRooms(rooms(3));
+        Assert.Equal("R3", list.selected!.roomName);
+        Assert.False(list.move(-1));
+    }
+
+    [Fact]
+    public void Machines_near_by_have_a_list_of_their_own()
+    {
+        press(Key.Escape);
+        run(CLOSES);
+        menu.viewContentRoom.modelGameType = ModelArcadeGamePlayTypeEnum.CHALLENGE_LOCAL_WIRELESS;
+        menu.openRoomSelectorToIdle();
+        run(OPENS);
+        Assert.True(menu.viewContentRoom.isOpen());
+        press(Key.Enter);
+        run(POPUP_OPENS);
+        press(Key.Enter);
+        run(2 * POPUP_OPENS);
+        Assert.Equal(MultiplayerModeEnum.LocalWireless, MultiplayerRoom.Instance!.roomData.mode);
+    }
+
     /// <summary>It lets everybody in, and then it never says who sits where.</summary>
     [Fact]
     public void A_host_who_says_no_more_is_left_by_hand_or_after_a_while()
