@@ -56,7 +56,8 @@ public class ViewCommunityRoom : ViewRoomSelector
     protected override void onIdle()
     {
         base.onIdle();
-        focusOnList();
+        var isAnybodyNear = communityRoomListView.roomList is { Count: > 0 };
+        focus(onList: isAnybodyNear, onSearch: !isAnybodyNear);
     }
 
     void lookAgain()
