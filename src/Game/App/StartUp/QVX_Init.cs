@@ -47,7 +47,8 @@ public class QVX_Init
         host.Step = update;
         MainGame.quit = host.Quit;
         host.MayQuit = mayQuit;
-        host.MayStandStill = () => !SocketMatchmaker.Instance.isBusy;
+        // whoever is on the way to friends often has another window in front
+        host.MayStandStill = () => !SocketMatchmaker.Instance.isBusy && !MainGame.m_singlePlayerMode;
         MetaScreenInfo.window = host.Window;
         MetaGameProgress.instance.metaOptions.metaOptionsSettings.metaScreenInfo.copyFromCurrentScreen();
         PreLoadAssetBundles();
