@@ -95,6 +95,9 @@ static class PinwheelArt
         flung.Put(rider, "heroMc").Until(42).At(0, HANGS)
             .To(26).At(-34, HANGS - 12).Turn(40)
             .Hold(36).To(42, Ease.EaseInQuad).At(14, -22).Turn(-50);
+        for (var i = 0; i < 3; i++)
+            flung.Put(book.Player(i + 2, 13)).Until(62 + i * 4).At((i - 1) * 25, i == 1 ? -42 : -31).Hold(36 + i * 3)
+                .To(48 + i * 3, Ease.EaseOutQuad).At(40 + i * 22, -110).Turn(180).To(62 + i * 4, Ease.EaseInQuad).At(70 + i * 36, GROUND).Turn(360);
         wheel.Play(FX_HELICO_IDLE_FLOAT_ANIM, 24, "1 happy 25 round");
 
         var spin = book.Symbol("HELICO_ROTOR", 20);
@@ -117,6 +120,8 @@ static class PinwheelArt
         {
             var body = book.Symbol(row.id + "_BODY", TURN);
             body.Put(spin, "helice");
+            // whoever does not hang from it sits on it
+            for (var i = 0; i < 3; i++) body.Put(book.Player(i + 2, 13), "riderMc" + (i + 1)).At((i - 1) * 25, i == 1 ? -42 : -31);
             body.Put(new Sketch().Card(Outline.Circle(HUB), LEAF, LEAF_EDGE, 6));
             var mouth = Outline.Ellipse(10, 11 * MathF.Abs(smile));
             var bowl = new Sketch().Add(new VectorShape(mouth) { Fill = Ink, Within = Outline.Bar(-12, smile > 0 ? 0 : -12, 24, 12) });

@@ -6,6 +6,7 @@ namespace Qvx.Studio;
 /// <summary>Sees what goes on in the game, and remembers what counts.</summary>
 sealed class Witness : IDisposable
 {
+    readonly SortedDictionary<string, int> deathsAt = new(StringComparer.Ordinal);
     ulong checksum = 14695981039346656037;
 
     public int Hits { get; private set; }
@@ -69,6 +70,7 @@ sealed class Witness : IDisposable
         ["heroes"] = Heroes.Select(object? (hero) => describe(hero)).ToList(),
         ["hits"] = Hits,
         ["deaths"] = Deaths,
+        ["deathsAt"] = deathsAt.ToDictionary(place => place.Key, place => (object?)place.Value),
         ["errors"] = Errors,
         ["texts"] = Texts.Select(object? (text) => text).ToList(),
         ["checksum"] = checksum.ToString("x16"),
@@ -95,7 +97,12 @@ sealed class Witness : IDisposable
     }
 
     void countHit(ModelPlayer player, float hp) => Hits++;
-    void countDeath(ModelPlayer player) => Deaths++;
+
+    void countDeath(ModelPlayer player)
+    {
+        Deaths++;
+        deathsAt[Place] = deathsAt.GetValueOrDefault(Place) + 1;
+    }
 
     void countError(LogLevel level, string text)
     {

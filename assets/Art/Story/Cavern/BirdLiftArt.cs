@@ -47,8 +47,13 @@ static class BirdLiftArt
     static void drawLift(Document book)
     {
         var lift = book.Symbol(FX_ELEVATOR_CAVERN);
-        var one = book.Once("BIRD_LIFT", drawLid);
-        foreach (var (name, x) in new[] { ("leftMc", -APART), ("centerMc", 0), ("rightMc", APART) }) lift.Put(one, name).At(x, 350);
+        foreach (var (i, name) in new[] { "leftMc", "centerMc", "rightMc" }.Index())
+            lift.Put(book.Once("BIRD_LIFT" + i, lid =>
+            {
+                drawLid(lid);
+                // the others hold on to the strings
+                lid.Put(book.Player(i + 2, 12)).At(i == 0 ? -79 : 79, -112);
+            }), name).At((i - 1) * APART, 350);
     }
 
     static void drawLid(Symbol lid)

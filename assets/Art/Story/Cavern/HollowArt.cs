@@ -246,6 +246,13 @@ static class HollowArt
             .Scale(0);
         tongue.Hold(WIDE + 10).To(WIDE + 40, Ease.EaseOutQuad).Scale(1.1f).To(WIDE + 60).Scale(1);
         scene.Put(new Sketch(Outline.Circle(230), tree.Tone(2)).Fill(Outline.Circle(196), tree.Tone(4))).During(2, BURSTS + 10);
+        // something is behind it, and with each beat more of it gets through
+        var light = new Sketch { Detail = 0.5f }.Fill(Outline.Circle(190), Alpha(0xFFD0EFE4, 0.25f)).Fill(Outline.Circle(120), Alpha(0xFFD0EFE4, 0.5f))
+            .Fill(Outline.Circle(60), 0xFFD0EFE4);
+        var glows = scene.Put(light).During(TURNS, BURSTS + 10).Scale(0);
+        for (var beat = 0; beat < 9; beat++)
+            glows.Hold(TURNS + beat * 30).To(TURNS + beat * 30 + 6, Ease.EaseOutQuad).Scale(0.16f + beat * 0.1f).To(TURNS + beat * 30 + 24).Scale(0.1f + beat * 0.09f);
+        glows.Hold(BURSTS - 4).To(BURSTS + 10, Ease.EaseInQuad).Scale(1.2f, 0.1f);
         // three corners, a third of the way a beat
         var wheel = book.Once("HOLLOW_WHEEL", ring =>
         {

@@ -62,6 +62,9 @@ static class LiftFightArt
             lift.Put(cord).At(x, ABOVE + 10).Scale(1, MathF.Sqrt(x * x + (y - ABOVE) * (y - ABOVE)) / 100)
                 .Turn(180 - MathF.Atan2(x, ABOVE - y) * 180 / MathF.PI);
         }
+        // the others hold on to the cords
+        foreach (var (i, way) in new[] { -0.3f, 0.2f, 0.32f }.Index())
+            lift.Put(book.Player(i + 2, 14)).At(MathF.Sign(way) * (TRAY - 12) * (1 - MathF.Abs(way)), ABOVE + 10 + (-630 - ABOVE) * MathF.Abs(way));
         var tray = book.Once("LIFT_TRAY", drawTray);
         foreach (var y in new[] { ABOVE, BELOW }) lift.Put(tray).At(0, y + 14);
         var nodes = book.Symbol("LIFT_NODES");

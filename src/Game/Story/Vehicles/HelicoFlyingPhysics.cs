@@ -73,6 +73,7 @@ public class HelicoFlyingPhysics(Helico helico) : ActorComponent
     {
         setAllJoints(true);
         setAllVisible(true);
+        render.showRiders(friends.friends.length);
     }
 
     /// <summary>The clip shows the hero itself.</summary>

@@ -14,6 +14,8 @@ public class HelicoRenderer(DisplayObjectContainer parentVisual) : RenderCompone
         (73, ModelSoundEnum.SFX_YUB_GENERIC_ZOLEM_FLIP_OUT),
     ];
 
+    static readonly string[] RIDERS = ["riderMc1", "riderMc2", "riderMc3"];
+
     public bool isShown { get; private set; } = true;
 
     public MovieClip? body => animView.anim?.getChildByName("body") as MovieClip;
@@ -24,6 +26,12 @@ public class HelicoRenderer(DisplayObjectContainer parentVisual) : RenderCompone
     public MovieClip? heroThrown => animView.anim?.getChildByName("heroMc") as MovieClip;
 
     MovieClip? part(string name) => body?.getChildByName(name) as MovieClip;
+
+    /// <summary>The others ride on it, but for so many who hang below.</summary>
+    public void showRiders(int hanging)
+    {
+        for (var i = 0; i < RIDERS.Length; i++) part(RIDERS[i])?.visible = i >= hanging;
+    }
 
     public int getCurrentBodyFrame() => body?.currentFrame ?? (animView.scaleX == 1 ? 1 : LOOKS_LEFT);
 
