@@ -20,6 +20,9 @@ public abstract class ViewRoomPanel : ViewWithKeys
         }
     }
 
+    /// <summary>All is in its place.</summary>
+    const int SETTLED_FRAME = 18;
+
     readonly int activeFrame;
     readonly LogicGotoFrame logicGoto;
     readonly List<Choice> choices = [];
@@ -58,6 +61,12 @@ public abstract class ViewRoomPanel : ViewWithKeys
     public override bool takesInput => m_InFocus && isActive;
     protected override CommunityInputText? typing => chosen?.text is { } text && text.isListeningToInput() ? text : null;
     public bool IsListeningToInput() => typing != null;
+
+    public override void update()
+    {
+        base.update();
+        if (!isActive) skipRest(logicGoto, SETTLED_FRAME, activeFrame);
+    }
 
     protected void open()
     {

@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public abstract class ViewRoomSelector : ViewWithKeys
 {
     public const int LOADING_FRAME = 56, IDLE_FRAME = 92;
+    /// <summary>All is in its place.</summary>
+    const int SETTLED_FRAME = 38;
     const int FADE = 60, CLOSING_SPEED = 2;
 
     public readonly UI_MainMenu02_Challenge ui;
@@ -66,6 +68,7 @@ public abstract class ViewRoomSelector : ViewWithKeys
     public virtual void close()
     {
         enableClicks(false);
+        logicGoto.quickGoto(Math.Min(SETTLED_FRAME, visualMc!.currentFrame));
         foreach (var driver in new[] { logicGoto, logicGotoLoading, logicGotoLoadingWithBack }) (driver.frame, driver.callbackOnReach) = (1, null);
         logicGoto.spd = CLOSING_SPEED;
     }
@@ -75,6 +78,7 @@ public abstract class ViewRoomSelector : ViewWithKeys
     public override void update()
     {
         base.update();
+        skipRest(logicGoto, SETTLED_FRAME, IDLE_FRAME);
         logicGotoLoadingWithBack.frame = isWaiting && !isStartingGame ? logicGotoLoadingWithBack.visualMc!.totalFrames : 1;
         if (isOpen() && !isStartingGame && logic.IsReadyToPlay()) startGame();
     }

@@ -38,6 +38,12 @@ public abstract class ViewWithKeys : ViewWithClicks
         if (scroll.enabled) listen();
     }
 
+    /// <summary>Where nothing moves any more, nobody has to wait for the last frame.</summary>
+    protected static void skipRest(LogicGotoFrame opening, int settledFrame, int openFrame)
+    {
+        if (opening.frame == openFrame && opening.visualMc!.currentFrame > settledFrame) opening.quickGoto();
+    }
+
     protected virtual void listen()
     {
         if (typing != null ? CommunityInputText.isConfirmed() : InputManager.inputOk()) OK();
