@@ -16,6 +16,9 @@ public sealed class AtlasPages
     readonly List<Task> running = [];
     readonly ConcurrentQueue<Finished> finished = new();
     float scale = 1;
+    /// <summary>Pages that were left when it was last tidied up.</summary>
+    int enough;
+    bool isJustTidied;
 
     internal AtlasPages(GL? gl = null) => pages = gl == null ? null : new TexturePages(gl, false);
 
@@ -88,6 +91,7 @@ public sealed class AtlasPages
                 if (sprite.Texture is { } texture)
                     used[texture] = used.GetValueOrDefault(texture) + (isTooFine(sprite) ? sprite.Pixels / 4 : sprite.Pixels);
         pages.LetGo(used);
+        isJustTidied = true;
         foreach (var atlas in atlases)
         {
             Sprite[] unseen = [.. atlas.Sprites.ToArray().Where(isTooFine)];
@@ -99,6 +103,13 @@ public sealed class AtlasPages
                     .. moving.AsParallel().Select(sprite => SpriteRaster.Draw(sprite, now, sprite.DetailX, sprite.DetailY)),
                 ]);
         }
+    }
+
+    /// <summary>While somebody goes from place to place: what lies behind needs no fine pixels any more.</summary>
+    public void TidyWhenGrown()
+    {
+        if (isJustTidied) (enough, isJustTidied) = (PageCount, false);
+        else if (PageCount > enough + 1) Tidy();
     }
 
     bool isTooFine(Sprite sprite) =>
@@ -132,8 +143,8 @@ public sealed class AtlasPages
         foreach (var sprite in atlas.Sprites) sprite.Release(pages);
     }
 
-    /// <summary>In powers of two, so that a growing sprite is drawn anew only a few times; and no finer than it must be to look sharp.</summary>
-    static float detail(float scale) => MathF.Pow(2, Math.Max(0, MathF.Ceiling(MathF.Log2(scale / SpriteRaster.SHARP))));
+    /// <summary>Each twice as many pixels as the one before: a growing sprite is drawn anew only a few times, and no finer than it must be to look sharp.</summary>
+    static float detail(float scale) => MathF.Pow(2, Math.Max(0, MathF.Ceiling(2 * MathF.Log2(scale / SpriteRaster.SHARP))) / 2);
 
     void rasterise(SpriteAtlas atlas) => draw(atlas, now =>
         [.. atlas.Sprites.ToArray().Where(sprite => sprite.PlainColour == 0).AsParallel().Select(sprite => SpriteRaster.DrawUnseen(sprite, now))]);

@@ -12,6 +12,7 @@ public sealed class Canvas
 {
     public const int WIDTH = 1280, HEIGHT = 720;
     public const int MAX_DANGER = 8;
+    const int NEAR = 160;
 
     /// <summary>Both the sliding and the breathing of the danger marks are back at their start after so many steps.</summary>
     const float DANGER_ROUND = 840;
@@ -61,6 +62,7 @@ public sealed class Canvas
         float bx = matrix.M21 * quad.Height, by = matrix.M22 * quad.Height;
         var x = quad.X * matrix.M11 + quad.Y * matrix.M21 + matrix.M31;
         var y = quad.X * matrix.M12 + quad.Y * matrix.M22 + matrix.M32;
+        if (isFarOutside(x, ax, bx, WIDTH) || isFarOutside(y, ay, by, HEIGHT)) return;
         if (sprite.PlainColour != 0)
         {
             drawBox(x, y, ax, ay, bx, by, tint.Over(sprite.PlainColour));
@@ -73,6 +75,10 @@ public sealed class Canvas
         if (squareX > sprite.SharpX || squareY > sprite.SharpY) sprite.Sharpen(squareX, squareY);
         drawTexture(texture, x, y, ax, ay, bx, by, sprite.U0, sprite.V0, sprite.U1, sprite.V1, tint.Packed, Paint.Picture);
     }
+
+    /// <summary>Most of a map is. What comes into the view in a moment is drawn, and has its fine pixels then.</summary>
+    static bool isFarOutside(float at, float a, float b, float length) =>
+        at + Math.Max(0, a) + Math.Max(0, b) < -NEAR || at + Math.Min(0, a) + Math.Min(0, b) > length + NEAR;
 
     /// <summary>The corners are those of the sprite's bounds, anywhere in the view.</summary>
     public void Draw(Sprite sprite, Vector2 topLeft, Vector2 topRight, Vector2 bottomLeft, Vector2 bottomRight, Tint tint)

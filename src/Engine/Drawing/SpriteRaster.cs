@@ -14,7 +14,7 @@ sealed class SpriteRaster
     public const float SHARP = 1.3f;
     const int LONGEST_FINE_SIDE = 1024;
     /// <summary>Larger pictures, in pixels, are less fine until somebody sees them: most of a document is never shown together.</summary>
-    const float LARGE = 100_000, COARSE = 0.25f, MIDDLE = 8_000, HALF = 0.5f;
+    const float LARGE = 40_000, COARSE = 0.25f, MIDDLE = 8_000, HALF = 0.5f;
 
     public required Sprite Sprite { get; init; }
     public required nint Pixels { get; init; }

@@ -11,7 +11,7 @@ sealed class TexturePages(GL gl, bool isGlyphs)
     /// <summary>So full a page gets without trouble.</summary>
     const float FULL = 0.85f;
 
-    readonly List<(Texture Texture, ShelfPacker Packer)> pages = [];
+    readonly List<(Texture Texture, RoomPacker Packer)> pages = [];
     readonly List<Texture> dropped = [];
 
     public int Count => pages.Count;
@@ -20,7 +20,7 @@ sealed class TexturePages(GL gl, bool isGlyphs)
     {
         foreach (var (texture, packer) in pages)
             if (!texture.IsLeaving && packer.TryTake(width, height, out var x, out var y)) return new PageRoom(texture, x, y, width, height);
-        pages.Add((new Texture(gl, pageSize, isGlyphs), new ShelfPacker(pageSize)));
+        pages.Add((new Texture(gl, pageSize, isGlyphs), new RoomPacker(pageSize)));
         return Take(width, height, pageSize);
     }
 
@@ -29,7 +29,7 @@ sealed class TexturePages(GL gl, bool isGlyphs)
         var texture = room.Texture;
         var index = pages.FindIndex(page => page.Texture == texture);
         if (index < 0) return;
-        pages[index].Packer.GiveBack(room.X, room.Y, room.Width);
+        pages[index].Packer.GiveBack(room.X, room.Y, room.Width, room.Height);
         if (pages.Count > 1 && pages[index].Packer.IsEmpty) drop(index);
     }
 

@@ -10,13 +10,13 @@ public class AtlasTests
     {
         Gen.Int[1, 130].Select(Gen.Int[1, 200], Gen.Bool).Array[1, 300].Sample(requests =>
         {
-            var packer = new ShelfPacker(1024);
+            var packer = new RoomPacker(1024);
             var taken = new List<(int X, int Y, int Width, int Height)>();
             foreach (var (width, height, isReturn) in requests)
                 if (isReturn && taken.Count > 0)
                 {
                     var index = width % taken.Count;
-                    packer.GiveBack(taken[index].X, taken[index].Y, taken[index].Width);
+                    packer.GiveBack(taken[index].X, taken[index].Y, taken[index].Width, taken[index].Height);
                     taken.RemoveAt(index);
                 }
                 else if (packer.TryTake(width, height, out var x, out var y))
@@ -27,7 +27,7 @@ public class AtlasTests
                         other => x < other.X + other.Width && other.X < x + width && y < other.Y + other.Height && other.Y < y + height);
                     taken.Add((x, y, width, height));
                 }
-            foreach (var room in taken) packer.GiveBack(room.X, room.Y, room.Width);
+            foreach (var room in taken) packer.GiveBack(room.X, room.Y, room.Width, room.Height);
             Assert.True(packer.IsEmpty);
         });
     }
@@ -74,7 +74,8 @@ public class AtlasTests
         host.Atlases.Tidy();
         host.Atlases.Finish();
         Assert.InRange(host.Atlases.PageCount, 1, full - 1);
-        Assert.Equal(before, picture());
+        // from another place on the page the driver may round the other way
+        Assert.InRange(before.Zip(picture(), (one, other) => Math.Abs(one - other)).Max(), 0, 3);
     }
 
     [Theory]

@@ -29,5 +29,11 @@ public class KarvoskTextureLoaderDesktop(AtlasPages pages)
         Memory.Tidy();
     }
 
+    /// <summary>Pictures alone, in the background, for whoever walks through a land.</summary>
+    public void tidyOnTheWay()
+    {
+        if (!AssetManager.isSteady) pages.TidyWhenGrown();
+    }
+
     public bool isAtlasLoaded(ModelFla row) => getMetaFlaFromModel(row)?.isAtlasLoaded == true;
 }

@@ -5,7 +5,7 @@ namespace Qvx.Game;
 /// <summary>Makes what every map needs: the hero, its walk, the camera, the map itself. Then it opens the map in one of three ways.</summary>
 public partial class ActorMapLogic : Actor, IWalkedMap
 {
-    const int FADE_FROM_MAP = 180, FAST = 5, TO_FIRST_CHECK = 5, TO_NEXT_CHECK = 2, SHAKE = 50, FADE_TO_DEMO = 60;
+    const int FADE_FROM_MAP = 180, FAST = 5, TO_FIRST_CHECK = 5, TO_NEXT_CHECK = 2, SHAKE = 50, FADE_TO_DEMO = 60, TIDY_EVERY_MS = 5000;
     const uint WHITE = 0xFFFFFF;
 
     public readonly Hero heroCursor;
@@ -69,6 +69,7 @@ public partial class ActorMapLogic : Actor, IWalkedMap
     {
         base.start();
         CallbackWaitEffect.addWaitCallFctToActor(this, checkIfAllLoaded, TO_FIRST_CHECK);
+        CallbackTimerEffect.addWaitCallFctToActor(this, KarvoskFlashManager.getInstance().metaFlaGroup.tidyOnTheWay, TIDY_EVERY_MS, false).isLoop = true;
         if (!VersionInfo.DEBUG_freeMoveInMap) return;
         controlFromMap.enabled = false;
         heroCursor.controlComponent.enabled = true;
@@ -98,6 +99,7 @@ public partial class ActorMapLogic : Actor, IWalkedMap
     void startTransition()
     {
         if (destroyed) return;
+        UI_LoadingWithTips.unloadAllMainMenuUI();
         KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
         if (transitionFromOtherMap) startTransitionFromNormal();
         else if (isFromIngame()) startTransitionFromIngame();
