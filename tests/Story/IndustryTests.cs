@@ -167,5 +167,12 @@ public class IndustryTests
         var first = MapGame.Map;
         game.RunUntil(() => UI_Map.current?.logicMap is { logicNavigateInMap.enabled: true } map && map != first, "it opens again");
         Assert.False(CameraFlashContainers.instance.container!.firstChild!.visible);
+
+        // its song runs backwards, and begins anew
+        var song = ((LogicMapIndustry_Part5)MapGame.Map).logicMusic.logicMusicGlitched.musicComponent!.sfxViewDynamic;
+        Assert.True(song.playbackSpeed < 0);
+        song.position = 100;
+        game.Run(30);
+        Assert.InRange(song.position, 85_000, 91_000);
     }
 }

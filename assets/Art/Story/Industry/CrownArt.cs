@@ -80,19 +80,23 @@ static class CrownArt
         for (var y = 360; y < foot; y += 300)
         {
             scene.Flat(-384, y, 668, 24, land.Tone(1.9f));
-            scene.Put(new Sketch(Outline.Card(50, 100, 25, 25, 0, 0), y % 600 == 0 ? Gold : land.Tone(4))).At(-190 + y % 700 * 0.4f, y + 150);
+            scene.Put(new Sketch(Outline.Card(50, 100, 25, 25, 0, 0), y / 300 % 3 != 0 ? land.Accent : land.Tone(4))).At(-190 + y % 700 * 0.4f, y + 150);
         }
         for (var i = 0; i < 14; i++) new Plane(scene, land, 0.3f + i % 3 * 0.25f).Cloud(i * 230 % 1400 - 800, 700 + i * 170, 420, i);
         foreach (var (x, y) in new[] { (-330f, 330f), (60, 350), (-130, 380) }) new Plane(scene, land, 0).Cloud(x, y, 640, (int)y);
         // whoever climbs there is very small
-        var hero = scene.Put(book.Player(1, 20)).Until(frames - 4).At(-420, foot - 200).Scale(0.8f);
-        for (var hop = 40; hop < 620; hop += 24)
+        for (var i = 3; i >= 0; i--)
         {
-            var way = hop / 620f;
-            hero.To(hop + 12, Ease.EaseOutQuad).At(-420 + (hop / 24 % 2) * 20, foot - 200 - (foot - 240) * way - 70).To(hop + 24, Ease.EaseInQuad)
-                .At(-410, foot - 200 - (foot - 240) * (way + 0.035f));
+            var late = i * 10;
+            var piece = scene.Put(book.Player(i + 1, 20)).Until(frames - 4).At(-420 - i * 12, foot - 200).Scale(0.8f);
+            for (var hop = 40; hop < 596; hop += 24)
+            {
+                var way = hop / 596f;
+                piece.Hold(hop + late).To(hop + late + 12, Ease.EaseOutQuad).At(-420 + (hop / 24 % 2) * 20, foot - 200 - (foot - 240) * way - 70)
+                    .To(hop + late + 24, Ease.EaseInQuad).At(-410, foot - 200 - (foot - 240) * (way + 0.035f));
+            }
+            piece.To(664 + i * 4, Ease.EaseOutQuad).At(-200, -190).Turn(360).To(688 + i * 3, Ease.EaseInQuad).At(-i * 3, -18).Turn(720);
         }
-        hero.To(668, Ease.EaseOutQuad).At(-200, -190).Turn(360).To(694, Ease.EaseInQuad).At(0, -18).Turn(720);
         var trail = book.Symbol("CROWN_TRAIL", 90);
         var dots = new Plane(trail, land, 3);
         for (var i = 1; i < CLIMB.Length; i++) dots.Trail(4 + i * 20, CLIMB[i - 1].X - CLIMB[0].X + 56, 18, (CLIMB[i].X + CLIMB[i - 1].X) / 2 - CLIMB[0].X,

@@ -194,6 +194,14 @@ public class LogicMapIndustry_Part5_Crown(LogicMapIndustry_Part5 map) : ActorCom
         if (logicMap.metaMapGraph.getLink(logicMap.nodeEnd.getAt(1)!, logicMap.nodeEnd.getFirst()!) is { } link) link.isEnabled = false;
     }
 
+    /// <summary>Backwards a song has an end, too, and whoever has not gone on by then hears it again.</summary>
+    public override void update()
+    {
+        base.update();
+        if (logicMap.logicMusic.logicMusicGlitched.musicComponent?.sfxViewDynamic is { isPlaying: true, playbackSpeed: < 0, position: <= 0 } track)
+            track.position = FROM_MS;
+    }
+
     public override void destroy()
     {
         if (destroyed) return;
