@@ -205,6 +205,12 @@ public sealed partial class RoomCircle
             return;
         }
         if (isLooking) at.key = room.key;
+        else if (at.isLocked && password == "")
+        {
+            // whoever did not know that there is one has not guessed wrong
+            enter(ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED);
+            return;
+        }
         else if (at.isLocked)
         {
             if (password == "" && last?.room.id == at.id) at.key = last.room.key;

@@ -103,8 +103,8 @@ public class LogicMultiplayerLobby : ActorComponent
         if (m_InLobby && !isPublic && CanInviteFriends() && !IsQuitPopupDisplayed()) OpenInviteFriends();
     }
 
-    public bool CanInviteFriends() => levelLogic.mode == (int)MultiplayerModeEnum.OnlineWithFriends
-        && PlayerManager.instance.getNumActivePlayers() < ModelPlayerEnum.getPlayerMaxPerGame();
+    public bool CanInviteFriends() => levelLogic.mode == (int)MultiplayerModeEnum.OnlineWithFriends && HasFreeSeat();
+    public static bool HasFreeSeat() => PlayerManager.instance.getNumActivePlayers() < ModelPlayerEnum.getPlayerMaxPerGame();
 
     public static void OpenInviteFriends() => MainGame.instance.GetMatchMaker().OpenFriendsInviteUI();
 

@@ -106,7 +106,7 @@ public class UI_Lobby : UIBase
     {
         var code = mode == MultiplayerModeEnum.OnlineGlobalMatchmaking ? "" : ActorMultiplayerLevelLogic.circle.code;
         // with a full room nobody needs it
-        show("codeMc", code != "" && lobby?.CanInviteFriends() != false);
+        show("codeMc", code != "" && LogicMultiplayerLobby.HasFreeSeat());
         show("codeMc>nearMc", !ActorMultiplayerLevelLogic.circle.isOpenToOutside);
         for (var i = 0; i < code.Length; i++) writeOnce($"codeMc>char{i}Mc>txt", code[i].ToString());
     }
