@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 static class Choreographer
 {
     const float REST_BARS = 0.75f;
-    const int ENTRANCE_BARS = 2;
+    const int ENTRANCE_BARS = 2, VISIT_BARS = 4;
 
     public static LevelSheet Write(Score score, bool isHard, int lives)
     {
@@ -21,15 +21,26 @@ static class Choreographer
         // where it is hot, and against a boss, one thing at a time is not enough
         var company = Math.Max(0, heat - 1) + (isBoss ? 0.5f : 0);
         if (company < 0.25f) company = 0;
-        var drops = 0;
+        int drops = 0, visits = 0;
         foreach (var section in score.Sections)
         {
             var turn = dice.Next(60);
+            // the body has the first bars of a drop for itself, and as many to announce itself
+            var opens = plan.Entrance != null && section.Kind == SectionKind.Drop ? ENTRANCE_BARS : 0;
+            var isBeforeDrop = score.Sections.FirstOrDefault(next => next.FirstBar == section.EndBar)?.Kind == SectionKind.Drop;
+            var rests = plan.Entrance != null && isBeforeDrop ? ENTRANCE_BARS : 0;
             void play(Idea idea, float share, float rest = 0, int fromBar = 0)
             {
-                foreach (var stroke in new Passage(score, section, heat * share, rest * score.BeatsPerBar, turn).Strokes(idea))
+                foreach (var stroke in new Passage(score, section, heat * share, Math.Max(rest, rests) * score.BeatsPerBar, turn).Strokes(idea))
                     if (stroke.Beat >= (section.FirstBar + fromBar) * score.BeatsPerBar)
                         watchman.Place(idea.Strike, stroke);
+            }
+            // the body alone, on the first beat of every fourth bar
+            void visit(int fromBar)
+            {
+                if (plan.Alone == null) return;
+                for (var bar = fromBar; bar < section.Bars - rests; bar += VISIT_BARS)
+                    watchman.Place(plan.Alone, new Stroke(visits++, level.Start(section) + bar * score.BeatsPerBar, 0.5f, 1, level.BeatsFor(1.5f), 1, turn));
             }
             switch (section.Kind)
             {
@@ -41,17 +52,19 @@ static class Choreographer
                     play(plan.InBuilds, 1, REST_BARS);
                     break;
                 case SectionKind.Drop:
-                    // the body has the first bars for itself
                     if (plan.Entrance != null)
                     {
                         var start = level.Start(section);
-                        watchman.Place(plan.Entrance, new Stroke(drops, start, 0.5f, 1, 2 * score.BeatsPerBar, 1, turn));
-                        watchman.Keep(start - score.BeatsPerBar, start + ENTRANCE_BARS * score.BeatsPerBar);
+                        watchman.Place(plan.Entrance, new Stroke(drops, start, 0.5f, 1, ENTRANCE_BARS * score.BeatsPerBar, 1, turn));
+                        watchman.Keep(start - score.BeatsPerBar, start + opens * score.BeatsPerBar);
                     }
-                    play(drops++ >= 2 && plan.Second != null ? plan.Second : plan.Motif, 1, 0, plan.Entrance != null ? ENTRANCE_BARS : 0);
-                    if (company > 0) play(drops % 2 == 0 ? plan.Between : plan.InBuilds, company / heat);
+                    visit(VISIT_BARS);
+                    play(drops++ >= 2 && plan.Second != null ? plan.Second : plan.Motif, 1, 0, opens);
+                    if (company > 0) play(drops % 2 == 0 ? plan.Between : plan.InBuilds, company / heat, 0, opens);
                     break;
                 case SectionKind.Break:
+                    visit(0);
+                    if (plan.Alone != null) break;
                     play(plan.Between, 0.6f);
                     play(Ideas.Turrets, 0.8f);
                     break;
@@ -60,6 +73,7 @@ static class Choreographer
                     lastBlow(level, plan);
                     break;
                 default:
+                    visit(0);
                     play(plan.Between, 0.85f);
                     if (company > 0.4f) play(plan.InBuilds, 0.6f * company / heat);
                     break;

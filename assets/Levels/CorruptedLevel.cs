@@ -53,8 +53,14 @@ static class CorruptedLevel
     /// <summary>Half of the room, and then the other half.</summary>
     static void halves(LevelSheet level, float start)
     {
-        level.Wall(start + 8, Side.RIGHT, 150, 180, warn: 7, hold: 2);
-        level.Wall(start + 14, Side.LEFT, LevelSheet.HEIGHT - 210, 236, warn: 4.5f, hold: 1);
+        letters(level, start + 8, 150, warn: 7, hold: 2);
+        letters(level, start + 14, LevelSheet.HEIGHT - 200, warn: 4.5f, hold: 1);
+    }
+
+    /// <summary>Two of them are as wide as the room.</summary>
+    static void letters(LevelSheet level, float beat, float y, float warn = 4, float hold = 2)
+    {
+        foreach (var x in new[] { MID_X / 2, MID_X * 1.5f }) level.Body(beat, Bodies.Letter, x, y, MID_X, warn: warn, hold: hold);
     }
 
     /// <summary>The first drop walks towards whoever walks, a beam every second beat.</summary>
@@ -81,14 +87,14 @@ static class CorruptedLevel
         for (var i = 0; i < 3; i++) level.Ball(start + 5 + i * 4, LevelSheet.WIDTH - 20, i % 2 == 0 ? 150 : 570, 180, 3.4f, 34);
     }
 
-    /// <summary>The rest of the song: eight bars of beams, eight of walls and balls, a comb to dash through, and eight of hands.</summary>
+    /// <summary>The rest of the song: eight bars of beams, eight of letters and balls, a comb to dash through, and eight of hands.</summary>
     static void allTogether(LevelSheet level, float start)
     {
         const int part = 32;
         float[] places = [300, 900, 640, 1080, 200, 760];
         for (var i = 0; i < places.Length; i++) level.Beam(start + 8 + i * 4, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], 150);
 
-        for (var i = 0; i < 3; i++) level.Wall(start + part + 10 + i * 8, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, 150, hold: 2);
+        for (var i = 0; i < 3; i++) letters(level, start + part + 10 + i * 8, i % 2 == 0 ? 85 : LevelSheet.HEIGHT - 85);
         for (var i = 0; i < 4; i++) level.Ball(start + part + 8 + i * 5, LevelSheet.WIDTH - 20, 360 + (i % 3 - 1) * 190, 180, 3.6f, 32);
 
         level.SpikeWall(start + 2 * part, 60, 4);

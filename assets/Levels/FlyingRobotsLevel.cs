@@ -3,13 +3,13 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Small machines in step. They march in file, fly in formation, and stamp the floor in turns: left foot, right foot. In the swarm they pour out of
-/// their hive in the middle like the petals of a flower, and the player walks round with it.
+/// Small machines in step, and pigeons of tin. They march in file, fly like geese, and sweep the room row by row. In the swarm they pour out of their hive
+/// in the middle like the petals of a flower, and the player walks round with it.
 /// </summary>
 static class FlyingRobotsLevel
 {
-    const int COLUMNS = 6;
-    const float COLUMN = LevelSheet.WIDTH / COLUMNS, MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    const int ROWS = 5;
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
 
     public static LevelSheet Write(Score score, bool isHard)
     {
@@ -66,34 +66,40 @@ static class FlyingRobotsLevel
         }
     }
 
-    /// <summary>They fly like geese, from both sides in turn, while beams fall on the snare.</summary>
+    /// <summary>They fly like geese: first all of them, then small flocks from both sides in turn, while beams fall on the snare.</summary>
     static void flight(LevelSheet level, bool isHard)
     {
         var part = level["flight"];
-        foreach (var (i, beat) in level.Hits(part, "x...............|................"))
+        Entrances.Flock(Bodies.Pigeon, 250, 150)(level, new Stroke(0, level.Start(part), 0.5f, 1, 8, 1) { Elsewhere = 0.5f });
+        foreach (var (i, beat) in level.Hits(part, "x...............|................", fromBar: 2))
         {
             float y = 180 + i * 170 % 400;
-            for (var bird = isHard ? -3 : -2; bird <= (isHard ? 3 : 2); bird++)
+            var wings = isHard ? 3 : 2;
+            for (var bird = -wings; bird <= wings; bird++)
             {
-                // the wings start later than the head
-                var late = Math.Abs(bird) * 0.5f;
-                level.Fly(beat + late, i % 2 == 0, y + bird * 52, 6, 20);
+                // the wings start later than the head, and one is missing
+                var x = 10 - Math.Abs(bird) * 62;
+                if (bird != i % (2 * wings) - wings + 1)
+                    level.Body(
+                        beat, Bodies.Pigeon, i % 2 == 0 ? x : LevelSheet.WIDTH - x, y + bird * 62, 100, i % 2 == 0 ? 0 : 180, 125, isMarked: false);
             }
         }
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x.....x.x..." : "....x.......x...|............x...", fromBar: 2))
             level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 150 + i * 390 % 1000, isHard ? 480 : 180, warn: 5);
     }
 
-    /// <summary>Left foot, right foot: every other column, then the ones between.</summary>
+    /// <summary>Every other row, and then the ones between.</summary>
     static void stamp(LevelSheet level, Section part, bool isHard)
     {
-        // small ones run between the feet
+        // small ones run between them
         if (isHard)
             foreach (var (i, beat) in level.Hits(part, "......x.......x.", fromBar: 1))
                 level.Square(beat, i % 2 == 0 ? Side.LEFT : Side.RIGHT, 90 + i * 230 % 560, 5);
         foreach (var (i, beat) in level.Hits(part, "x..............."))
-            for (var column = i % 2; column < COLUMNS; column += 2)
-                level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, (column + 0.5f) * COLUMN, COLUMN * 0.88f, warn: 3.5f, hold: 0.75f);
+            for (var row = i % 2; row < ROWS; row += 2)
+                level.Body(
+                    beat, Bodies.Pigeon, i % 2 == 0 ? 20 : LevelSheet.WIDTH - 20, (row + 0.5f) * LevelSheet.HEIGHT / ROWS, 220, i % 2 == 0 ? 0 : 180, 330,
+                    3.5f);
     }
 
     /// <summary>Do robots dream? Slowly, it seems, and of round things.</summary>
@@ -136,12 +142,13 @@ static class FlyingRobotsLevel
             }
     }
 
-    /// <summary>Home in close order: stamping in the columns, a slab above or below.</summary>
+    /// <summary>Home in close order: beams in the columns, and the largest above or below.</summary>
     static void homeward(LevelSheet level, bool isHard)
     {
         var part = level["homeward"];
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
-            level.Wall(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 130 : 590, isHard ? 190 : 150, hold: 3);
+            level.Body(
+                beat, Bodies.Pigeon, i % 2 == 0 ? 40 : LevelSheet.WIDTH - 40, i % 2 == 0 ? 130 : 590, isHard ? 560 : 460, i % 2 == 0 ? 0 : 180, 260);
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x.....x....." : "................|x.......x......."))
             level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 220 + i * 300 % 900, isHard ? 560 : 300);
     }

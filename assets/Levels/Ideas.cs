@@ -49,14 +49,6 @@ static class Ideas
         level.Beam(s.Beat, isUpright ? Side.UP : Side.LEFT, length - reach, s.Size(220), s.Warn);
     }, 2);
 
-    /// <summary>Every other column, then the ones between.</summary>
-    public static readonly Idea Columns = new((level, s) =>
-    {
-        const int columns = 6;
-        for (var column = s.Index % 2; column < columns; column += 2)
-            level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, (column + 0.5f) * WIDTH / columns, 740, s.Warn);
-    }, 4);
-
     /// <summary>An upright beam and a lying one meet where the tune is.</summary>
     public static readonly Idea Crossing = new((level, s) =>
     {
@@ -89,16 +81,6 @@ static class Ideas
             level.Ball(s.Beat + 0.5f, x + cos * reach, MID_Y + sin * reach, angle, 2.7f + s.Heat, 20);
         }
     }, 2);
-
-    /// <summary>A frame of beams closes in, stays a moment, and opens.</summary>
-    public static readonly Idea Frame = new((level, s) =>
-    {
-        float closed = s.Swing(5), x = 40 + closed * 320 + s.Elsewhere * 140, y = 30 + closed * 170 + s.Pitch * 70;
-        level.Beam(s.Beat, Side.DOWN, x, s.Size(190), s.Warn);
-        level.Beam(s.Beat, Side.UP, WIDTH - x, s.Size(190), s.Warn);
-        level.Beam(s.Beat, Side.RIGHT, y, s.Size(190), s.Warn);
-        level.Beam(s.Beat, Side.LEFT, HEIGHT - y, s.Size(190), s.Warn);
-    }, 3);
 
     /// <summary>A star turns in the middle like the hands of a clock.</summary>
     public static readonly Idea Hands = new((level, s) => level.Star(s.Beat, MID_X, MID_Y, 4, s.Index * (s.Turn % 2 == 0 ? 22 : -22), s.Warn), 2);

@@ -18,6 +18,8 @@ public sealed partial class LevelSheet
         entry.setModelToParam(ModelParamEnum.CUSTOM_CHOICE, look.Look);
         setPlace(entry, x, y);
         entry.setNumberToParam(ModelParamEnum.SIZE, size * 100);
+        entry.setNumberToParam(ModelParamEnum.WIDTH, look.Width * size);
+        entry.setNumberToParam(ModelParamEnum.HEIGHT, look.Height * size);
         entry.setNumberToParam(ModelParamEnum.ROTATION_OFFSET, turned(turn));
         entry.setNumberToParam(ModelParamEnum.ROT_SPEED, turning(turns) * 1000 / MsPerBeat);
         entry.setNumberToParam(ModelParamEnum.DIRECTION, turned(way));

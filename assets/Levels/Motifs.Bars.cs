@@ -10,13 +10,6 @@ static partial class Motifs
 {
     const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT, MID_X = WIDTH / 2, MID_Y = HEIGHT / 2;
 
-    /// <summary>A tooth grows out of the floor, and the next one out of the ceiling.</summary>
-    public static void Tooth(LevelSheet level, Stroke s)
-    {
-        for (var row = 0; row < 3; row++)
-            level.Stake(s.Beat, s.IsEven, (s.X + row * 400) % WIDTH, 240 + s.Pitch * 190, s.Size(230), s.Warn);
-    }
-
     /// <summary>Three rays grow from the floor, like antlers.</summary>
     public static void Antlers(LevelSheet level, Stroke s)
     {

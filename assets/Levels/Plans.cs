@@ -26,38 +26,94 @@ static class Plans
 {
     static readonly Plan[] ALL =
     [
-        new("ART_OF_WAR", Motifs.Ranks, 1, Ideas.Ranks, Jaws, Role.Snare) { Heat = 0.614f, HardHeat = 0.966f, Second = SecondParts.Salute },
-        new("WICKED", Motifs.Tooth, 1, Columns, Crossing) { Heat = 0.33f, HardHeat = 2f },
-        new("DERIR", Motifs.Antlers, 2, Searchlights, Crossing)
+        new("ART_OF_WAR", Motifs.Ranks, 1, Ideas.Ranks, small(Bodies.Drum, 110, 150), Role.Snare)
         {
-            Heat = 0.411f, HardHeat = 1.08f,
+            Heat = 0.614f, HardHeat = 2.2f, Second = SecondParts.Salute,
+            Entrance = Entrances.Fronts(Bodies.Drum), Alone = Entrances.Runs(Bodies.Drum, 250, 170),
+        },
+        new("WICKED", Entrances.Grown(Bodies.Tooth, 110, 3, true), 1, Jaws, Crossing)
+        {
+            Heat = 0.33f, HardHeat = 1.6f,
+            Entrance = Entrances.Bite(Bodies.Tooth), Alone = Entrances.Stands(Bodies.Tooth),
+        },
+        new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 4, Role.Lead))
+        {
+            Heat = 0.411f, HardHeat = 1.5f,
+            Entrance = Entrances.Thirds(Bodies.Deer), Alone = Entrances.Stands(Bodies.Deer),
         },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, Ideas.Ranks) { Heat = 1.2f, HardHeat = 1.55f, Second = SecondParts.Broadside },
-        new("FIRST_CRUSH", Motifs.Wings, 2, Petals, Jaws) { Heat = 2.9f, HardHeat = 3.5f },
-        new("HOUSTON", Motifs.Launch, 2, Searchlights, Columns)
+        new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
         {
-            Heat = 0.547f, HardHeat = 1.42f,
-            Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Alone(Bodies.Rocket).Strike,
+            Heat = 1.1f, HardHeat = 4f,
+            Entrance = Entrances.Thirds(Bodies.Boot), Alone = Entrances.Stands(Bodies.Boot),
         },
-        new("LEGACY", Motifs.Key, 1, Columns, Hands) { Heat = 2.3f, HardHeat = 2.9f },
-        new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, Frame) { Heat = 0.19f, HardHeat = 0.42f, Second = SecondParts.Portcullis },
-        new("MILKYWAYS", Motifs.Star, 2, Hands, Ideas.Ranks) { Heat = 1.9f, HardHeat = 2.1f, Second = SecondParts.Spill },
+        new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 80, 190, true), 4, Role.Lead))
+        {
+            Heat = 0.547f, HardHeat = 2f,
+            Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
+        },
+        new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
+        {
+            Heat = 0.6f, HardHeat = 2.2f,
+            Entrance = Entrances.Scale(Bodies.Key), Alone = Entrances.Stands(Bodies.Key),
+        },
+        new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, small(Bodies.Knight, 190, 190))
+        {
+            Heat = 0.19f, HardHeat = 1.3f, Second = SecondParts.Portcullis,
+            Entrance = Entrances.Joust(Bodies.Knight, 210), Alone = Entrances.Runs(Bodies.Knight, 390, 210),
+        },
+        new("MILKYWAYS", Motifs.Star, 2, Ideas.Hands, small(Bodies.Star, 120, 150, true))
+        {
+            Heat = 1.3f, HardHeat = 4f, Second = SecondParts.Spill,
+            Entrance = Entrances.Lanes(Bodies.Star, 190, true), Alone = Entrances.Runs(Bodies.Star, 240, 170, true),
+        },
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.85f, HardHeat = 3f },
-        new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, Entrances.Alone(Bodies.Meteor))
+        new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {
-            Heat = 1.27f, HardHeat = 1.54f, Second = SecondParts.Landing,
-            Entrance = Entrances.Thirds(Bodies.Meteor), Alone = Entrances.Alone(Bodies.Meteor).Strike,
+            Heat = 0.8f, HardHeat = 2.2f, Second = SecondParts.Landing,
+            Entrance = Entrances.Thirds(Bodies.Meteor), Alone = Entrances.Stands(Bodies.Meteor),
         },
-        new("CITY_SKIES", Motifs.Laundry, 2, Columns, Brooms) { Heat = 0.43f, HardHeat = 2.05f },
-        new("SKY_RUNNER", Motifs.Lace, 3, Poles, Searchlights) { Heat = 1.25f, HardHeat = 2.51f },
-        new("CORE", Motifs.Core, 2, Hands, Slabs, Role.Bass) { Heat = 1.54f, HardHeat = 2.2f },
-        new("FOX", Motifs.Lights, 2, Searchlights, Jaws) { Heat = 2.5f, HardHeat = 2.85f },
-        new("WALTZ_OF_GEARS", Motifs.Gears, 3, Hands, Crossing, Role.Bass) { Heat = 1.55f, HardHeat = 1.95f },
-        new("DEADLOCKED", Motifs.Trains, 4, Slabs, Crossing, Role.Bass) { Heat = 1.42f, HardHeat = 1.5f, Seconds = 2.3f },
+        new("CITY_SKIES", Motifs.Laundry, 2, Brooms, small(Bodies.Shirt, 120, 150))
+        {
+            Heat = 0.43f, HardHeat = 2f,
+            Entrance = Entrances.Line(Bodies.Shirt), Alone = Entrances.Runs(Bodies.Shirt, 230, 190),
+        },
+        new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 150, 130))
+        {
+            Heat = 1.1f, HardHeat = 4f,
+            Entrance = Entrances.Steps(Bodies.Shoe), Alone = Entrances.Runs(Bodies.Shoe, 380, 150),
+        },
+        new("CORE", Motifs.Core, 2, Ideas.Hands, Slabs, Role.Bass) { Heat = 1.54f, HardHeat = 2.2f },
+        new("FOX", Motifs.Lights, 2, Searchlights, small(Bodies.Fox, 190, 180))
+        {
+            Heat = 1.4f, HardHeat = 3f,
+            Entrance = Entrances.Lanes(Bodies.Fox, 260), Alone = Entrances.Runs(Bodies.Fox, 460, 210),
+        },
+        new("WALTZ_OF_GEARS", Motifs.Gears, 3, Ideas.Hands, small(Bodies.Gear, 130, 100, true), Role.Bass)
+        {
+            Heat = 0.6f, HardHeat = 2f,
+            Entrance = Entrances.Dance(Bodies.Gear, 110), Alone = Entrances.Runs(Bodies.Gear, 250, 120, true),
+        },
+        new("DEADLOCKED", Entrances.Local(Bodies.Train), 4, Crossing, small(Bodies.Train, 190, 190), Role.Bass)
+        {
+            Heat = 1f, HardHeat = 3.5f, Seconds = 2.3f,
+            Entrance = Entrances.Trains(Bodies.Train), Alone = Entrances.Runs(Bodies.Train, 420, 230),
+        },
         new("GRANITE", Motifs.Boulder, 2, Poles, Tiles, Role.Bass) { Heat = 3.7f, HardHeat = 3.8f },
-        new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, Ideas.Ranks) { Heat = 1.25f, HardHeat = 1.4f },
-        new("BLADE_BLASTER", Motifs.Salad, 2, Hands, Brooms) { Heat = 1.83f, HardHeat = 2.62f },
+        new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, small(Bodies.Clock, 120, 160))
+        {
+            Heat = 0.55f, HardHeat = 2f,
+            Entrance = Entrances.Hands(Bodies.Clock), Alone = Entrances.Runs(Bodies.Clock, 240, 190),
+        },
+        new("BLADE_BLASTER", Motifs.Salad, 2, Ideas.Hands, Brooms)
+        {
+            Heat = 0.8f, HardHeat = 3f,
+            Entrance = Entrances.Spinner(Bodies.Leaf), Alone = Entrances.Sweeps(Bodies.Leaf),
+        },
     ];
+
+    /// <summary>Small ones of the song's own, on the notes of its tune.</summary>
+    static Idea small(SongBody body, float width, float speed, bool rolls = false) => new(Entrances.Small(body, width, speed, rolls), 4, Role.Lead);
 
     static readonly Plan USUAL = new("", Motifs.Star, 2, Jaws, Crossing);
 

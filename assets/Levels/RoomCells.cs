@@ -10,6 +10,8 @@ sealed class RoomCells
     public const int SIZE = 20, COLUMNS = ((int)LevelSheet.WIDTH - 40) / SIZE, ROWS = ((int)LevelSheet.HEIGHT - 40) / SIZE, COUNT = COLUMNS * ROWS;
     /// <summary>Heroes are no points.</summary>
     const float HERO = 1;
+    /// <summary>Right beside a body one may be lucky.</summary>
+    const float EDGE = 5;
     /// <summary>What moves is looked at every few steps, and no longer than this.</summary>
     const int EVERY = 5, LONGEST = 600;
     /// <summary>What comes back later is another blow.</summary>
@@ -18,6 +20,8 @@ sealed class RoomCells
     readonly Foretold foretold = new();
     readonly (float From, float To)[] hurt = new (float, float)[COUNT];
     readonly List<int> cells = [];
+    readonly bool[] isSolid = new bool[COUNT];
+    readonly List<int> solid = [];
 
     /// <summary>Calls for each cell with the times at which it begins and ends to hurt there, in milliseconds of the song.</summary>
     public void Of(MetaSpawn entry, Action<int, float, float> struck)
@@ -67,33 +71,62 @@ sealed class RoomCells
 
     void stand(MetaSpawn entry, float strike, Action<int, float, float> struck)
     {
+        const float every = 7 * MS;
         var way = new GiantWay(entry.metaParams);
         var solids = Bodies.Of(entry.metaParams.getFlashAnimStr("customChoice")).Solids;
         var lasts = entry.getTimeline().outroAsNumber();
         var moves = way.SpeedX != 0 || way.SpeedY != 0 || way.Turns != 0;
-        for (var since = 0f; since <= lasts; since += moves ? EVERY * MS : lasts + 1)
+        Array.Clear(isSolid);
+        for (var since = 0f; since <= lasts; since += moves ? every : lasts + 1)
         {
             var (x, y, angle) = way.at(since, lasts - since);
-            var (sin, cos) = StableMathF.SinCos(-angle * MathF.PI / 180);
-            for (var cell = 0; cell < COUNT; cell++)
+            // what rolls is round
+            var isTurned = angle != 0 && way.SpeedX == 0;
+            foreach (var box in solids)
             {
-                float dx = (X(cell) - x) / way.Size, dy = (Y(cell) - y) / way.Size;
-                (dx, dy) = ((dx * cos - dy * sin) * way.Looks, dx * sin + dy * cos);
-                if (!isSolid(solids, dx, dy)) continue;
+                if (isTurned) addTurned(box, x, y, angle, way.Size);
+                else addBox(x + (way.Looks < 0 ? -box.X - box.Width : box.X) * way.Size, y + box.Y * way.Size, box.Width * way.Size, box.Height * way.Size);
+            }
+            foreach (var cell in solid)
+            {
+                isSolid[cell] = false;
                 if (moves) note(cell, strike + since, struck);
                 else struck(cell, strike, strike + lasts);
             }
+            solid.Clear();
         }
         tellRest(struck);
     }
 
-    static bool isSolid(IReadOnlyList<Box> solids, float x, float y)
+    void addBox(float x, float y, float width, float height)
     {
-        // no lambda: this is asked very often
-        for (var i = 0; i < solids.Count; i++)
-            if (x >= solids[i].X && x <= solids[i].X + solids[i].Width && y >= solids[i].Y && y <= solids[i].Y + solids[i].Height)
-                return true;
-        return false;
+        int left = first(x + EDGE, COLUMNS), right = first(x + width - EDGE, COLUMNS), top = first(y, ROWS), bottom = first(y + height, ROWS);
+        for (var row = top; row < bottom; row++)
+            for (var column = left; column < right; column++)
+                add(row * COLUMNS + column);
+    }
+
+    /// <summary>The first cell whose middle lies beyond a place.</summary>
+    static int first(float place, int cells) => Math.Clamp((int)MathF.Ceiling((place - BORDER) / SIZE - 0.5f), 0, cells);
+
+    void addTurned(Box box, float x, float y, float angle, float size)
+    {
+        var (sin, cos) = StableMathF.SinCos(angle * MathF.PI / 180);
+        // along its middle line, a cell at a time
+        for (var along = 0f; along <= box.Width * size; along += SIZE)
+            for (var across = 0f; across <= box.Height * size; across += SIZE)
+            {
+                float dx = box.X * size + along, dy = box.Y * size + across;
+                float column = (x + dx * cos - dy * sin - BORDER) / SIZE, row = (y + dx * sin + dy * cos - BORDER) / SIZE;
+                if (column >= 0 && column < COLUMNS && row >= 0 && row < ROWS) add((int)row * COLUMNS + (int)column);
+            }
+    }
+
+    void add(int cell)
+    {
+        if (isSolid[cell]) return;
+        isSolid[cell] = true;
+        solid.Add(cell);
     }
 
     void note(int cell, float time, Action<int, float, float> struck)

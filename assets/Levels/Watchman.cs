@@ -17,7 +17,7 @@ sealed class Watchman
     const float BEFORE_MS = 500, AFTER_MS = 900;
 
     /// <summary>A strike that could be sent, and what it would hurt if it fell on beat 0.</summary>
-    readonly record struct Proposal(Attack Attack, Stroke Stroke, List<(int Cell, float From, float To)> Blows, int Count, bool IsWide);
+    readonly record struct Proposal(Attack Attack, Stroke Stroke, List<(int Cell, float From, float To)> Blows, bool IsWide);
 
     readonly LevelSheet level;
     readonly int lives;
@@ -28,6 +28,7 @@ sealed class Watchman
     readonly List<(float From, float To)> kept = [];
     readonly RoomCells cells = new();
     readonly List<(float From, float To)>[] hits = [.. Enumerable.Range(0, RoomCells.COUNT).Select(_ => new List<(float, float)>())];
+    readonly Dictionary<(Attack, int), List<Proposal>> known = [];
     readonly bool[] isStruck = new bool[RoomCells.COUNT];
 
     public Watchman(LevelSheet level, int lives)
@@ -122,7 +123,14 @@ sealed class Watchman
         return taken;
     }
 
-    int livesNeeded => Enumerable.Range(0, lives / 2 + 1).Sum(lost => lives * GOES - lost);
+    int livesNeeded
+    {
+        get
+        {
+            var starts = lives / 2 + 1;
+            return starts * lives * GOES - starts * (starts - 1) / 2;
+        }
+    }
 
     /// <summary>As the game counts for whoever stands still: after all lives back to the last checkpoint, and the third time it is over.</summary>
     int livesTaken(List<(float From, float To)> times, (float From, float To) more, int left)
@@ -152,43 +160,53 @@ sealed class Watchman
 
     bool send(List<int> quiet, int round, Attack wide, Attack[] ideas)
     {
-        const float later = 100;
-        var warn = level.BeatsFor(1.3f);
         var isQuiet = new bool[RoomCells.COUNT];
         foreach (var cell in quiet) isQuiet[cell] = true;
-        var start = (float)level.Score.MsAt(later);
         var proposals = new List<Proposal>();
         foreach (var attack in ideas.Append(wide))
         {
             var best = default(Proposal);
-            var choices = attack == wide ? WIDE_CHOICES : CHOICES;
-            for (var i = 0; i < choices * (attack == wide ? 1 : PITCHES); i++)
-            {
-                var stroke = new Stroke(round, later, (i / choices + 0.5f) / PITCHES, 1, warn, 1, round) { Elsewhere = (i % choices + 0.5f) / choices };
-                var before = level.Count;
-                attack(level, stroke);
-                var blows = new List<(int, float, float)>();
-                foreach (var entry in level.Since(before))
-                    cells.Of(entry, (cell, from, to) =>
-                    {
-                        if (isQuiet[cell]) blows.Add((cell, from - start, to - start));
-                    });
-                level.Forget(before);
-                if (blows.Count > best.Count) best = new(attack, stroke, blows, blows.Count, attack == wide);
-            }
-            if (best.Count > 0) proposals.Add(best);
+            var most = 0;
+            foreach (var proposal in variants(attack, attack == wide, round % 2))
+                if (proposal.Blows.Count(blow => isQuiet[blow.Cell]) is var count && count > most)
+                    (best, most) = (proposal, count);
+            if (most > 0) proposals.Add(best with { Blows = best.Blows.FindAll(blow => isQuiet[blow.Cell]) });
         }
-        var (chosen, beat, most) = (default(Proposal), 0f, 0f);
+        var warn = Warning;
+        var (chosen, beat, worthMost) = (default(Proposal), 0f, 0f);
         // in the end there is no time left for each alone
-        for (var apart = FREE_MS; apart > FREE_MS / 8 && most == 0; apart /= 2)
+        for (var apart = FREE_MS; apart > FREE_MS / 8 && worthMost == 0; apart /= 2)
             foreach (var moment in moments(warn, apart))
                 foreach (var proposal in proposals)
-                    if (worthOf(proposal, moment) is var worth && worth > most)
-                        (chosen, beat, most) = (proposal, moment, worth);
-        if (most == 0) return false;
+                    if (worthOf(proposal, moment) is var worth && worth > worthMost)
+                        (chosen, beat, worthMost) = (proposal, moment, worth);
+        if (worthMost == 0) return false;
         sent.Add(level.Score.MsAt(beat));
         write(chosen.Attack, chosen.Stroke with { Beat = beat });
         return true;
+    }
+
+    float Warning => level.BeatsFor(1.3f);
+
+    /// <summary>The same strike at many places.</summary>
+    List<Proposal> variants(Attack attack, bool isWide, int index)
+    {
+        const float later = 100;
+        if (known.TryGetValue((attack, index), out var all)) return all;
+        known[(attack, index)] = all = [];
+        var start = (float)level.Score.MsAt(later);
+        var choices = isWide ? WIDE_CHOICES : CHOICES;
+        for (var i = 0; i < choices * (isWide ? 1 : PITCHES); i++)
+        {
+            var stroke = new Stroke(index, later, (i / choices + 0.5f) / PITCHES, 1, Warning, 1, index) { Elsewhere = (i % choices + 0.5f) / choices };
+            var before = level.Count;
+            attack(level, stroke);
+            var blows = new List<(int, float, float)>();
+            foreach (var entry in level.Since(before)) cells.Of(entry, (cell, from, to) => blows.Add((cell, from - start, to - start)));
+            level.Forget(before);
+            all.Add(new(attack, stroke, blows, isWide));
+        }
+        return all;
     }
 
     /// <summary>Beats on which somebody plays, if anybody does, and nothing else is sent.</summary>

@@ -8,6 +8,8 @@ static class BodyArt
 {
     const int END = 164;
     const float LINE = 5;
+    /// <summary>It hides the marks of its own way.</summary>
+    const uint SHADOW = 0xE02E0A2C;
     static readonly int STRIKE = AttackFrames.PIECE.strike, OUTRO = AttackFrames.PIECE.outro;
 
     public static void Draw(Document book)
@@ -22,7 +24,7 @@ static class BodyArt
         Sketch sketch = new(), solid = new(), rest = new();
         foreach (var part in body.Parts)
         {
-            sketch.Add(new VectorShape(part)
+            sketch.Fill(part, SHADOW).Add(new VectorShape(part)
             {
                 Fill = Wash, Hatch = isCalm ? 0 : Hatching, HatchWidth = LINE, HatchSpacing = LINE * 4, Stroke = Cutline, StrokeWidth = LINE,
                 DashOn = 18, DashOff = 10,
@@ -31,6 +33,8 @@ static class BodyArt
             rest.Rest(part);
         }
         symbol.Put(sketch).Until(STRIKE - 1).Alpha(0).To(10, Ease.EaseOutQuad).Alpha(1).Hold(STRIKE - 1);
+        // one sees who it will be
+        symbol.Put(body.Decorate(new Sketch())).Until(STRIKE - 1).Alpha(0).To(10, Ease.EaseOutQuad).Alpha(0.3f).Hold(STRIKE - 1);
         foreach (var live in body.Lives.Where(live => live.IsBehind)) put(symbol, live);
         symbol.Put(body.Decorate(solid)).During(STRIKE, OUTRO - 1);
         foreach (var live in body.Lives.Where(live => !live.IsBehind)) put(symbol, live);

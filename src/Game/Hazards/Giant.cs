@@ -9,6 +9,8 @@ public class Giant : Enemy
     public GiantWay way;
     /// <summary>Marks all of its way.</summary>
     public bool marksWay;
+    /// <summary>Of what hits.</summary>
+    float width, height;
 
     public static Spawn create() => new Giant();
 
@@ -28,6 +30,7 @@ public class Giant : Enemy
     {
         base.applyParams(m);
         way = new(m) { X = px, Y = py };
+        (width, height) = (m.getNumber(ModelParamEnum.WIDTH), m.getNumber(ModelParamEnum.HEIGHT));
         marksWay = m.getBool(ModelParamEnum.SHADOW_VISIBLE);
         var look = m.getFlashAnimStr("customChoice");
         renderComponent!.setAnim(AppearLooks.isCalm ? ModelFlashAnimationEnum.getFromId(look.id + "_PS") : look);
@@ -62,12 +65,10 @@ public class Giant : Enemy
     public override void drawDangerZone(DangerZone zone)
     {
         if (!marksWay || timeline.isWarningTimeComplete()) return;
-        var art = renderComponent!.animView.bounds;
         var view = CameraFlash.mainCamera.boundsFOV;
         var (endX, endY, _) = way.at(metaSpawn.getTimeline().outroAsNumber() / (way.ComesBack ? 2 : 1), float.MaxValue);
-        float halfWidth = art.width * way.Size / 2, halfHeight = art.height * way.Size / 2;
-        float left = MathF.Max(view.left, MathF.Min(px, endX) - halfWidth), right = MathF.Min(view.right, MathF.Max(px, endX) + halfWidth);
-        float top = MathF.Max(view.top, MathF.Min(py, endY) - halfHeight), bottom = MathF.Min(view.bottom, MathF.Max(py, endY) + halfHeight);
+        float left = MathF.Max(view.left, MathF.Min(px, endX) - width / 2), right = MathF.Min(view.right, MathF.Max(px, endX) + width / 2);
+        float top = MathF.Max(view.top, MathF.Min(py, endY) - height / 2), bottom = MathF.Min(view.bottom, MathF.Max(py, endY) + height / 2);
         if (right > left && bottom > top) zone.drawRectangle(left, top, right - left, bottom - top);
     }
 
@@ -82,12 +83,11 @@ public class Giant : Enemy
     public override void foretell(Foretold danger, float from, float to)
     {
         if (to <= 0) return;
-        var art = renderComponent!.animView.bounds;
-        float width = art.width * way.Size, height = art.height * way.Size, radius = MathF.Min(width, height) / 2;
+        var radius = MathF.Max(1, MathF.Min(width, height) / 2);
         float stepX = way.SpeedX / EngineTime.STEPS_PER_SECOND, stepY = way.SpeedY / EngineTime.STEPS_PER_SECOND;
         if (stepX == 0 && stepY == 0)
         {
-            danger.both(px, py, renderComponent.animView.rotation + (height > width ? 90 : 0), radius, from, to, MathF.Max(width, height) / 2);
+            danger.both(px, py, renderComponent!.animView.rotation + (height > width ? 90 : 0), radius, from, to, MathF.Max(width, height) / 2);
             return;
         }
         var count = Math.Max(1, (int)(MathF.Max(width, height) / radius / 2 + 0.5f));

@@ -23,7 +23,8 @@ public readonly record struct Threat(float X, float Y, float DX, float DY, float
             var along = dx * wayX + dy * wayY;
             if (along < -Radius || along > Length) return float.MaxValue;
             distance = MathF.Abs(dy * wayX - dx * wayY - Slides * steps);
-            if (Apart > 0) distance = MathF.Sqrt(distance * distance + MathF.Pow(MathF.IEEERemainder(along, Apart), 2));
+            var toBead = Apart > 0 ? MathF.IEEERemainder(along, Apart) : 0;
+            if (toBead != 0) distance = MathF.Sqrt(distance * distance + toBead * toBead);
         }
         else
         {

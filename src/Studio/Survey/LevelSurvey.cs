@@ -31,7 +31,9 @@ sealed class LevelSurvey
     }
 
     public StageRecord Stage => stage;
-    public float MeanDanger => stage.Steps == 0 ? 0 : (float)danger.Average(cells => cells.Count() / (double)(RoomCells.COLUMNS * RoomCells.ROWS));
+    public float MeanDanger => MeanDangerIn(0, stage.Steps);
+    public float MeanDangerIn(int from, int to) =>
+        to <= from ? 0 : (float)danger[from..to].Average(cells => cells.Count() / (double)(RoomCells.COLUMNS * RoomCells.ROWS));
     public RoomCells DangerAt(int step) => danger[step];
 
     /// <summary>Whatever strikes sooner after it showed than somebody can react, unless it comes out of something that hurts already.</summary>

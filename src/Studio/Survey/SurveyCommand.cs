@@ -37,6 +37,7 @@ static class SurveyCommand
                 var survey = new LevelSurvey(StageRecord.Play(level, isHard));
                 if (!onlyProblems) Console.WriteLine(figures(survey));
                 if (!onlyProblems) tellLeaps(survey);
+                if (!onlyProblems) tellCalmParts(survey);
                 foreach (var problem in Problems(survey)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: {problem}");
             }
         return 0;
@@ -55,7 +56,41 @@ static class SurveyCommand
         return string.Create(
             CultureInfo.InvariantCulture,
             $"{survey.Stage.Name,-28} {survey.Stage.Steps / 60} s, hurts in {survey.MeanDanger:0.0%}, "
-                + $"stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}, {offBeat(survey.Stage):0%} of strikes off the beat");
+                + $"stand still: {survey.Camps().FewestHits} hits, flashes {survey.Flashes().Most}, {offBeat(survey.Stage):0%} of strikes off the beat, "
+                + $"{onNoNote(survey.Stage):0%} on no note");
+    }
+
+    /// <summary>A verse or a break in which more of the room hurts than in the drops on average, by eighths of the song.</summary>
+    static void tellCalmParts(LevelSurvey survey)
+    {
+        const int parts = 8;
+        var stage = survey.Stage;
+        var score = Qvx.Assets.SongBook.Score(stage.Track);
+        var eighths = Enumerable.Range(0, parts).Select(part =>
+        {
+            int from = stage.Steps * part / parts, to = stage.Steps * (part + 1) / parts;
+            var kind = Enumerable.Range(from, to - from).GroupBy(step => kindAt(score, stage.MsAt(step))).MaxBy(group => group.Count())!.Key;
+            return (Kind: kind, From: stage.MsAt(from) / 1000, Danger: survey.MeanDangerIn(from, to));
+        }).ToArray();
+        var drops = eighths.Where(part => part.Kind == Engine.SectionKind.Drop).Select(part => part.Danger).DefaultIfEmpty(1).Average();
+        var calm = eighths.Where(part => part.Kind is Engine.SectionKind.Verse or Engine.SectionKind.Break && part.Danger > drops).ToArray();
+        if (calm.Length > 0)
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  more dangerous than the drops ({drops:0.0%}): ") + string.Join(", ", calm.Select(part =>
+                string.Create(CultureInfo.InvariantCulture, $"the {part.Kind.ToString().ToLowerInvariant()} from {part.From:0} s on ({part.Danger:0.0%})"))));
+    }
+
+    static Engine.SectionKind kindAt(Engine.Score score, float ms) =>
+        (Array.FindLast(score.Sections, section => score.MsAt(section.FirstBar, 0) <= ms) ?? score.Sections[0]).Kind;
+
+    /// <summary>Of the moments at which something that the song has sent begins to hurt: 3 % are wanted at most.</summary>
+    static float onNoNote(StageRecord stage)
+    {
+        const float near = 50;
+        var score = Qvx.Assets.SongBook.Score(stage.Track);
+        var notes = score.Beats(Enum.GetValues<Engine.Role>()).Select(beat => score.MsAt(beat)).ToArray();
+        var strikes = stage.Figures.Where(figure => figure.Entry?.modelSpawn.isNull == false && figure.Entry.getTimeline().hasWarningTime() && figure.LastHurt >= 0)
+            .Select(figure => stage.MsAt(figure.FirstHurt)).Distinct().ToArray();
+        return strikes.Length == 0 ? 0 : strikes.Count(time => !notes.Any(note => Math.Abs(note - time) < near)) / (float)strikes.Length;
     }
 
     /// <summary>Of the moments at which something strikes; a quarter is wanted.</summary>
