@@ -110,7 +110,8 @@ static class Entrances
     {
         for (var step = 0; step < THIRDS * THIRDS; step++)
             level.Body(
-                s.Beat + step, body, (step % THIRDS + 0.5f) * WIDTH / THIRDS, HEIGHT - (step / THIRDS + 0.5f) * THIRD, WIDTH / THIRDS, warn: s.Warn, hold: 0.9f);
+                s.Beat + step, body, (step % THIRDS + 0.5f) * WIDTH / THIRDS, HEIGHT - (step / THIRDS + 0.5f) * THIRD, WIDTH / THIRDS, warn: s.Warn,
+                hold: 0.9f);
     };
 
     /// <summary>Two fronts advance, bow in the middle and go home; a row each is open.</summary>

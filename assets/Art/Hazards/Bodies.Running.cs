@@ -64,8 +64,10 @@ static partial class Bodies
             .Fill(Out("-120 62, -40 -10, 20 -10, -62 62"), Cream).Fill(Out("-36 62, 30 6, 74 24, 22 62"), Cream)
             .Fill(Out("-176 -88, -96 -62 ~-0.1, -62 -92, -76 -34 ~0.1, -170 -44 ~0.08"), Ink)
             .Fill(Out("132 14, 196 34 ~0.08, 208 66, 128 66 ~0.2"), Shade)
-            .Line(Out("-22 -62, 12 -34, -22 -62"), Cream, 9, false).Line(Out("14 -44, 46 -18, 14 -44"), Cream, 9, false).Line(Out("50 -26, 80 -4, 50 -26"), Cream, 9, false),
-        Out("-206 -104, -176 -112, -96 -78 ~-0.16, -52 -116, -14 -96, 96 -6 ~-0.04, 190 14 ~0.08, 214 70 ~0.14, 214 100, 196 118, -190 118, -210 100, -196 0 ~-0.04"))
+            .Line(Out("-22 -62, 12 -34, -22 -62"), Cream, 9, false).Line(Out("14 -44, 46 -18, 14 -44"), Cream, 9, false)
+            .Line(Out("50 -26, 80 -4, 50 -26"), Cream, 9, false),
+        Out("-206 -104, -176 -112, -96 -78 ~-0.16, -52 -116, -14 -96, 96 -6 ~-0.04, 190 14 ~0.08, 214 70 ~0.14, 214 100, 196 118, -190 118, -210 100, "
+            + "-196 0 ~-0.04"))
     {
         Lives =
         [
@@ -108,13 +110,16 @@ static partial class Bodies
         sketch => sketch
             .Fill(Out("-110 -18, 20 -18, 20 92, -110 92"), Shade).Fill(Out("-98 -6, 8 -6, 8 80, -98 80"), Body)
             .Fill(Out("-36 -2, -66 42, -46 42, -58 78, -20 28, -42 28, -24 -2"), Cream)
-            .Fill(Out("-60 -60, 24 -60, 24 -44, -40 -44"), Ink).Fill(Outline.Bar(-6, -36, 6, 14), Ink).Fill(Outline.Bar(8, -36, 6, 14), Ink).Fill(Outline.Bar(-20, -36, 6, 14), Ink)
+            .Fill(Out("-60 -60, 24 -60, 24 -44, -40 -44"), Ink).Fill(Outline.Bar(-6, -36, 6, 14), Ink).Fill(Outline.Bar(8, -36, 6, 14), Ink)
+            .Fill(Outline.Bar(-20, -36, 6, 14), Ink)
             .Fill(Out("40 2, 64 2, 64 58, 40 58"), Rim).Fill(Out("64 18, 232 28, 64 42"), Rim),
-        Out("-120 -24, -74 -28, -74 -60 -66 -102 -18 -102, 24 -102 34 -70 34 -26, 46 -20, 46 -4, 66 -4, 66 12, 246 30, 66 48, 66 64, 46 64, 46 104, -120 104"))
+        Out("-120 -24, -74 -28, -74 -60 -66 -102 -18 -102, 24 -102 34 -70 34 -26, 46 -20, 46 -4, 66 -4, 66 12, 246 30, 66 48, 66 64, 46 64, 46 104, "
+            + "-120 104"))
     {
         Lives =
         [
-            new(-24, -100, 14, 16, new Sketch().Strike(Out("6 4, -10 -34 -60 -40 -96 -14, -110 2 -128 14 -150 10, -120 40 -50 34 6 4"), 5, false)) { IsBehind = true },
+            new(-24, -100, 14, 16, new Sketch()
+                .Strike(Out("6 4, -10 -34 -60 -40 -96 -14, -110 2 -128 14 -150 10, -120 40 -50 34 6 4"), 5, false)) { IsBehind = true },
             new(-88, 92, 360, 26, wheel(25)), new(16, 92, 360, 26, wheel(25)),
         ],
     };
@@ -124,7 +129,8 @@ static partial class Bodies
         ENEMY_GIANT_CLOCK,
         sketch => sketch
             .Fill(Outline.Circle(92), Cream)
-            .Fill(Outline.Bar(-5, -88, 10, 18), Ink).Fill(Outline.Bar(-5, 70, 10, 18), Ink).Fill(Outline.Bar(-88, -5, 18, 10), Ink).Fill(Outline.Bar(70, -5, 18, 10), Ink)
+            .Fill(Outline.Bar(-5, -88, 10, 18), Ink).Fill(Outline.Bar(-5, 70, 10, 18), Ink).Fill(Outline.Bar(-88, -5, 18, 10), Ink)
+            .Fill(Outline.Bar(70, -5, 18, 10), Ink)
             .Fill(Outline.Circle(20).At(-32, -20), White).Fill(Outline.Circle(20).At(32, -20), White)
             .Line(Outline.Circle(20).At(-32, -20), Ink, 5).Line(Outline.Circle(20).At(32, -20), Ink, 5)
             .Fill(Outline.Circle(7).At(-24, -18), Ink).Fill(Outline.Circle(7).At(40, -18), Ink)
@@ -159,14 +165,18 @@ static partial class Bodies
             .Fill(Out("82 -52, 98 -78 ~0.1, 128 -76 ~0.1, 138 -48 ~0.1, 112 -30 ~0.1"), Shade)
             .Fill(Outline.Circle(13).At(110, -52), Cream).Fill(Outline.Circle(6).At(114, -52), Ink)
             .Fill(Out("138 -58, 176 -44, 140 -36"), Cream)
-            .Fill(Outline.Circle(6).At(-84, 8), Shade).Fill(Outline.Circle(6).At(-44, 44), Shade).Fill(Outline.Circle(6).At(12, 56), Shade).Fill(Outline.Circle(6).At(66, 30), Shade)
+            .Fill(Outline.Circle(6).At(-84, 8), Shade).Fill(Outline.Circle(6).At(-44, 44), Shade).Fill(Outline.Circle(6).At(12, 56), Shade)
+            .Fill(Outline.Circle(6).At(66, 30), Shade)
             .Fill(Out("-186 -2, -130 -20, -130 -8, -180 14"), Shade).Fill(Out("-176 26, -128 4, -124 16, -160 42"), Shade),
-        Out("-190 -14, -116 -34, -60 -62 ~0.08, 52 -58 ~0.06, 84 -88, 130 -92 ~0.2, 146 -60 ~0.1, 180 -44, 142 -30, 118 30 ~0.1, 40 72 ~0.12, -60 66 ~0.1, -120 26 ~0.06, -166 50"))
+        Out("-190 -14, -116 -34, -60 -62 ~0.08, 52 -58 ~0.06, 84 -88, 130 -92 ~0.2, 146 -60 ~0.1, 180 -44, 142 -30, 118 30 ~0.1, 40 72 ~0.12, "
+            + "-60 66 ~0.1, -120 26 ~0.06, -166 50"))
     {
         Lives =
         [
-            new(-30, -56, 360, 50, new Sketch().Fill(Outline.Bar(-5, -36, 10, 36), Rim).Fill(Outline.Ring(16, 8).At(-13, -48), Rim).Fill(Outline.Ring(16, 8).At(13, -48), Rim)) { IsBehind = true },
-            new(24, -20, 34, 12, new Sketch().Strike(Out("14 0, -14 60 ~0.1, -92 92 ^3 9, -120 30 ^2 9, -60 -10 ~0.1"), 5, false).Line(Out("-20 20, -84 54, -20 20"), Shade, 7, false)),
+            new(-30, -56, 360, 50, new Sketch().Fill(Outline.Bar(-5, -36, 10, 36), Rim).Fill(Outline.Ring(16, 8).At(-13, -48), Rim)
+                .Fill(Outline.Ring(16, 8).At(13, -48), Rim)) { IsBehind = true },
+            new(24, -20, 34, 12, new Sketch().Strike(Out("14 0, -14 60 ~0.1, -92 92 ^3 9, -120 30 ^2 9, -60 -10 ~0.1"), 5, false)
+                .Line(Out("-20 20, -84 54, -20 20"), Shade, 7, false)),
         ],
     };
 

@@ -107,13 +107,16 @@ static partial class Bodies
             .Fill(Outline.Bar(-84, 336, 26, 49), Ink).Fill(Outline.Bar(-28, 336, 26, 49), Ink).Fill(Outline.Bar(28, 336, 26, 49), Ink)
             .Fill(Outline.Bar(84, 336, 26, 49), Ink).Fill(Outline.Bar(140, 336, 26, 49), Ink)
             .Fill(Out("96 234, 150 254 ~0.1, 182 322 ~0.2, 84 322"), Rim)
-            .Fill(Outline.Bar(-6, 40, 62, 12), Rim).Fill(Outline.Bar(-4, 84, 62, 12), Rim).Fill(Outline.Bar(0, 128, 62, 12), Rim).Fill(Outline.Bar(6, 172, 62, 12), Rim),
+            .Fill(Outline.Bar(-6, 40, 62, 12), Rim).Fill(Outline.Bar(-4, 84, 62, 12), Rim).Fill(Outline.Bar(0, 128, 62, 12), Rim)
+            .Fill(Outline.Bar(6, 172, 62, 12), Rim),
         Out("-96 -385, 56 -385, 64 -30, 66 170, 100 226, 160 244 ~0.08, 190 320 ~0.2, 190 385, -112 385, -112 -30"))
     {
         Lives =
         [
-            new(-96, 150, 16, 14, new Sketch().Strike(Out("0 0, -40 -96 -130 -120 -134 -58, -136 -14 -70 -4 0 0"), 5, false).Fill(Outline.Circle(15).At(-92, -62), Shade)),
-            new(-96, 160, -16, 14, new Sketch().Strike(Out("0 0, -60 0 -112 24 -98 66, -84 104 -26 66 0 0"), 5, false).Fill(Outline.Circle(11).At(-66, 46), Shade)),
+            new(-96, 150, 16, 14, new Sketch().Strike(Out("0 0, -40 -96 -130 -120 -134 -58, -136 -14 -70 -4 0 0"), 5, false)
+                .Fill(Outline.Circle(15).At(-92, -62), Shade)),
+            new(-96, 160, -16, 14, new Sketch().Strike(Out("0 0, -60 0 -112 24 -98 66, -84 104 -26 66 0 0"), 5, false)
+                .Fill(Outline.Circle(11).At(-66, 46), Shade)),
         ],
     };
 

@@ -74,9 +74,10 @@ static class SurveyCommand
         }).ToArray();
         var drops = eighths.Where(part => part.Kind == Engine.SectionKind.Drop).Select(part => part.Danger).DefaultIfEmpty(1).Average();
         var calm = eighths.Where(part => part.Kind is Engine.SectionKind.Verse or Engine.SectionKind.Break && part.Danger > drops).ToArray();
-        if (calm.Length > 0)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  more dangerous than the drops ({drops:0.0%}): ") + string.Join(", ", calm.Select(part =>
-                string.Create(CultureInfo.InvariantCulture, $"the {part.Kind.ToString().ToLowerInvariant()} from {part.From:0} s on ({part.Danger:0.0%})"))));
+        if (calm.Length == 0) return;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  more dangerous than the drops ({drops:0.0%}): ")
+            + string.Join(", ", calm.Select(part => string.Create(
+                CultureInfo.InvariantCulture, $"the {part.Kind.ToString().ToLowerInvariant()} from {part.From:0} s on ({part.Danger:0.0%})"))));
     }
 
     static Engine.SectionKind kindAt(Engine.Score score, float ms) =>
@@ -88,7 +89,8 @@ static class SurveyCommand
         const float near = 50;
         var score = Qvx.Assets.SongBook.Score(stage.Track);
         var notes = score.Beats(Enum.GetValues<Engine.Role>()).Select(beat => score.MsAt(beat)).ToArray();
-        var strikes = stage.Figures.Where(figure => figure.Entry?.modelSpawn.isNull == false && figure.Entry.getTimeline().hasWarningTime() && figure.LastHurt >= 0)
+        var strikes = stage.Figures
+            .Where(figure => figure.Entry?.modelSpawn.isNull == false && figure.Entry.getTimeline().hasWarningTime() && figure.LastHurt >= 0)
             .Select(figure => stage.MsAt(figure.FirstHurt)).Distinct().ToArray();
         return strikes.Length == 0 ? 0 : strikes.Count(time => !notes.Any(note => Math.Abs(note - time) < near)) / (float)strikes.Length;
     }
