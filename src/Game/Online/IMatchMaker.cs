@@ -23,6 +23,8 @@ public interface IMatchMaker
     /// <summary>By the id of a list, or by the code that a friend reads out.</summary>
     Task<BaseRoomData?> JoinRoom(string roomId, string password);
     Task<BaseRoomData?> JoinRandomRoom(int numActivePlayers, ModelGameDifficulty diff);
+    /// <summary>Whether the one who is alone in a room open to all should go to others who wait.</summary>
+    Task<bool> IsSomebodyWaiting();
     void GetRoomList(ModelGameDifficulty diff, Action<List<BaseRoomData>?> successCallback);
     Task<List<CommunityRoomData>> GetCommunityRoomList(string searchString);
     void LeaveRoom();

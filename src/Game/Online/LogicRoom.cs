@@ -10,6 +10,8 @@ public abstract class LogicRoom : ActorComponent
     public MultiplayerRoom? myRoom { get; private set; }
     protected readonly IMatchMaker matchmaker = MainGame.instance.GetMatchMaker();
     public Callback? m_criticalErrorCallback;
+    /// <summary>Why there is no room: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
+    public int failure { get; private set; } = ModelSteamErrorEnum.NULL.errorCode;
 
     protected LogicRoom(Callback? criticalErrorCallback) => m_criticalErrorCallback = criticalErrorCallback;
 
@@ -60,7 +62,8 @@ public abstract class LogicRoom : ActorComponent
 
     protected virtual void OnErrorCreateRoom()
     {
-        Log.Warn($"{GetType().Name}: {currentRequest?.errorMsg}");
+        failure = currentRequest!.lastErrorCode;
+        Log.Warn($"{GetType().Name}: {currentRequest.errorMsg}");
         forgetRequest();
         m_criticalErrorCallback?.call();
     }
@@ -71,6 +74,7 @@ public abstract class LogicRoom : ActorComponent
     protected virtual void OnRoomError(bool critical, int errorCode)
     {
         if (!critical || !enabled) return;
+        failure = errorCode;
         myRoom = null;
         m_criticalErrorCallback?.call();
     }

@@ -7,7 +7,8 @@ public class MetaExternalRequestMatchMaking : MetaExternalRequest
     public MultiplayerRoom? joinedRoom;
     public List<BaseRoomData>? m_RoomList;
     public List<CommunityRoomData>? m_CommunityRoomList;
-    public int lastErrorCode;
+    /// <summary>Of <see cref="ModelSteamErrorEnum"/>.</summary>
+    public int lastErrorCode = ModelSteamErrorEnum.NULL.errorCode;
     public MultiplayerModeEnum m_RoomCreationMode;
     Action<bool, int>? m_ErrorCallback;
     /// <summary>Each wish has its own: clearing or stopping makes all earlier ones void.</summary>

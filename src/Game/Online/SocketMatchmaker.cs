@@ -23,8 +23,6 @@ public sealed class SocketMatchmaker : IMatchMaker
     Action<bool, int>? m_ErrorCallback;
     Action<MultiplayerClient>? m_RoomMemberDataUpdateClientCallback, m_RoomMemberJoinedClientCallback;
     Action<ulong>? m_RoomMemberLeftClientCallback, m_HostMigrationCallback;
-    /// <summary>Why the last wish for a room failed: a code of <see cref="ModelSteamErrorEnum"/>, or that of its empty row.</summary>
-    public int refusal { get; private set; } = NULL.errorCode;
     TaskCompletionSource? search;
     /// <summary>Each wish for a room, and leaving, makes the one before void.</summary>
     int searchSteps, wish, closesIn;
@@ -43,7 +41,7 @@ public sealed class SocketMatchmaker : IMatchMaker
                 onLeft = member => m_RoomMemberLeftClientCallback?.Invoke(member.id),
                 onChanged = member => m_RoomMemberDataUpdateClientCallback?.Invoke(describe(member)),
                 onHostChanged = member => m_HostMigrationCallback?.Invoke(member.id),
-                onLost = code => m_ErrorCallback?.Invoke(true, refusal = code),
+                onLost = code => m_ErrorCallback?.Invoke(true, code),
                 onHeard = SocketNetwork.Instance.receive,
             };
             return _circle;
@@ -182,10 +180,10 @@ public sealed class SocketMatchmaker : IMatchMaker
     CommunityRoomData? create(CircleRoom room, string password, ModelGameDifficulty diff)
     {
         room.diff = valueOf(diff);
-        (refusal, closesIn) = (NULL.errorCode, 0);
+        closesIn = 0;
         if (!circle.open(room, password, describeSelf()))
         {
-            m_ErrorCallback?.Invoke(true, refusal = ERROR_CODE_ERROR_CREATING_LOBBY);
+            m_ErrorCallback?.Invoke(true, ERROR_CODE_ERROR_CREATING_LOBBY);
             return null;
         }
         Log.Info($"A room is open: {circle.code}");
@@ -195,7 +193,7 @@ public sealed class SocketMatchmaker : IMatchMaker
     public async Task<BaseRoomData?> JoinRoom(string roomId, string password)
     {
         var mine = ++wish;
-        (refusal, closesIn) = (NULL.errorCode, 0);
+        closesIn = 0;
         var known = circle.found.Concat(listed).FirstOrDefault(room => write(room.id) == roomId);
         var address = RoomCode.Read(roomId);
         var result = known == null && address.IsNone
@@ -203,7 +201,7 @@ public sealed class SocketMatchmaker : IMatchMaker
         if (mine != wish) return null;
         if (result == 0) return describeCurrent();
         // a refusal is an answer, nothing has broken
-        m_ErrorCallback?.Invoke(false, refusal = result);
+        m_ErrorCallback?.Invoke(false, result);
         return null;
     }
 
@@ -212,7 +210,6 @@ public sealed class SocketMatchmaker : IMatchMaker
     public async Task<BaseRoomData?> JoinRandomRoom(int numActivePlayers, ModelGameDifficulty diff)
     {
         var mine = ++wish;
-        refusal = NULL.errorCode;
         if (!await enterBestPublicRoom(mine, valueOf(diff)) && mine == wish && openPublicRoom(diff) && !await enterBestPublicRoom(mine, valueOf(diff))
             // the other one has closed
             && mine == wish && !circle.isIn) openPublicRoom(diff);
@@ -228,7 +225,6 @@ public sealed class SocketMatchmaker : IMatchMaker
         return mine == wish && circle.members.Count < 2 && bestPublicRoom(diff) is { } open && await circle.join(open, open.address, "", describeSelf()) == 0;
     }
 
-    /// <summary>Whether the one who is alone in a room open to all should go to others who wait.</summary>
     public async Task<bool> IsSomebodyWaiting()
     {
         await lookAround();

@@ -244,7 +244,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     internal void GoToStrangers()
     {
         multiplayerRoom.UnregisterOnRoomErrorCallback();
-        multiplayerRoom.disconnect(true);
+        multiplayerRoom.disconnect(false);
         MainGame.instance.gameSceneManager.destroyScene();
         JukeBox.fadeAllMusicToDestroy(1);
         new UI_MatchMakingWaiting(UI_Matchmaking_Mode.Global).skipToIdle();

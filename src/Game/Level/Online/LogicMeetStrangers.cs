@@ -22,7 +22,7 @@ public class LogicMeetStrangers(ActorMultiplayerLevelLogic director) : ActorComp
     async void look()
     {
         waited = float.MinValue;
-        var isSomebodyThere = await SocketMatchmaker.Instance.IsSomebodyWaiting();
+        var isSomebodyThere = await MainGame.instance.GetMatchMaker().IsSomebodyWaiting();
         waited = 0;
         if (isSomebodyThere && !destroyed && isAlone) director.GoToStrangers();
     }

@@ -122,7 +122,7 @@ public class UI_MatchMakingWaiting : UIBase
     }
 
     /// <summary>Nobody found a room for this machine, and says why.</summary>
-    void backToMenu() => goBack(() => RoomNotice.tell(SocketMatchmaker.Instance.refusal));
+    void backToMenu() => goBack(() => RoomNotice.tell(room.failure));
 
     void goBack(Action? tell)
     {
