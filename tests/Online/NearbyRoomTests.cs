@@ -1,0 +1,76 @@
+namespace Qvx.Tests.Online;
+
+/// <summary>The rooms of a list, over real sockets that never leave this machine.</summary>
+public sealed class NearbyRoomTests : IDisposable
+{
+    const int PATIENCE = 3000;
+
+    readonly Host host = new(new HostOptions { HasWindow = false });
+    readonly RoomCircle friend = new(new SocketLine(isLoopback: true)), other = new(new SocketLine(isLoopback: true));
+    readonly LogicLocalWireless rooms;
+
+    public NearbyRoomTests()
+    {
+        GameStatics.reset();
+        _ = new GameLoop(host);
+        SocketMatchmaker.openLine = () => new SocketLine(isLoopback: true);
+        friend.open(new CircleRoom { name = "ANN" }, "", new CircleMember { name = "Ann" });
+        other.open(new CircleRoom { name = "BOB" }, "", new CircleMember { name = "Bob" });
+        rooms = new UIBase().addComponent(new LogicLocalWireless(null, null));
+    }
+
+    public void Dispose()
+    {
+        friend.destroy();
+        other.destroy();
+        host.Dispose();
+        GameStatics.reset();
+    }
+
+    void until(Func<bool> isReached)
+    {
+        for (var i = 0; i < PATIENCE && !isReached(); i++)
+        {
+            host.RunSteps(1);
+            SocketMatchmaker.Instance.update();
+            friend.update();
+            other.update();
+            Thread.Sleep(2);
+        }
+        Assert.True(isReached());
+    }
+
+    int placeOf(string name) => rooms.m_RoomList?.FindIndex(room => room.roomName == name) ?? -1;
+
+    void list()
+    {
+        rooms.RefreshRoomList();
+        until(() => placeOf("ANN") >= 0 && placeOf("BOB") >= 0);
+    }
+
+    [Fact]
+    public void One_room_is_left_before_the_next_is_entered()
+    {
+        list();
+        rooms.JoinLocalRoomByIndex(placeOf("ANN"));
+        until(() => rooms.IsInsideRoom());
+        Assert.Equal(2, friend.members.Count);
+        rooms.JoinLocalRoomByIndex(placeOf("BOB"));
+        until(() => rooms.IsInsideRoom());
+        until(() => friend.members.Count == 1);
+        Assert.Equal(2, other.members.Count);
+        Assert.Equal(other.currentRoom.id.ToString(), rooms.myRoom!.roomData.id);
+    }
+
+    [Fact]
+    public void Whoever_goes_back_while_it_connects_is_in_no_room()
+    {
+        list();
+        rooms.JoinLocalRoomByIndex(placeOf("ANN"));
+        Assert.True(rooms.IsBusy());
+        rooms.disconnect();
+        var steps = 0;
+        until(() => ++steps > 300);
+        Assert.Equal((false, false, 1, 1), (rooms.IsBusy(), rooms.IsInsideRoom(), friend.members.Count, other.members.Count));
+    }
+}
