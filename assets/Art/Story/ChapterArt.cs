@@ -58,7 +58,8 @@ static class ChapterArt
         {
             var chance = new Chance(land.Ground % 1000, i);
             float x = chance.Between(-760, 760), y = chance.Between(-330, 330);
-            if (Math.Abs(x) > WIDTH / 2 + 24 || Math.Abs(y) > HEIGHT / 2 + 24) sky.Put(new Sketch(Outline.Circle(3), land.Middle)).At(x, y).Scale(chance.Between(0.6f, 1.7f));
+            if (Math.Abs(x) > WIDTH / 2 + 24 || Math.Abs(y) > HEIGHT / 2 + 24)
+                sky.Put(new Sketch(Outline.Circle(3), land.Middle)).At(x, y).Scale(chance.Between(0.6f, 1.7f));
         }
         sky.Put(new Sketch().Line(opening, Cream, 8));
         return sky;

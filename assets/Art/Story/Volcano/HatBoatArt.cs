@@ -113,10 +113,12 @@ static class HatBoatArt
     /// <summary>The letter looks at the tent from one side and from the other. Then it knows. It goes on playing when the scene waits for it.</summary>
     static void drawIdea(Document book, Symbol scene)
     {
-        const int sees = 62, knows = 134, jumps = 160, hits = Scene.TENT + Scene.IDEA, glad = hits + 14, goes = glad + 54, ashore = goes + 36, gone = ashore + 90;
+        const int sees = 62, knows = 134, jumps = 160, hits = Scene.TENT + Scene.IDEA, glad = hits + 14;
+        const int goes = glad + 54, ashore = goes + 36, gone = ashore + 90;
         const float high = -78, near = 236;
-        var moves = Acting.Round(1, sees - 10, 8, "runl", "runr") + $"{sees} frowns {sees + 26} frowns {sees + 34} puzzled {knows - 12} puzzled {knows} happy! "
-            + $"{jumps - 6} happy {jumps} brave~ {hits} leaps! {glad} happy! {goes - 20} happy " + Acting.Round(goes - 12, gone, 8, "stepl", "stepr");
+        var moves = Acting.Round(1, sees - 10, 8, "runl", "runr") + $"{sees} frowns {sees + 26} frowns {sees + 34} puzzled "
+            + $"{knows - 12} puzzled {knows} happy! {jumps - 6} happy {jumps} brave~ {hits} leaps! {glad} happy! {goes - 20} happy "
+            + Acting.Round(goes - 12, gone, 8, "stepl", "stepr");
         var idea = book.Symbol("HAT_IDEA", gone);
         idea.Put(FriendArt.Letter(book, 2, 3, 4).Play(book.Symbol("HAT_IDEA_LETTER", gone), moves + $"{gone} stepr").Stop(gone))
             .Until(gone - 1).Scale(LetterArt.SIZE).At(520, high + 190).HopsTo(6, 36, 330, high, 15, 150).To(sees - 6, Ease.Linear).At(near, high)
