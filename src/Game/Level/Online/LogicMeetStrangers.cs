@@ -9,8 +9,8 @@ public class LogicMeetStrangers(ActorMultiplayerLevelLogic director) : ActorComp
 
     float waited;
 
-    bool isAlone => director.isInLobby && director.logicMultiplayerLobby!.IsInLobbyIdle && director.IsHost()
-        && director.multiplayerRoom.roomState!.allClients.Count == 1;
+    bool isAlone => director.isInLobby && director.logicMultiplayerLobby!.IsInLobbyIdle && !director.logicUIMultiplayerPause.IsQuitPopupDisplayed
+        && director.IsHost() && director.multiplayerRoom.roomState!.allClients.Count == 1;
 
     public override void update()
     {
