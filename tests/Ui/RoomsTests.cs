@@ -204,6 +204,17 @@ public sealed class RoomsTests : ScreenStage, IDisposable
             until(() => host.members.Count == 2);
             until(() => UIBase.manager.getFirst<UI_PopUpNewOkOnly>() != null, 0);
             until(() => host.members.Count == 1);
+
+            // the line breaks meanwhile: the screen closes, and says why
+            run(POPUP_OPENS);
+            press(Key.Enter);
+            run(CLOSES);
+            press(Key.Enter);
+            until(() => host.members.Count == 2 && menu.viewCommunityRoom.logicOnlineCommunity.IsInsideRoom());
+            SocketMatchmaker.Instance.circle.onLost!(ModelSteamErrorEnum.ERROR_CODE_LOST_CONNECTION_WITH_HOST);
+            run(CLOSES);
+            Assert.Equal(TextFactory.AUTO_LINE_LOST.getText(), UIBase.manager.getFirst<UI_PopUpNewOkOnly>()!.headerStr);
+            Assert.False(menu.viewCommunityRoom.isShown);
         }
         finally
         {

@@ -65,8 +65,8 @@ static class RoomsArt
         }), "loadingWithBackMc");
     }
 
-    /// <summary>Nothing, a letter, a secret one, and where the next one goes.</summary>
-    static Symbol drawHole(Document book, float width, float height) => book.States($"LETTER_{width}", 4, hole =>
+    /// <summary>Nothing, a letter, a secret one, and where the next one goes: for keys, and for pads, which turn it up and down.</summary>
+    static Symbol drawHole(Document book, float width, float height) => book.States($"LETTER_{width}", 5, hole =>
     {
         const float rim = 3, thick = 5;
         var face = Outline.Card(width - 2 * rim, height - 2 * rim - thick, 0, width * 0.24f, 0, 0).At(0, -thick / 2);
@@ -74,6 +74,9 @@ static class RoomsArt
         hole.Put(new Sketch().Card(face, Cream, CreamEdge, thick)).During(2, 3);
         hole.Put(new Sketch(Outline.Circle(width * 0.14f), Ink)).At(0, -thick / 2).During(3, 3);
         hole.Put(new Sketch(Outline.Bar(-width * 0.3f, height * 0.28f, width * 0.6f, 5), Stock.Mint.Face)).During(4, 4);
+        float tip = height * 0.45f, foot = height * 0.33f;
+        hole.Put(new Sketch(Outline.Polygon(0, -tip, 9, -foot, -9, -foot), Stock.Mint.Face).Fill(Outline.Polygon(0, tip, -9, foot, 9, foot), Stock.Mint.Face))
+            .During(5, 5);
         hole.Words("txt", 0, -thick / 2 - 1, height * 0.66f, width + 8, Ink, "c").Hold(4).Colour(Cream);
     });
 
@@ -235,11 +238,12 @@ static class RoomsArt
         panel.Put(create, "btn_CreateRoom").At(MARGIN, 540);
     });
 
-    static Symbol drawPasswordPanel(Document book) => drawAsking(book, "ROOMS_PASSWORD_PANEL", "mcPasswordTxt", "AUTO_PASSWORD", "joinBtn", "AUTO_JOIN_1", panel =>
-    {
-        panel.Put(book.Once("ROOMS_PASSWORD_FOR", header => header.Words("txt", 0, 0, 44, 880)), "headerMc").At(56, 72);
-        panel.Put(book.Once("ROOMS_ANSWER", answer => answer.Words("txt", 0, 0, 28, 860, Stock.Mint.Face)), "answerMc").At(56, 260);
-    });
+    static Symbol drawPasswordPanel(Document book) =>
+        drawAsking(book, "ROOMS_PASSWORD_PANEL", "mcPasswordTxt", "AUTO_PASSWORD", "joinBtn", "AUTO_JOIN_1", panel =>
+        {
+            panel.Put(book.Once("ROOMS_PASSWORD_FOR", header => header.Words("txt", 0, 0, 44, 880)), "headerMc").At(56, 72);
+            panel.Put(book.Once("ROOMS_ANSWER", answer => answer.Words("txt", 0, 0, 28, 860, Stock.Mint.Face)), "answerMc").At(56, 260);
+        });
 
     /// <summary>Before the first room of all.</summary>
     public static Symbol Name(Document book) => drawAsking(book, "ROOMS_NAME_PANEL", "mcNameTxt", "", "okBtn", "AUTO_ACCEPT_0", panel =>

@@ -74,8 +74,10 @@ public class LogicOnlineCommunity(ViewCommunityRoom view, Callback criticalError
 
     protected override void OnRoomError(bool critical, int errorCode)
     {
+        // the screen closes, and disables this
+        var isHeard = critical && enabled && !view.isStartingGame;
         base.OnRoomError(critical, errorCode);
-        if (critical && enabled) RoomNotice.tell(errorCode);
+        if (isHeard) RoomNotice.tell(errorCode);
     }
 
     public override void Dispose()

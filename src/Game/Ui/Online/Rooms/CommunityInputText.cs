@@ -12,7 +12,7 @@ public class CommunityInputText : ViewBase
 
     /// <summary>Frames of the field, and of a hole in it.</summary>
     enum Look { Idle = 1, Focused, Editing }
-    enum Hole { Empty = 1, Letter, Secret, Next }
+    enum Hole { Empty = 1, Letter, Secret, Next, Wheel }
 
     public readonly bool isPassword;
     /// <summary>Of any script. Codes and the names of rooms are written in letters that everybody can type.</summary>
@@ -82,11 +82,13 @@ public class CommunityInputText : ViewBase
     public void RefreshText()
     {
         visualMc?.gotoAndStop((int)(m_ListenToInput ? Look.Editing : m_Focus ? Look.Focused : Look.Idle));
+        // pads turn it up and down
+        var next = InputManager.hasUsedKeyboardLast ? Hole.Next : Hole.Wheel;
         for (var i = 0; i < MAX_CHARACTER; i++)
         {
             if (child($"char{i}Mc") is not { } hole) continue;
             var isNext = m_ListenToInput && i == currentText.Length - (isChoosing ? 1 : 0);
-            hole.gotoAndStop((int)(isNext ? Hole.Next : i >= currentText.Length ? Hole.Empty : isPassword ? Hole.Secret : Hole.Letter));
+            hole.gotoAndStop((int)(isNext ? next : i >= currentText.Length ? Hole.Empty : isPassword ? Hole.Secret : Hole.Letter));
             // while it is chosen with a pad, also a secret letter must be seen
             hole.write("txt", i < currentText.Length && (!isPassword || isNext) ? currentText[i].ToString() : "");
         }

@@ -77,8 +77,8 @@ public class ViewCommunityRoom : ViewRoomSelector
     public void Reset()
     {
         viewCommunitySearch.Reset();
-        viewCommunityCreateRoom.Reset();
-        viewCommunityEnterPassword.Reset();
+        viewCommunityCreateRoom.Hide();
+        viewCommunityEnterPassword.Hide();
         searchString = "";
     }
 
@@ -229,7 +229,10 @@ public class ViewCommunityRoom : ViewRoomSelector
         base.startGame();
     }
 
-    void OnCriticalNetworkError() => ui.closeCommunityRoomSelector(false);
+    void OnCriticalNetworkError()
+    {
+        if (!isStartingGame) ui.closeCommunityRoomSelector(false);
+    }
 
     public override void refresh()
     {

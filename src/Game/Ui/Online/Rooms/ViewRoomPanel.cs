@@ -100,6 +100,15 @@ public abstract class ViewRoomPanel : ViewWithKeys
         giveFocusBack();
     }
 
+    /// <summary>At once, and nobody takes over: all around it closes, too.</summary>
+    public void Hide()
+    {
+        Reset();
+        m_InFocus = false;
+        logicGoto.callbackOnReach = null;
+        logicGoto.quickGoto(1);
+    }
+
     protected abstract void giveFocusBack();
 
     /// <summary>Empty, and nothing chosen.</summary>

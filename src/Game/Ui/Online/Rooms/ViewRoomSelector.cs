@@ -12,7 +12,8 @@ public abstract class ViewRoomSelector : ViewWithKeys
     protected readonly ButtonSelect? createBtn;
     readonly LogicGotoFrame logicGoto, logicGotoLoading, logicGotoLoadingWithBack;
     UI_Challenge_DiffPopup? m_diffPopup;
-    bool isStartingGame;
+    /// <summary>The curtain is on its way. If the room is lost now, that is told behind it.</summary>
+    public bool isStartingGame { get; private set; }
 
     protected ViewRoomSelector(UI_MainMenu02_Challenge pUi, DisplayObject? pVisual) : base(pUi, pVisual)
     {
