@@ -48,11 +48,17 @@ static class FlightArt
             (2620, -1260, 240, 1.2f, true),
             (3500, -1080, 290, 1.25f, false), (4060, -1420, 170, 1.3f, true), (4940, -1300, 260, 1.2f, false), (4900, -260, 280, 1.35f, true),
             (4700, 560, 230, 1.7f, false),
-            (2300, 760, 290, 1.7f, true), (1500, 420, 200, 1.75f, false), (900, 800, 240, 1.7f, true),
+            (2300, 760, 290, 1.7f, true), (1500, 420, 200, 1.75f, false), (900, 800, 240, 1.7f, true), (3900, 860, 190, 1.75f, true),
+            (3100, 900, 150, 1.7f, false),
         })
             back.Put(WorksArt.BeatGear(book, radius, depth, radius > 180 ? 16 : 12, isLeft: isLeft), "deco" + gears++).At(x, y);
         var works = new Plane(back, land, 1.8f);
         foreach (var x in new[] { 760f, 2000, 4300 }) works.Lamp(x, CEILING, 190, 130, 560);
+        // below they have light, too
+        var below = new Plane(back, land, 2.1f);
+        below.Pipe(46, 4420, 100, 4420, 300, 3700, 300, 3700, 100);
+        below.Pipe(46, 2080, 100, 2080, 330, 1240, 330, 1240, 100);
+        foreach (var x in new[] { 4080f, 2380, 1080 }) below.Lamp(x, SLAB, 170, 130, 700);
         works.Pipe(60, 1400, -1900, 1400, -1500, 2900, -1500, 2900, -1900);
     }
 

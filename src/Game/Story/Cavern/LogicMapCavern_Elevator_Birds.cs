@@ -68,7 +68,7 @@ public class LogicMapCavern_Elevator_BirdElevator : ActorComponent
 /// <summary>One lid sways, tilts, and is startled.</summary>
 public class LogicMapCavern_Elevator_Bird(MovieClip bird) : ActorComponent
 {
-    const int CALM_AFTER = 60, JOLT = 60;
+    const int CALM_AFTER = 60, JOLT = 60, BUMP = 10;
 
     static readonly string[] STARTLED = ["trail0", "trail1", "nodeMc", "birdGroup>plateformMc",
         "birdGroup>bird0>birdBodyMc>headMc", "birdGroup>bird1>birdBodyMc>headMc", "birdGroup>bird2>birdBodyMc>headMc"];
@@ -122,7 +122,11 @@ public class LogicMapCavern_Elevator_Bird(MovieClip bird) : ActorComponent
     }
 
     /// <summary>The hero has landed.</summary>
-    public void animBump() => (distRotatePrct.value, speedRotatePrct.value) = (1.5f, 3);
+    public void animBump()
+    {
+        EffectShake.addToActor(actor!, BUMP, BUMP);
+        (distRotatePrct.value, speedRotatePrct.value) = (1.5f, 3);
+    }
 
     void setBirdAngry(bool b)
     {
