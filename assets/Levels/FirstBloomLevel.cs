@@ -24,20 +24,26 @@ static class FirstBloomLevel
         rage(level, isHard);
         // a last flower, while nothing else moves
         if (isHard) level.Nova(level.Start(level["break 2"]) + 12);
-        level.Hedge("build 1", "drop 1", "drop 2", "break 1", "verse 1", "build 2", "drop 3", "drop 4", "break 2", "build 3", "drop 5", "drop 6");
         foreach (var name in new[] { "verse 1", "drop 3", "build 3" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
+    }
+
+    /// <summary>A new form comes to where it is marked.</summary>
+    static void enter(LevelSheet level, float beat, ModelSpawn form, float y = MID_Y)
+    {
+        level.Mark(beat + 0.1f, Side.DOWN, MID_X, 230, 3);
+        level.Boss(beat, form, BOSS, y);
     }
 
     /// <summary>Something opens. Its ears turn, and throw a petal each, a bar apart and then half a bar.</summary>
     static void bud(LevelSheet level, bool isHard)
     {
         var intro = level["intro 1"];
-        level.Boss(level.Start(intro) + 4, Spawn.BOSS_1, BOSS);
-        level.Tell(level.Start(intro) + 12, BOSS, "EarInit");
-        level.Tell(level.Start(intro) + 13, BOSS, "EarSpeed");
-        level.Act(intro, BOSS, "1 EarShot", fromBar: isHard ? 5 : 4);
+        enter(level, level.Start(intro) + 8, Spawn.BOSS_1);
+        level.Tell(level.Start(intro) + 14, BOSS, "EarInit");
+        level.Tell(level.Start(intro) + 15, BOSS, "EarSpeed");
+        level.Act(intro, BOSS, "1 EarShot", fromBar: 5);
         var build = level["build 1"];
         level.Act(build, BOSS, "1 EarShot", bars: 1);
         level.Tell(level.Start(build) + 8, BOSS, "SwingEars");
@@ -74,8 +80,8 @@ static class FirstBloomLevel
     {
         var verse = level["verse 1"];
         var start = level.Start(verse);
-        level.Boss(start + 0.5f, Spawn.BOSS_1_SPIN, BOSS);
-        level.Tell(start + 2, BOSS, "GrowArm");
+        enter(level, start + 4, Spawn.BOSS_1_SPIN);
+        level.Tell(start + 5.5f, BOSS, "GrowArm");
         level.Act(verse, BOSS, "3 HeadBang", fromBar: 2, bars: 2);
         if (isHard) level.Tell(start + 12, BOSS, "SwingArmQuick");
         level.Tell(start + 16, BOSS, "SlowDownArm");
@@ -91,7 +97,7 @@ static class FirstBloomLevel
     {
         var drop = level["drop 3"];
         var start = level.Start(drop);
-        level.Boss(start + 0.5f, Spawn.BOSS_1, BOSS);
+        enter(level, start + 3.5f, Spawn.BOSS_1);
         level.Tell(start + 4, BOSS, "EarInit");
         level.Tell(start + 4.5f, BOSS, "EarSpeed");
         level.Act(drop, BOSS, "1 EarShot", fromBar: 2, bars: isHard ? 3 : 5);
@@ -111,13 +117,15 @@ static class FirstBloomLevel
             level.Boss(start, Spawn.BOSS_1_HEADGOINGDOWN, BOSS, 0);
             foreach (var beat in new[] { 2f, 4 }) level.Tell(start + beat, BOSS, "shoot");
         }
+        // and looks in while all is quiet
+        foreach (var beat in new[] { 0, 8 }) level.Boss(level.Start(level["break 2"]) + beat, Spawn.BOSS_1_HEADGOINGDOWN, BOSS, 0);
     }
 
     /// <summary>A laser from side to side, and then it is everywhere at once, until it comes apart.</summary>
     static void rage(LevelSheet level, bool isHard)
     {
         var build = level["build 3"];
-        level.Boss(level.Start(build) + 4, Spawn.BOSS_1_LAZER_ANIM, BOSS, 260);
+        enter(level, level.Start(build) + 4, Spawn.BOSS_1_LAZER_ANIM, 260);
         level.Tell(level.Start(build) + 8, BOSS, "Goto_640_200");
         level.Tell(level.Start(build) + 9, BOSS, "Shake");
         level.Tell(level.Start(build) + 12, BOSS, "Rainbow");
@@ -148,15 +156,15 @@ static class FirstBloomLevel
         }
         else
         {
-            level.Boss(level.Start(last) + 11, Spawn.BOSS_1, BOSS);
-            level.Mark(level.Start(last) + 13, Side.DOWN, MID_X, 220, 3);
+            enter(level, level.Start(last) + 11, Spawn.BOSS_1);
             level.Tell(level.Start(last) + 13, BOSS, "AttackDown");
             level.Tell(level.Start(last) + 14, BOSS, "StopDownAttack");
         }
         level.Tell(level.Start(last) + 17, BOSS, "Idle");
-        level.Act(last, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 5, bars: 2);
-        foreach (var (i, beat) in level.Hits(last, "....x.......x...", fromBar: 5, bars: 2))
+        level.Act(last, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 4, bars: 2);
+        foreach (var (i, beat) in level.Hits(last, "....x.......x...", fromBar: 4, bars: 2))
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, i % 2 == 0 ? 120 : 600, 140);
-        level.Tell(level.End(last) - 2, BOSS, "Ending");
+        // one sees it lose its screw, and wave
+        level.Tell(level.End(last) - 8, BOSS, "Ending");
     }
 }

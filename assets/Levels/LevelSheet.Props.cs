@@ -212,6 +212,22 @@ public sealed partial class LevelSheet
     /// <summary>Another one circles away from here.</summary>
     public void GhostOut(float beat, float x, float y, float warn = 2) => setPlace(add(Spawn.PLENU_LITTLE_GHOST_OUT, beat, warn, 0), x, y);
 
+    /// <summary>A large one goes from place to place while it dances, a way every so many beats. Its way is marked.</summary>
+    public void Waltz(float beat, float until, float every, params ReadOnlySpan<(float X, float Y)> places)
+    {
+        const float wide = 130, high = 180, glides = 0.7f;
+        setPlace(addNamed(Spawn.PLENU_GHOST_DANCE, beat, 4, 0, out var name), places[0].X, places[0].Y);
+        for (var (at, i) = (beat + every, 1); at < until; at += every, i++)
+        {
+            var ((fromX, fromY), (x, y)) = (places[(i - 1) % places.Length], places[i % places.Length]);
+            if (fromY == y) Mark(at, ModelSideEnum.RIGHT, y, high, 3);
+            else Mark(at, ModelSideEnum.DOWN, x, wide, 3);
+            Tell(at - 0.5f, name, "dance");
+            Slide(at, name, x, y, every * glides, ModelEaseEnum.EASE_IN_OUT_SINE);
+        }
+        Tell(until, name, "destroy");
+    }
+
     /// <summary>A large one dances here, a step every so many beats.</summary>
     public void Dancer(float beat, float until, float x, float y, float every = 4, float warn = 4)
     {

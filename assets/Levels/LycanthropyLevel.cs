@@ -12,6 +12,19 @@ static class LycanthropyLevel
     const string LADLE = "ladle", SEAL = "seal";
     const float SEA = 630;
 
+    /// <summary>On normal and on hard, upright or lying.</summary>
+    static readonly (float Beat, bool IsUpright, float Place)[] DRIPS =
+    [
+        (121, false, 95), (127, false, 365), (140, false, 335), (154, false, 275), (167, false, 95), (170, false, 365), (177, false, 95),
+        (194, false, 155), (207, false, 125), (213, false, 125), (223, false, 125), (271, false, 365),
+        (117, true, 320), (126, true, 320),
+    ], MORE_DRIPS =
+    [
+        (117, false, 425), (119, true, 95), (124, true, 95), (183, false, 95),
+        (117, false, 425), (121, false, 95), (141, false, 95), (145, false, 275), (150, false, 125), (193, false, 125), (203, false, 185),
+        (207, false, 275), (217, false, 305), (222, false, 125), (253, false, 125), (270, false, 335),
+    ];
+
     public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
@@ -25,16 +38,15 @@ static class LycanthropyLevel
         pour(level, isHard);
         bow(level, isHard);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
-        // whoever waits is burnt
-        new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE).Walk(curtain);
+        drip(level, isHard);
         return level;
     }
 
-    /// <summary>Wax runs down somewhere, or across.</summary>
-    static void curtain(LevelSheet level, Stroke s)
+    /// <summary>Its wax runs along the ceiling, too: nobody waits up there until it is over.</summary>
+    static void drip(LevelSheet level, bool isHard)
     {
-        if (s.IsEven) level.Flood(s.Beat, s.Turn % 4 == 0 ? Side.DOWN : Side.UP, s.AnyX, 330, s.Warn, 0.75f);
-        else level.Flood(s.Beat, s.Turn % 4 == 1 ? Side.RIGHT : Side.LEFT, s.AnyY, 190, s.Warn, 0.75f);
+        foreach (var (beat, isUpright, place) in isHard ? MORE_DRIPS : DRIPS)
+            level.Flood(beat, isUpright ? Side.DOWN : Side.RIGHT, place, 230, 5, 0.75f);
     }
 
     /// <summary>It comes up in the middle, and throws a wave to either side. A column tells where.</summary>
@@ -73,7 +85,7 @@ static class LycanthropyLevel
     static void howl(LevelSheet level, bool isHard)
     {
         var intro = level["intro 1"];
-        claws(level, intro, isHard ? "x..............." : "x...............|................", 3, 3);
+        if (isHard) claws(level, intro, "x...............", 3, 3);
         enter(level, level.Start(intro) + 26, "intro");
     }
 
@@ -121,7 +133,10 @@ static class LycanthropyLevel
         var end = level.End(level["build 2"]);
         for (var i = 0; i < 2; i++)
         {
-            level.Seal(end - (isHard ? 9 : 14) + i * 2, SEAL + i);
+            var comes = end - (isHard ? 9 : 14) + i * 2;
+            // somewhere out of the sea
+            level.Mark(comes + 0.25f, Side.RIGHT, SEA, 130, 3);
+            level.Seal(comes, SEAL + i);
             level.Tell(end - 4, SEAL + i, "stop");
             level.Tell(end - 2 + i, SEAL + i, "drop");
         }
@@ -136,7 +151,7 @@ static class LycanthropyLevel
         level.Tell(start + 3, LADLE, "wiggleBoss");
         level.Tell(start + 3, LADLE, isHard ? "move_8" : "move_5");
         level.Act(drop, LADLE, "1 bumpBoss", fromBar: 1, bars: 5);
-        claws(level, drop, isHard ? "x..............." : "x...............|................", 1, 5);
+        if (isHard) claws(level, drop, "x...............", 1, 5);
         level.Tell(start + 24, LADLE, "goInWaterBoss");
     }
 
@@ -145,7 +160,8 @@ static class LycanthropyLevel
     {
         var verse = level["verse 2"];
         var start = level.Start(verse);
-        checkpoint(level, start, "mid");
+        level.Clear(start + 0.5f);
+        enter(level, start + 4, "mid");
         level.Tell(start + 7, LADLE, "idleBoss");
         for (var bar = 2; bar < verse.Bars; bar += isHard ? 1 : 2) level.Leap(start + bar * 4, bar % 4 == 2 ? 60 : 320, SEA);
         foreach (var (i, beat) in level.Hits(verse, isHard ? "........x......." : "........x.......|................", fromBar: 2, bars: 5))

@@ -3,52 +3,40 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Ghosts Get the Good Shoes: a ball at midnight. Little guests drift in and burst when the tune turns; a large one dances in the middle, and everybody has to
-/// make room. Towards the end a sickle asks for the dance, and goes round and round.
+/// Ghosts Get the Good Shoes: a ball at midnight. A ghost asks for a dance, and goes from corner to corner: whoever stays across the floor dances well. In
+/// between little guests drift in, somebody without feet taps, and a sickle would like to cut in.
 /// </summary>
 static class MidnightDanceLevel
 {
-    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2, LEFT = 125, RIGHT = 1155, TOP = 200, LOW = 547;
+
+    static readonly (float X, float Y)[]
+        ROUND = [(LEFT, TOP), (RIGHT, TOP), (RIGHT, LOW), (LEFT, LOW)],
+        ACROSS = [(RIGHT, LOW), (LEFT, LOW), (LEFT, TOP), (RIGHT, TOP)];
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE, Heat = isHard ? 3.1f : 2.97f };
-        var level = script.Level;
-        script.Play((section, turn) =>
+        var level = new LevelSheet(score);
+        float start(string name) => level.Start(level[name]);
+        foreach (var name in new[] { "verse 1", "verse 2", "verse 3" })
         {
-            float start = level.Start(section), end = level.End(section);
-            switch (section.Kind)
-            {
-                case SectionKind.Intro:
-                    guests(level, start + 12, end, 8, isHard);
-                    break;
-                case SectionKind.Verse:
-                    guests(level, start + 2, end, 4, isHard);
-                    script.On(section, Role.Bass, script.Pick(2, 1.5f), step);
-                    break;
-                case SectionKind.Build:
-                    script.On(section, Role.Lead, script.Pick(1.5f, 1), light);
-                    break;
-                case SectionKind.Drop:
-                    if (turn % 2 == 0) level.Dancer(start + 2, end - 1, turn == 0 ? MID_X : turn == 2 ? 360 : 920, MID_Y, isHard ? 2 : 4);
-                    else level.Sickle(start + 2, start + 6, end - 4, MID_X, turn == 1 ? 200 : 520);
-                    // the first dance is slower
-                    var pause = turn == 0 ? 2 : 1;
-                    script.On(section, Role.Lead, script.Pick(1.5f, 1) * pause, turn % 2 == 0 ? light : step);
-                    script.On(section, Role.Bass, script.Pick(3, 2) * pause, turn % 2 == 0 ? step : light);
-                    for (var beat = start + 4; beat < end; beat += script.Pick(4, 2)) level.GhostOut(beat, MID_X, MID_Y);
-                    break;
-                case SectionKind.Break:
-                    level.Sickle(start + 4, start + 10, end - 2, MID_X, MID_Y, drops: false);
-                    guests(level, start + 6, end, 6, isHard);
-                    break;
-                case SectionKind.Outro:
-                    level.Dancer(start + 2, end - 6, MID_X, MID_Y);
-                    script.On(section, Role.Lead, 2, step);
-                    break;
-            }
-        });
-        return script.End(step, light);
+            guests(level, start(name) + 2, level.End(level[name]), isHard ? 4 : 6, isHard);
+            taps(level, start(name) + 4, level.End(level[name]) - 2, name == "verse 1" ? 6 : isHard ? 3 : 4);
+        }
+        foreach (var name in new[] { "build 1", "build 2" }) taps(level, start(name) + 2, level.End(level[name]) - 4, 3);
+        foreach (var name in new[] { "break 1", "break 2" }) level.Sickle(start(name) + 6, start(name) + 8, start(name) + 15, MID_X, MID_Y, drops: false);
+        level.Waltz(start("drop 1") + 2, level.End(level["drop 1"]) - 1, 4, ROUND);
+        level.Waltz(start("drop 2") + 2, level.End(level["drop 3"]) - 1, 4, ROUND);
+        level.Waltz(start("drop 3") + 4, level.End(level["drop 3"]) - 1, 4, ACROSS);
+        level.Waltz(start("drop 4") + 2, level.End(level["drop 4"]) - 1, 4, ROUND);
+        level.Waltz(start("drop 4") + 4, level.End(level["drop 4"]) - 1, 4, ACROSS);
+        if (isHard) level.Sickle(start("drop 4") + 12, start("drop 4") + 16, start("drop 4") + 28, MID_X, MID_Y);
+        // it bows, and the guests go home
+        level.Dancer(start("outro 1") + 4, start("outro 1") + 24, MID_X, MID_Y);
+        for (var i = 0; i < 5; i++) level.GhostOut(start("outro 1") + 8 + i * 3, MID_X, MID_Y);
+        foreach (var name in new[] { "break 1", "break 2" }) level.Checkpoint(start(name));
+        level.Checkpoint(score.Bars * score.BeatsPerBar);
+        return level;
     }
 
     /// <summary>From all sides, one after the other.</summary>
@@ -61,17 +49,13 @@ static class MidnightDanceLevel
                 level.Ghost(beat, Math.Min(beat + 16, until), doors[(i + guest * 3) % 8].X, doors[(i + guest * 3) % 8].Y);
     }
 
-    /// <summary>Two feet that tap where the note is.</summary>
-    static void step(LevelSheet level, Stroke s)
+    /// <summary>Two feet, one after the other; one can stand between them.</summary>
+    static void taps(LevelSheet level, float from, float until, float every)
     {
-        for (var foot = 0; foot < 2; foot++)
-            level.Beam(s.Beat + foot * 0.5f, s.IsEven ? Side.DOWN : Side.UP, (s.AnyX + foot * 170) % LevelSheet.WIDTH, s.Size(330), s.Warn);
-    }
-
-    /// <summary>Lamps above the floor cross their rays.</summary>
-    static void light(LevelSheet level, Stroke s)
-    {
-        level.Ray(s.Beat, 160, 0, 90 - 70 * s.Swing(8), s.Size(310), s.Warn);
-        level.Ray(s.Beat, LevelSheet.WIDTH - 160, 0, 90 + 70 * s.Elsewhere, s.Size(310), s.Warn);
+        float[] places = [30, 990, 480, 860, 320, 130, 870, 560, 180, 640];
+        var i = 0;
+        for (var beat = from; beat < until; beat += every, i++)
+            for (var foot = 0; foot < 2; foot++)
+                level.Beam(beat + foot, i % 2 == 0 ? Side.DOWN : Side.UP, places[i % places.Length] + foot * 260, 560);
     }
 }

@@ -34,7 +34,8 @@ static class BallArt
         ghost.Eye("head", -32, -62, 22, -1, Body).Eye("head", 34, -66, 30, 1, Body).Mouth("head", 2, -16, 56, Strike);
         var dancer = book.Symbol("TISSUE_DANCES", end).Stop(waits, end);
         ghost.Play(dancer, $"1 rest {waits} rest 17 up! 34 left! 51 right! {end} rest");
-        dancer.HitBox(160, 210, "colBody").At(0, -30);
-        book.Symbol(FX_GHOST_DANCE).Put(dancer);
+        dancer.HitBox(164, 256, "colBody").At(0, -14);
+        // everybody has to make room
+        book.Symbol(FX_GHOST_DANCE).Put(dancer).Scale(1.3f);
     }
 }

@@ -9,6 +9,8 @@ sealed class ModelPerson(StageMemory memory, PlayerKind kind, int seed)
     const float STEP_MS = 1000f / Host.STEPS_A_SECOND, SPEED = 5, DASH_SPEED = 20, PUSH = 10, TOO_NEAR = 9, NEAR = 45;
     const int DASH = 9, DASH_FREE = 19, DASH_PAUSE = 10, HIT_FREE = 120, STUNNED = 30, REWIND_FREE = 90, TWELFTH = 5, STREAM = 120, EARLIEST = 250;
     const int GOES = 3;
+    /// <summary>Where the game puts a lone hero.</summary>
+    const float START_X = 260, START_Y = 360;
 
     readonly Random chance = new(seed);
     readonly Dictionary<string, bool> understands = [];
@@ -39,7 +41,7 @@ sealed class ModelPerson(StageMemory memory, PlayerKind kind, int seed)
         int most = stage.IsBoss ? Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE : Hero.HERO_NORMAL_DIFFICULTY_LIFE, lives = most, goes = GOES, checkpoint = 0, back = 0;
         int free = 0, stunned = 0, thinks = 0, dashing = 0, canDash = 0, dashAt = -1, moves = 0;
         float wayX = 0, wayY = 0, speed = SPEED, pushX = 0, pushY = 0;
-        (x, y) = (480, 360);
+        (x, y) = (START_X, START_Y);
         for (var step = 0; step < stage.Steps; step++, Played++)
         {
             while (checkpoint < stage.Checkpoints.Length && stage.MsAt(step) >= stage.Checkpoints[checkpoint])
@@ -89,7 +91,7 @@ sealed class ModelPerson(StageMemory memory, PlayerKind kind, int seed)
                     lives = most;
                     (step, free) = (back, back + REWIND_FREE);
                     (stunned, thinks, dashing, canDash, dashAt, moves) = (0, 0, 0, 0, -1, 0);
-                    (x, y) = (480, 360);
+                    (x, y) = (START_X, START_Y);
                 }
                 break;
             }

@@ -22,7 +22,7 @@ static class SurveyCommand
     [
         ("BREAK_AND_BURN", nameof(BossFinal2)), ("CLEAR_MY_NAME", nameof(RoundSpikes)),
         ("DAVEZEZ", nameof(FxDavezezStage)), ("DAVEZEZ", nameof(FxDavezezStageEnd)), ("FINAL_BOSS", nameof(BossFinal1)),
-        ("FIRST_BLOOM", nameof(Boss1)), ("HYPE", nameof(RingShrink)), ("LYCANTHROPY", nameof(BossVolcanRoundAtk)), ("NEW_GAME", nameof(BossNewGame)),
+        ("FIRST_BLOOM", nameof(Boss1)), ("HYPE", nameof(RingShrink)), ("NEW_GAME", nameof(BossNewGame)),
     ];
 
     public static int run(string[] args)
