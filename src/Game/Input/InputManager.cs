@@ -138,6 +138,7 @@ public static partial class InputManager
         Input.Reset();
         KeyManager.reset();
         inputDisabled = false;
+        PlayerManager.instance.forgetListeners();
         PlayerControllerDisconnected = null;
         ControllerDisconnected = ControllerAssignedToSystem = null;
     }

@@ -10,6 +10,8 @@ public partial class PlayerManager
 
     public event Action? PlayerListChanged;
 
+    internal void forgetListeners() => PlayerListChanged = null;
+
     public static void TriggerPlayerListChangedEvent() => instance.PlayerListChanged?.Invoke();
 
     /// <summary>Four fresh slots: player 1 is here without a device, the others are empty.</summary>

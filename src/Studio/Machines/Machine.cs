@@ -41,6 +41,7 @@ sealed class Machine : IDisposable
     public string? Results() => ((Func<string?>)door["results"])();
     public string Walk(int still) => ((Func<int, string>)door["walk"])(still);
     public string News => ((Func<string>)door["news"])();
+    public string Diary() => ((Func<string>)door["diary"])();
     public bool IsInRoom => ((Func<bool>)door["room"])();
     public string? LoggedError => ((Func<string?>)door["error"])();
     public string Report() => ((Func<string>)door["report"])();

@@ -81,7 +81,7 @@ sealed class Diary
         foreach (var (kind, count) in seconds.OrderByDescending(pair => pair.Value))
             text.AppendLine(CultureInfo.InvariantCulture, $"{kind,-14} {count / (double)HOUR:0.0} h");
         tell("screens", screens, typeof(UIBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract && !type.Name.StartsWith("DEPRECATED", StringComparison.Ordinal)).Select(type => type.Name));
-        tell("levels", levels, LevelNames.Playable().Select(row => row.id ?? ""));
+        tell("levels", levels, ModelStoryCheckpointEnum.ALL_MULTI.toArray().Select(row => row.id ?? ""));
         tell("attacks", attacks, ModelSpawnEnum.ALL.toArray().Select(row => row.id ?? ""));
         tell("nodes of the maps seen", nodes, allNodes);
         text.AppendLine("hours     MB  actors  ms a step");

@@ -87,7 +87,7 @@ sealed class SoakCommand
         script.Add(line);
         script.AddRange(room.Script);
         if (room.Fault != null) tell(room.Fault);
-        Console.WriteLine(faults + " faults");
+        Console.WriteLine($"{room.Diary}\n{faults} faults");
     }
 
     void tell(string why)

@@ -12,6 +12,8 @@ sealed class SoakRoom(string[] arguments, int seed)
 
     public IReadOnlyList<string> Script => script;
     public string? Fault { get; private set; }
+    /// <summary>Of the first machine.</summary>
+    public string Diary { get; private set; } = "";
 
     public void Play(double hours)
     {
@@ -35,8 +37,9 @@ sealed class SoakRoom(string[] arguments, int seed)
             var now = string.Join("; ", room.Machines.Select(machine => machine.News));
             if (now != news) (news, since) = (now, room.Steps);
             else if (room.Steps - since > STANDSTILL) Fault ??= "nothing new for two minutes: " + news;
-            if (Fault != null) yield break;
+            if (Fault != null) break;
         }
+        Diary = room.Machines[0].Diary();
     }
 
     string note(string phrase)
