@@ -22,6 +22,8 @@ public static class GameStatics
     /// <summary>As if the program had just started, with the same random numbers every time.</summary>
     public static void reset()
     {
+        // first: whoever still waits for a room hears that there is none, and has to have a game for that
+        SocketMatchmaker.Instance.reset();
         isInit = false;
         SeededRandom.Shared.Seed(0);
         EngineTime.Reset();
@@ -53,7 +55,6 @@ public static class GameStatics
         RegisterManager.instance.Clear();
         SaveGameManager.reset();
         MultiplayerRoom.Instance = null;
-        SocketMatchmaker.Instance.reset();
         SpawnPoolManager.ClearPools();
         SteamManager.reset();
         TextFactory.reset();

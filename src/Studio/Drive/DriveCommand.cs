@@ -147,6 +147,15 @@ static class DriveCommand
                 place(game);
             };
         }
+        if (args.Contains("--unlocked"))
+        {
+            var place = open;
+            open = game =>
+            {
+                MetaGameProgress.instance.DEBUG_CompleteAllAchievement();
+                place(game);
+            };
+        }
         if (args.option("--language") is not { } id) return start with { open = open };
         var language = Array.Find(ModelLanguageEnum.ALL.toArray(), row => row.id!.Equals(id, StringComparison.OrdinalIgnoreCase))
             ?? throw new DriveException($"There is no language {id}, but: {string.Join(' ', ModelLanguageEnum.ALL.toArray().Select(row => row.id))}");

@@ -14,14 +14,21 @@ sealed class Diary
 
     readonly ConcurrentDictionary<string, int> seconds = [];
     readonly SortedSet<string> screens = [], levels = [], attacks = [], nodes = [], allNodes = [], settings = [];
+    readonly SortedDictionary<string, int> warnings = [], doubles = [];
     readonly List<Figures> growth = [];
-    int steps, stepsBefore, mostActors;
+    int steps, stepsBefore, mostActors, crowd;
+    string crowded = "";
     long since = Stopwatch.GetTimestamp();
 
     public double Hours => steps / (double)HOUR;
 
     /// <summary>Changes whenever something new happens: a screen, a node, a view, a song, a part of it.</summary>
     public string News { get; private set; } = "";
+
+    public void Hear(LogLevel level, string text)
+    {
+        if (level == LogLevel.Warning) warnings[text] = warnings.GetValueOrDefault(text) + 1;
+    }
 
     /// <summary>After each step.</summary>
     public void Look()
@@ -32,6 +39,7 @@ sealed class Diary
             if (actor is UIBase screen)
             {
                 screens.Add(screen.GetType().Name);
+                if (news.ToString().Contains(screen.GetType().Name + ' ')) doubles[screen.GetType().Name] = doubles.GetValueOrDefault(screen.GetType().Name) + EVERY;
                 news.Append(screen.GetType().Name).Append(' ');
             }
         var level = Witness.Level;
@@ -65,6 +73,11 @@ sealed class Diary
                 if (actor is Spawn spawn && spawn.metaSpawn?.metaParams.modelSpawn.id is { } id) attacks.Add(id);
             }
         mostActors = Math.Max(mostActors, count);
+        if (count <= crowd) return;
+        crowd = count;
+        var kinds = new[] { scene.heroManager, scene.enemyManager, scene.itemManager, scene.ammoManager, scene.logicManager }
+            .SelectMany(manager => manager.actorList).CountBy(actor => actor.GetType().Name).OrderByDescending(kind => kind.Value).Take(3);
+        crowded = $"{count} actors, {Witness.Level?.modelSong.id ?? Witness.Map?.id}: {string.Join(", ", kinds.Select(kind => $"{kind.Value} {kind.Key}"))}";
     }
 
     /// <summary>At the end of an evening.</summary>
@@ -84,6 +97,9 @@ sealed class Diary
         tell("levels", levels, ModelStoryCheckpointEnum.ALL_MULTI.toArray().Select(row => row.id ?? ""));
         tell("attacks", attacks, ModelSpawnEnum.ALL.toArray().Select(row => row.id ?? ""));
         tell("nodes of the maps seen", nodes, allNodes);
+        foreach (var (name, count) in doubles) text.AppendLine(CultureInfo.InvariantCulture, $"twice at a time for {count} steps: {name}");
+        foreach (var (warning, count) in warnings) text.AppendLine(CultureInfo.InvariantCulture, $"{count} x {warning}");
+        text.AppendLine("at most " + crowded);
         text.AppendLine("hours     MB  actors  ms a step");
         foreach (var row in growth) text.AppendLine(CultureInfo.InvariantCulture, $"{row.Hours,5:0.0} {row.Megabytes,6:0} {row.Actors,7} {row.MsAStep,10:0.000}");
         return text.ToString();

@@ -49,6 +49,7 @@ sealed class SoakCommand
         string? error = null;
         void note(LogLevel level, string text) => error ??= level == LogLevel.Error ? text : null;
         Log.Written += note;
+        Log.Written += diary.Hear;
         // what never comes back must not take its script with it
         using var watch = new Timer(_ =>
         {
@@ -74,6 +75,7 @@ sealed class SoakCommand
             error = e.ToString();
         }
         Log.Written -= note;
+        Log.Written -= diary.Hear;
         if (error != null) tell(error);
         diary.Measure();
     }

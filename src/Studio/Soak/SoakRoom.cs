@@ -5,10 +5,14 @@ sealed class SoakRoom(string[] arguments, int seed)
 {
     const int STANDSTILL = 2 * 60 * Host.STEPS_A_SECOND, ALONE = 30 * Host.STEPS_A_SECOND, TROUBLE = 250;
 
+    const int CHECKS = 60 * Host.STEPS_A_SECOND;
+    const string RESULTS = "UI_InGame UI_ChallengeResult";
+
     readonly MachineRoom room = new([.. arguments, "--soak"]);
     readonly Random chance = new(seed);
     readonly List<string> script = [];
     readonly Queue<string> waiting = new();
+    int checkedAt, comparedAt;
 
     public IReadOnlyList<string> Script => script;
     public string? Fault { get; private set; }
@@ -58,6 +62,17 @@ sealed class SoakRoom(string[] arguments, int seed)
         {
             alone[who] = room.Steps;
             return $"machine{who + 1} start +connect_lobby machine{host + 1}";
+        }
+        // whoever is in the room sees the others, and agrees with them
+        if (room.Steps - checkedAt > CHECKS && room.Machines.All(other => other.IsInRoom))
+        {
+            checkedAt = room.Steps;
+            return "all until players " + room.Machines.Count;
+        }
+        if (room.Machines.All(other => other.News.StartsWith(RESULTS, StringComparison.Ordinal)) && room.Steps - comparedAt > CHECKS)
+        {
+            comparedAt = room.Steps;
+            return "expect same results";
         }
         if (chance.Next(TROUBLE) > 0) return $"machine{who + 1} {machine.Walk(still)}";
         switch (chance.Next(4))

@@ -16,7 +16,8 @@ sealed class Walker(int seed)
     static readonly string[] PRESSES =
     [
         .. Enumerable.Repeat("confirm", 20), .. Enumerable.Repeat("down", 12), .. Enumerable.Repeat("up", 6), .. Enumerable.Repeat("right", 8),
-        .. Enumerable.Repeat("left", 6), .. Enumerable.Repeat("back", 4), "o", "q", "q", "e", "tab", "pause", "f11", "pad1 a", "pad2 a", "pad3 a", "pad4 a",
+        .. Enumerable.Repeat("left", 6), .. Enumerable.Repeat("back", 4), "o", "q", "q", "e", "tab", "pause", "f11",
+        "confirm 3", "down 4", "hold enter 60", "hold c 120", "start", "type Ann", "pad1 a", "pad2 a", "pad3 a", "pad4 a",
         "pad2 b", "pad2 stickdown", "pad3 stickright", "pad2 x", "pad2 start", "pad2 unplug", "pad1 unplug",
     ];
 
@@ -55,6 +56,7 @@ sealed class Walker(int seed)
         if (places.Count == 0) places = new(STORY.OrderBy(_ => chance.Next()));
         List<string> line = [];
         if (chance.Next(10) > 0) line.Add("--after " + places.Dequeue());
+        if (chance.Next(3) == 0) line.Add("--unlocked");
         if (chance.Next(3) == 0) line.Add("--title");
         if (chance.Next(4) == 0) line.Add("--calm");
         if (chance.Next(3) == 0) line.Add("--players " + chance.Next(2, 5));
@@ -104,6 +106,7 @@ sealed class Walker(int seed)
     {
         if (chance.Next(150) == 0) return "pause";
         if (chance.Next(60) == 0) return press();
+        if (chance.Next(60) == 0) return $"hold pad{chance.Next(1, 5)} stick{draw(WAYS)} {chance.Next(SHORT, LONG)}";
         if (player != "off") return "wait " + chance.Next(SHORT, LONG);
         way = draw(WAYS);
         return $"hold {way}{(chance.Next(3) == 0 ? "+dash" : "")} {chance.Next(5, SHORT)}";

@@ -8,7 +8,8 @@ public class ModelFlashAnimation(string id, ModelFla? modelFla = null, int index
     public readonly ModelFla? modelFla = modelFla;
     /// <summary>Place in the table, and number of its clip pool.</summary>
     public int index = index;
-    MetaMovieClip? metaDisplayObject;
+    /// <summary>Held loosely: documents come and go, rows stay.</summary>
+    readonly WeakReference<MetaMovieClip?> record = new(null);
 
     /// <summary>The table's first row shows nothing.</summary>
     public bool isEmpty() => index == 0;
@@ -19,8 +20,8 @@ public class ModelFlashAnimation(string id, ModelFla? modelFla = null, int index
         var document = KarvoskFlashManager.instance?.metaFlaGroup.getMetaFlaFromModel(modelFla)?.modelFlaAsset;
         if (document == null) return null;
         // a document that was unloaded comes back with new records
-        if (metaDisplayObject?.modelFlaAsset != document) metaDisplayObject = document.getMetaDisplayObject(id!);
-        return metaDisplayObject;
+        if (!record.TryGetTarget(out var symbol) || symbol.modelFlaAsset != document) record.SetTarget(symbol = document.getMetaDisplayObject(id!));
+        return symbol;
     }
 
     /// <summary>A fresh clip, not from the pool.</summary>
