@@ -23,7 +23,7 @@ public static class Commands
         new("survey", "plays levels and says what is wrong with them: [SONG...]", SurveyCommand.run),
         new("same", "plays songs as two machines would, and says what hurts only on one of them: [SONG...]", SameCommand.run),
         new("drive", "plays the whole program from a script, as a person would; without arguments it tells how", DriveCommand.run),
-        new("soak", "plays for hours by itself; each fault becomes a script for drive: [--hours N] [--seed S] [--out DIR]", SoakCommand.run),
+        new("soak", "plays by itself for hours; faults become scripts: [--hours N] [--seed S] [--machines N] [--out DIR] [--shots DIR]", SoakCommand.run),
         new("strip", "songs side by side as pictures: SONG... --out FILE.png [--difficulty NAME] [--pictures N]", StripCommand.run),
         new("people", "how hard songs are for modelled people: [SONG...] [--normal] [--hard] [--people N], or a fight: --map MAP", PeopleCommand.run),
         new("light", "fails on flashes and stripes that hurt calm players: [SONG...|all] [--scripts FILE,FILE] [--usual] [--every STEPS] [--shots DIR]",

@@ -8,22 +8,25 @@ sealed class SoakCommand
     const int MOST_FAULTS = 50, EVENING = 15 * 60 * Host.STEPS_A_SECOND, STANDSTILL = 2 * 60 * Host.STEPS_A_SECOND, PHRASE_MS = 60_000;
 
     readonly string folder;
+    /// <summary>"--shots DIR --every MS": pictures of every evening.</summary>
+    readonly string? shots, every;
     readonly Diary diary = new();
     readonly Walker walker;
     readonly List<string> script = [];
     string name = "";
     int faults;
 
-    SoakCommand(string folder, int seed)
+    SoakCommand(string[] args, int seed)
     {
-        this.folder = folder;
+        folder = args.option("--out") ?? "soak";
+        (shots, every) = (args.option("--shots"), args.option("--every") ?? "60000");
         walker = new Walker(seed);
     }
 
     public static int run(string[] args)
     {
         var seed = args.number("--seed", 1);
-        var soak = new SoakCommand(args.option("--out") ?? "soak", seed);
+        var soak = new SoakCommand(args, seed);
         var hours = double.TryParse(args.option("--hours"), CultureInfo.InvariantCulture, out var wanted) ? wanted : 1;
         var usual = Log.Threshold;
         Log.Threshold = LogLevel.Error;
@@ -58,7 +61,7 @@ sealed class SoakCommand
         });
         try
         {
-            using var driver = new Driver(DriveCommand.OptionsOf(line.Split(' ')));
+            using var driver = new Driver(DriveCommand.OptionsOf([.. line.Split(' '), .. pictures()]));
             driver.Stepped = diary.Look;
             var (news, since) = ("", 0);
             while (driver.Witness.Steps < EVENING && error == null)
@@ -79,6 +82,8 @@ sealed class SoakCommand
         if (error != null) tell(error);
         diary.Measure();
     }
+
+    string[] pictures() => shots == null ? [] : ["--shots", Path.Combine(shots, name), "--every", every!];
 
     void playOnline(string[] args, int seed, double hours)
     {
