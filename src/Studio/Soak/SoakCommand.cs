@@ -14,6 +14,8 @@ sealed class SoakCommand
     readonly Walker walker;
     readonly List<string> script = [];
     string name = "";
+    /// <summary>Of the last evening; the same in every run with the same seed.</summary>
+    object? checksum;
     int faults;
 
     SoakCommand(string[] args, int seed)
@@ -38,7 +40,7 @@ sealed class SoakCommand
         for (var evening = 0; soak.diary.Hours < hours && soak.faults < MOST_FAULTS; evening++) soak.play($"{seed}-{evening}");
         Log.Threshold = usual;
         Console.WriteLine(soak.diary.Report());
-        Console.WriteLine($"{soak.faults} faults");
+        Console.WriteLine($"{soak.faults} faults, checksum {soak.checksum}");
         return soak.faults == 0 ? 0 : 1;
     }
 
@@ -72,6 +74,7 @@ sealed class SoakCommand
                 if (diary.News != news) (news, since) = (diary.News, driver.Witness.Steps);
                 else if (driver.Witness.Steps - since > STANDSTILL) error ??= "nothing new for two minutes: " + news;
             }
+            checksum = driver.Witness.Report()["checksum"];
         }
         catch (Exception e)
         {
