@@ -314,7 +314,10 @@ sealed class Driver : IDisposable
     {
         foreseen = level;
         foresight.LookAway();
-        foresight = options.Rehearsals.TryGetValue(level, out var stage) ? new Rehearsal(stage) : new Foresight();
+        foresight = new Foresight();
+        if (!options.Rehearsals.TryGetValue(level, out var stage)) return;
+        foresight = new Rehearsal(stage);
+        MyMath.setRoomSeed(stage.Room);
     }
 
     public void Dispose()

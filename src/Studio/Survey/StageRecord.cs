@@ -29,6 +29,8 @@ sealed class StageRecord : IAttackWitness
     /// <summary>In milliseconds, the end of the song last.</summary>
     public float[] Checkpoints { get; set; } = [];
 
+    /// <summary>What friends in a room would have agreed on: some attacks lie elsewhere in another one.</summary>
+    public int Room { get; private set; }
     public int Steps => ms.Count;
     public float MsAt(int step) => ms[step];
     public ReadOnlySpan<HurtingShape> At(int step) =>
@@ -92,6 +94,7 @@ sealed class StageRecord : IAttackWitness
             var song = written.ToHashSet();
             foreach (var figure in record.Figures) figure.IsThrown = figure.Entry == null || !song.Contains(figure.Entry);
         }
+        record.Room = MyMath.roomSeed;
         record.Checkpoints = record.played == null ? [] : [.. record.played.getAllCheckPoint().ConvertAll(entry => entry.getTimeline().time())];
         return record;
     }
