@@ -22,13 +22,10 @@ static class SameCommand
     {
         GameStatics.init();
         int part = args.number("--part", 0), parts = args.number("--parts", 1), at = 0;
-        foreach (var level in LevelNames.Pick(args.names()).Where(level => !isDecidedByShots(level)).ToArray())
+        foreach (var level in LevelNames.Pick(args.names()).ToArray())
             if (at++ % parts == part && Difference(StageRecord.PlayTwice(level, args.Contains("--hard"))) is { } problem)
                 yield return problem;
     }
-
-    /// <summary>There the heroes' shots break what hurts, piece by piece.</summary>
-    static bool isDecidedByShots(ModelStoryCheckpoint level) => level.modelSoundTrack == ModelSoundTrackEnum.TILL_ITS_OVER;
 
     /// <summary>Null if both are the same fight.</summary>
     public static string? Difference((StageRecord Here, StageRecord There) plays)

@@ -117,7 +117,7 @@ sealed class StageRecord : IAttackWitness
             if (EffectShakeConstant.areOff) MyMath.setRoomSeed(room);
             if (isElsewhere) SeededRandom.Shared.Seed(elsewhere + game.Steps);
             game.Step();
-            if (isElsewhere) wander(game.Steps);
+            if (isElsewhere && !isDecidedByShots(level)) wander(game.Steps);
             played = level.metaSong ?? played;
             if (game.MusicMs <= 0) early = AssetManager.LoadedOnTheSpot.Count;
             if (game.MusicMs <= 0) continue;
@@ -126,6 +126,9 @@ sealed class StageRecord : IAttackWitness
             EndStep(game.MusicMs);
         }
     }
+
+    /// <summary>There the heroes' shots break what hurts, piece by piece: only who shoots alike meets the same.</summary>
+    static bool isDecidedByShots(ModelStoryCheckpoint level) => level.modelSoundTrack == ModelSoundTrackEnum.TILL_ITS_OVER;
 
     static void wander(int step)
     {
