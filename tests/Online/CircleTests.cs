@@ -46,6 +46,50 @@ public sealed class CircleTests : IDisposable
     }
 
     [Fact]
+    public async Task Who_comes_back_after_a_crash_is_the_same_and_has_the_key()
+    {
+        var before = Storage.Player;
+        Storage.Player = new Storage(Directory.CreateTempSubdirectory("qvx").FullName);
+        try
+        {
+            Assert.Null(LastRoom.read());
+            host.open(new CircleRoom { name = "ROOM" }, "SESAME", new CircleMember { name = "Ann" });
+            await join("SESAME");
+            guest.describe()!.write();
+
+            using var line = new SocketLine(isLoopback: true);
+            var again = new RoomCircle(line, LastRoom.read());
+            Assert.Equal(guest.ownId, again.ownId);
+            var seat = guest.me!.seat;
+            guest.destroy();
+            again.searchLast();
+            for (var i = 0; i < PATIENCE && again.found.Count == 0; i++)
+            {
+                host.update();
+                again.update();
+                Thread.Sleep(2);
+            }
+            var entry = again.join(Assert.Single(again.found), default, "", new CircleMember { name = "Bob" });
+            for (var i = 0; i < PATIENCE && !entry.IsCompleted; i++)
+            {
+                host.update();
+                again.update();
+                Thread.Sleep(2);
+            }
+            Assert.Equal((0, seat), (entry.IsCompleted ? await entry : -1, again.me?.seat ?? -1));
+
+            // half a file is none
+            Storage.Player.Write("friends", Storage.Player.Read("friends").AsSpan(0, 60));
+            Assert.Null(LastRoom.read());
+            again.leave();
+        }
+        finally
+        {
+            Storage.Player = before;
+        }
+    }
+
+    [Fact]
     public void Friends_who_come_at_the_same_moment_all_get_in()
     {
         host.open(new CircleRoom(), "", new CircleMember { name = "Ann" });

@@ -21,11 +21,7 @@ sealed class ScreenMaker(MethodBase call)
 
     public void Open(Host host)
     {
-        if (call.GetParameters().Any(parameter => parameter.ParameterType == typeof(ActorChallengeLevelLogic)))
-        {
-            waitInChallenge(host);
-            return;
-        }
+        if (call.GetParameters().Any(parameter => parameter.ParameterType == typeof(ActorChallengeLevelLogic)) && isOpenedByChallenge(host)) return;
         var isInLevel = call.DeclaringType == typeof(UI_NewPlayer)
             || call.GetParameters().Any(parameter => typeof(ActorNormalLevelLogic).IsAssignableFrom(parameter.ParameterType));
         if (isInLevel && Witness.Level == null)
@@ -35,16 +31,16 @@ sealed class ScreenMaker(MethodBase call)
         else call.Invoke(null, values);
     }
 
-    /// <summary>These screens need songs that somebody has chosen: a challenge opens them in their turn.</summary>
-    void waitInChallenge(Host host)
+    /// <summary>Most of these screens need songs to choose from: a challenge opens them in their turn.</summary>
+    bool isOpenedByChallenge(Host host)
     {
         ChallengeLevelScene.startChallenge();
         for (var i = 0; i < LONGEST_START; i++)
         {
             host.RunSteps(1);
-            if (UIBase.manager.actorList.Exists(call.DeclaringType!.IsInstanceOfType)) return;
+            if (UIBase.manager.actorList.Exists(call.DeclaringType!.IsInstanceOfType)) return true;
         }
-        throw new InvalidOperationException("no challenge has opened it");
+        return false;
     }
 
     public static void StartLevel(Host host, ModelStoryCheckpoint level)
