@@ -205,6 +205,7 @@ public sealed partial class RoomCircle
             return;
         }
         if (isLooking) at.key = room.key;
+        else if (password == "" && last?.room.id == at.id) at.key = last.room.key;
         else if (at.isLocked && password == "")
         {
             // whoever did not know that there is one has not guessed wrong
@@ -213,8 +214,7 @@ public sealed partial class RoomCircle
         }
         else if (at.isLocked)
         {
-            if (password == "" && last?.room.id == at.id) at.key = last.room.key;
-            else at.setPassword(password);
+            at.setPassword(password);
             var mine = entry;
             // the answer comes back into a step of the game
             while (!at.key!.IsCompleted) await nextUpdate();
