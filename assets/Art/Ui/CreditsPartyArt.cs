@@ -16,6 +16,7 @@ static class CreditsPartyArt
     {
         var party = book.Symbol(UI_CREDITSPARTY, FRAMES);
         party.Put(drawHall());
+        party.Put(book.Once("PARTY_AIR", _ => { }), "airMc");
         foreach (var (name, x, colour) in new[] { ("lightsBack1Mc", -430f, Player[1]), ("lightsBack2Mc", 430f, Player[4]) })
             party.Put(drawLight(book, name, colour, x < 0 ? 26 : -26), name).At(x, -400).Alpha(0).Hold(DROP).To(DROP + 6).Alpha(1);
         drawTools(book, party);

@@ -181,6 +181,8 @@ public abstract class LogicThrowDebrisInwards(ModelFlashAnimation modelAnim, int
     protected override DisplayObjectContainer flashLayer => layers.backFxVisual;
     protected virtual float scale => 1;
     protected virtual float alpha => 1;
+    /// <summary>After a flash a clip has its own colour again.</summary>
+    protected virtual bool flashes => true;
 
     public override void update()
     {
@@ -201,7 +203,7 @@ public abstract class LogicThrowDebrisInwards(ModelFlashAnimation modelAnim, int
         view.setScale((2.5f - speed) * scale);
         view.anim!.alpha = alpha;
         Utils.setColorOknar(view.anim, 0xD5 / 255f, 0xF6 / 255f, 0xFC / 255f, 1);
-        tint(piece, speed);
+        if (flashes) tint(piece, speed);
         LogicFadeInAlphaToDestroy.addToActor(piece).wait = 30;
         piece.refresh();
     }
@@ -233,9 +235,13 @@ public class LogicThrowDebrisAllOverTutoBoss() : LogicThrowDebrisInwards(HERO_PA
 /// <summary>Somebody gathers strength. How often a piece comes is up to whoever made this.</summary>
 public class LogicMapIndustry_Part5_ThrowDebrisCharging() : LogicThrowDebrisInwards(ENEMY_ROUND_SPIKES_ANIM, pieces: 1, every: 1, flashEvery: 0)
 {
-    protected override DisplayObjectContainer pieceLayer => layers.mapBackVisual;
+    /// <summary>Where a scene has room for it; otherwise behind the map.</summary>
+    public DisplayObjectContainer? layer;
+
+    protected override DisplayObjectContainer pieceLayer => layer ?? layers.mapBackVisual;
     protected override float scale => 0.5f;
     protected override float alpha => 0.5f;
+    protected override bool flashes => false;
 }
 
 /// <summary>All songs of a run burst with joy, within the screen that shows them.</summary>

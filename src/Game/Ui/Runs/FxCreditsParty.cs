@@ -46,7 +46,7 @@ public class FxCreditsParty : GameEffect
         var booth = child("containerMc");
         flashAnim = new FlashAnimationView(booth);
         booth.getChildByName("dummyMc")?.visible = false;
-        logicThrowDebris = addComponent(new LogicMapIndustry_Part5_ThrowDebrisCharging());
+        logicThrowDebris = addComponent(new LogicMapIndustry_Part5_ThrowDebrisCharging { layer = child("airMc") });
         addComponent(new LogicCamFollowMovieClip(child("camFollowMc")));
         logicCrowd = new LogicCreditsPartyCrowd(this, child("crowdMc"));
         logicLights = new LogicCreditsPartyLight(this, child("lightsMc"), child("lightsBack1Mc"), child("lightsBack2Mc"));
