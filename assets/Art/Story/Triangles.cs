@@ -33,23 +33,26 @@ static class Triangles
         drawPlate(book);
     }
 
-    /// <summary>It unfolds from its middle. Its sixth panel is that of bosses.</summary>
+    /// <summary>It unfolds from its middle. Its sixth panel is that of bosses; the last one points up, to a boss above.</summary>
     static void drawPlate(Document book)
     {
         const float width = 440, height = 92;
-        Land[] lands = [Land.Isle, Land.Paradise, Land.Volcano, Land.Volcano, Land.Industry, Land.Tower];
+        const int boss = 5;
+        Land[] lands = [Land.Isle, Land.Paradise, Land.Volcano, Land.Volcano, Land.Industry, Land.Tower, Land.Isle];
         var panel = book.Symbol("MAP_PLATE", lands.Length);
         for (var i = 0; i < lands.Length; i++)
         {
-            var isBoss = i == lands.Length - 1;
+            var isBoss = i >= boss;
+            var tip = i > boss ? Outline.Polygon(-14, -height / 2 + 1, 14, -height / 2 + 1, 0, -height / 2 - 20)
+                : Outline.Polygon(-14, height / 2 + 7, 14, height / 2 + 7, 0, height / 2 + 24);
             var plate = new Sketch().Card(Outline.Card(width, height, 0, 26, 0, 0), isBoss ? Ink : Cream, isBoss ? Body : lands[i].Tone(1.5f), 8)
-                .Fill(Outline.Polygon(-14, height / 2 + 7, 14, height / 2 + 7, 0, height / 2 + 24), isBoss ? Body : lands[i].Tone(1.5f));
+                .Fill(tip, i > boss ? Ink : isBoss ? Body : lands[i].Tone(1.5f));
             panel.Put(plate).During(i + 1, i + 1);
         }
         Symbol words(string name, float size, uint colour) =>
             book.Once("MAP_PLATE_" + name, text => text.Text("txt", size, width - 40, colour, "c", "", "bold"), 1);
-        panel.Put(words("NAME", 31, Tinted), "nameMc").At(0, -14).Colour(Ink).Hold(lands.Length).Colour(Cream);
-        panel.Put(words("ARTIST", 22, Tinted), "artistMc").At(0, 22).Colour(0xFF4E6A72).Hold(lands.Length).Colour(Rim);
+        panel.Put(words("NAME", 31, Tinted), "nameMc").At(0, -14).Colour(Ink).Hold(boss + 1).Colour(Cream);
+        panel.Put(words("ARTIST", 22, Tinted), "artistMc").At(0, 22).Colour(0xFF4E6A72).Hold(boss + 1).Colour(Rim);
         panel.Put(book.Place(), "debugPanelMc");
         var details = book.Symbol(FX_MAPLEVELDETAILS_ANIM, 25);
         details.Put(panel, "panel")

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>A plate with a level's name and artist. It unfolds, and folds up again.</summary>
 public class ViewMapLevelDetails : ViewBase
 {
-    const int SHOWS_FROM = 2, HIDES_FROM = 25, BOSS_PANEL = 6;
+    const int SHOWS_FROM = 2, HIDES_FROM = 25, BOSS_PANEL = 6, BELOW_BOSS = 7;
 
     public MetaSongProgress? metaLevelProgress;
     readonly LogicOnOffNextFrame logicOnOff;
@@ -45,9 +45,12 @@ public class ViewMapLevelDetails : ViewBase
         if (child("panel>debugPanelMc") is { } mark) mark.visible = VersionInfo.DEBUG_skipStoryLevelsCheat;
     }
 
-    public int getFrameOfPAnel() =>
-        metaLevelProgress!.modelSong is var level && level.isBossBattle() && !level.isEquals(ModelStoryCheckpointEnum.VOLCAN_PART2_2)
-        ? BOSS_PANEL : level.map.getFrameOfPanel();
+    public int getFrameOfPAnel()
+    {
+        var level = metaLevelProgress!.modelSong;
+        if (level.getYOffsetOfLevelDetails() > 0) return BELOW_BOSS;
+        return level.isBossBattle() && !level.isEquals(ModelStoryCheckpointEnum.VOLCAN_PART2_2) ? BOSS_PANEL : level.map.getFrameOfPanel();
+    }
 }
 
 /// <summary>A node as one sees and clicks it.</summary>
