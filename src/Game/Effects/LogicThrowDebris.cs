@@ -177,6 +177,9 @@ public abstract class LogicThrowDebrisInwards(ModelFlashAnimation modelAnim, int
 {
     const int OUTSIDE = 100, ABOVE_MIDDLE = 20;
 
+    /// <summary>Where a scene has room for the pieces, if not in their usual place.</summary>
+    public DisplayObjectContainer? layer;
+
     protected abstract DisplayObjectContainer pieceLayer { get; }
     protected override DisplayObjectContainer flashLayer => layers.backFxVisual;
     protected virtual float scale => 1;
@@ -192,7 +195,7 @@ public abstract class LogicThrowDebrisInwards(ModelFlashAnimation modelAnim, int
 
     public override void createOne()
     {
-        var piece = GameEffect.createFx(pieceLayer, modelAnim);
+        var piece = GameEffect.createFx(layer ?? pieceLayer, modelAnim);
         setRandomPosOnEdge(piece);
         var speed = 1 + MathFlash.random();
         var flight = piece.addComponent(new LogicGotoEaseInOut { distToEaseOut = 20 });
@@ -235,10 +238,7 @@ public class LogicThrowDebrisAllOverTutoBoss() : LogicThrowDebrisInwards(HERO_PA
 /// <summary>Somebody gathers strength. How often a piece comes is up to whoever made this.</summary>
 public class LogicMapIndustry_Part5_ThrowDebrisCharging() : LogicThrowDebrisInwards(ENEMY_ROUND_SPIKES_ANIM, pieces: 1, every: 1, flashEvery: 0)
 {
-    /// <summary>Where a scene has room for it; otherwise behind the map.</summary>
-    public DisplayObjectContainer? layer;
-
-    protected override DisplayObjectContainer pieceLayer => layer ?? layers.mapBackVisual;
+    protected override DisplayObjectContainer pieceLayer => layers.mapBackVisual;
     protected override float scale => 0.5f;
     protected override float alpha => 0.5f;
     protected override bool flashes => false;

@@ -65,7 +65,9 @@ public class LogicMapIntroAfterBoss : LogicCompleteNode
         cavernLight.setForTriangleAnim();
     }
 
-    void startThrowDebris() => logicThrowDebris = actor!.addComponent(new LogicThrowDebrisAllOverTutoBoss());
+    /// <summary>Before the sky, which is part of the map.</summary>
+    void startThrowDebris() =>
+        logicThrowDebris = actor!.addComponent(new LogicThrowDebrisAllOverTutoBoss { layer = CameraFlashContainers.instance.backFxVisual });
     void Shake() => shakeComponent = EffectShakeConstant.addToActorConstant(picture, 2, 2);
 
     void EndShake()
