@@ -45,6 +45,15 @@ public class ConnectingTests : ScreenStage
     }
 
     [Fact]
+    public void A_friend_on_the_same_sofa_takes_no_seat()
+    {
+        PlayerManager.instance.getFromModel(ModelPlayerEnum.PLAYER_2)!.setController(Input.ConnectScriptedPad().Id);
+        Assert.Equal(2, PlayerManager.instance.getNumLocalPlayers());
+        wait(new LateRoom());
+        Assert.Equal(1, PlayerManager.instance.getNumLocalPlayers());
+    }
+
+    [Fact]
     public void Back_leads_out_at_any_time_and_says_nothing()
     {
         var screen = wait(new LateRoom());

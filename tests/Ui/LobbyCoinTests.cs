@@ -48,8 +48,10 @@ public class LobbyCoinTests : ScreenStage
             run(1);
         }
         Assert.Equal((isEarned, isEarned ? (uint)coin.modelCoin.coinValue : 0), (coin.destroyed, points));
+        // somebody comes while it flies, and the card counts it already
+        coins.viewBank!.quickSetValue((int)points);
         run(120);
-        Assert.Equal((int)points, coins.viewBank!.value);
+        Assert.Equal((int)points, coins.viewBank.value);
         coins.destroy();
         Assert.True(coin.destroyed);
         Assert.Equal(isEarned, SaveGameManager.instance.saveIcon != null);

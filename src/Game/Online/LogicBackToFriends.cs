@@ -31,8 +31,14 @@ public class LogicBackToFriends : ActorComponent
             return;
         }
         else UI_PopUpNew.createQuestionYesNo(
-            TextFactory.BACK_TO_FRIENDS.getText(), string.Join(", ", room.names), "", new Callback(() => goTo(room.id)), new Callback(LastRoom.forget));
+            TextFactory.BACK_TO_FRIENDS.getText(), string.Join(", ", room.names), "", new Callback(() => goTo(room.id)), new Callback(stay));
         destroyAndRemoveFromActor();
+    }
+
+    static void stay()
+    {
+        LastRoom.forget();
+        MainGame.instance.GetMatchMaker().Dispose();
     }
 
     static void goTo(string room)

@@ -67,7 +67,8 @@ public static class ModelSteamErrorEnum
     {
         ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST => REFUSED_NOBODY_ANSWERS.getText(),
         ERROR_CODE_INVALID_NETCODE_VERSION => REFUSED_OTHER_VERSION.getText(),
-        ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED => REFUSED_PASSWORD.getText(),
+        // where one can be entered, its panel says that it was wrong
+        ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED => HELP_PASSWORD.getText(),
         ERROR_CODE_ERROR_JOINING_LOBBY_FULL => ERROR_MSG_ONLINE_ROOM_FULL.getText(),
         ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS => getFromErrorCode(code).getTextWithCode(),
         ERROR_CODE_ERROR_CREATING_LOBBY => REFUSED_NO_PORT.getText(),
@@ -79,7 +80,6 @@ public static class ModelSteamErrorEnum
     public static string getHelp(int code) => code switch
     {
         ERROR_CODE_INVALID_NETCODE_VERSION => HELP_OTHER_VERSION.getText(),
-        ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED => HELP_PASSWORD.getText(),
         ERROR_CODE_ERROR_JOINING_LOBBY_FULL => HELP_ROOM_FULL.getText(),
         ERROR_CODE_ERROR_CREATING_LOBBY => HELP_NO_PORT.getText(),
         ERROR_CODE_LOST_CONNECTION_WITH_HOST => HELP_LINE_LOST.getText(),

@@ -56,8 +56,9 @@ public class QVX_Init
 
     static bool mayQuit()
     {
-        // whoever closes the window keeps what was just set
+        // whoever closes the window keeps what was just set or caught
         UIBase.manager.getFirst<OptionRows>()?.save();
+        UIBase.manager.getFirst<UI_Lobby>()?.logicCoinsGamePlay.save();
         return !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
     }
 

@@ -18,6 +18,14 @@ public class LogicLobbyCoinGameplay : ActorComponent
         base.update();
         simpleTimer.update();
         checkForNextCoin();
+        if (hasWon) settleBank();
+    }
+
+    /// <summary>Who comes while a coin flies has all cards written anew, and then it would count twice.</summary>
+    void settleBank()
+    {
+        var total = (int)MetaGameProgress.instance.metaPlayerProfile.bp;
+        if (viewBank is { } bank && bank.value != total && !UIBase.manager.hasInstanceOf<FxUIBPCoin>()) bank.quickSetValue(total);
     }
 
     public void checkForNextCoin()
@@ -62,12 +70,20 @@ public class LogicLobbyCoinGameplay : ActorComponent
         while (list.length > 0) list.pop()!.destroy();
     }
 
+    /// <summary>Once for all that was caught.</summary>
+    public void save()
+    {
+        if (!hasWon) return;
+        hasWon = false;
+        SaveGameManager.instance.Save();
+    }
+
     public override void destroy()
     {
         if (destroyed) return;
         base.destroy();
         destroyAllCoins();
-        if (hasWon) SaveGameManager.instance.Save();
+        save();
     }
 }
 

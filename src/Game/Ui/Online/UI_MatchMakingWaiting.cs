@@ -21,6 +21,7 @@ public class UI_MatchMakingWaiting : UIBase
         (this.room, this.openMenu) = (addComponent(room), openMenu);
         room.m_criticalErrorCallback = new Callback(backToMenu);
         MainGame.m_singlePlayerMode = true;
+        PlayerManager.instance.DisconnectAllLocalPlayersButFirst();
         PlayerManager.instance.AssignControllerAutomaticallyToFirstLocalPlayer();
         renderComponent!.animView.stop();
         renderComponent.animView.addChildOnNewParent(DefaultMainGame.UI_CONTAINER_ABOVE);
@@ -161,7 +162,8 @@ public class UI_MatchMakingWaiting : UIBase
     void OnTimeoutFade()
     {
         EffectFlashColor.create(0, FADE);
-        showMenu(RoomNotice.tellTimeout);
+        // the curtain outlives the screen, which may have gone for an invitation
+        if (!destroyed) showMenu(RoomNotice.tellTimeout);
     }
 
     void ClearOnlineLibraries()

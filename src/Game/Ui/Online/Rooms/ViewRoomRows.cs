@@ -12,13 +12,17 @@ public abstract class ViewRoomRows<TRoom> : ViewBase where TRoom : BaseRoomData
     public bool m_InFocus { get; private set; }
 
     /// <summary>A click chooses a room; the next one on it enters.</summary>
-    protected ViewRoomRows(ViewWithClicks owner, DisplayObject? visual, int rows, Action onChoose, Action onEnter) : base(owner.screen!, visual)
+    protected ViewRoomRows(ViewWithKeys owner, DisplayObject? visual, int rows, Action onChoose, Action onEnter) : base(owner.screen!, visual)
     {
         for (var i = 0; i < rows; i++)
         {
             if (child($"room{i + 1}Btn") is not ButtonSelect row) continue;
             buttonGroup.addButton(row);
-            owner.registerClick(row, () => onClick(row, onChoose, onEnter));
+            owner.registerClick(row, () =>
+            {
+                // a panel may lie over it
+                if (owner.takesInput) onClick(row, onChoose, onEnter);
+            });
         }
         refresh();
     }

@@ -81,7 +81,8 @@ public abstract class ViewRoomSelector : ViewWithKeys
         base.update();
         skipRest(logicGoto, SETTLED_FRAME, IDLE_FRAME);
         logicGotoLoadingWithBack.frame = isWaiting && !isStartingGame ? logicGotoLoadingWithBack.visualMc!.totalFrames : 1;
-        if (isOpen() && !isStartingGame && logic.IsReadyToPlay()) startGame();
+        // somebody may have opened the options while he waited
+        if (isOpen() && !isStartingGame && logic.IsReadyToPlay() && !UIBase.hasAPopupOrMenuUI()) startGame();
     }
 
     protected override void listen()

@@ -220,6 +220,7 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
     void comeBack()
     {
         MainGame.m_singlePlayerMode = false;
+        MainGame.instance.GetMatchMaker().Dispose();
         enableInput(false);
         viewBtnSelector.open(AfterOpenBtnSelector);
     }
