@@ -34,6 +34,9 @@ sealed class Diary
     public void Look()
     {
         if (++steps % EVERY != 0) return;
+        var camera = CameraFlash.mainCamera;
+        if (camera != null && !float.IsFinite(camera.px + camera.py + camera.boundsFOV.width)) throw new DriveException("the camera is nowhere");
+        if (Witness.Heroes.FirstOrDefault(hero => !float.IsFinite(hero.px + hero.py)) is { } lost) throw new DriveException(lost.modelPlayer.id + " is nowhere");
         var news = new StringBuilder();
         foreach (var actor in UIBase.manager.actorList)
             if (actor is UIBase screen)
@@ -55,8 +58,7 @@ sealed class Diary
             if (UI_Map.current?.logicMap?.metaMapGraph?.graph is { } graph)
                 foreach (var thing in graph.nodes())
                     allNodes.Add(map.id + " " + ((MetaMapNode)thing).name);
-            var camera = CameraFlash.mainCamera;
-            news.Append(CultureInfo.InvariantCulture, $"{map.id} {Witness.Node?.Name} {(int)(camera.px / CELL)} {(int)(camera.py / CELL)}");
+            news.Append(CultureInfo.InvariantCulture, $"{map.id} {Witness.Node?.Name} {(int)(camera!.px / CELL)} {(int)(camera.py / CELL)}");
         }
         News = news.ToString();
         lookAtActors();

@@ -58,10 +58,11 @@ sealed class SoakRoom(string[] arguments, int seed)
         var who = chance.Next(room.Machines.Count);
         var machine = room.Machines[who];
         if (machine.IsInRoom) alone[who] = room.Steps;
-        else if (room.Steps - alone[who] > ALONE && Array.FindIndex([.. room.Machines], other => other.IsInRoom) is >= 0 and var host)
+        else if (room.Steps - alone[who] > ALONE && chance.Next(20) == 0)
         {
             alone[who] = room.Steps;
-            return $"machine{who + 1} start +connect_lobby machine{host + 1}";
+            var host = room.Machines.FirstOrDefault(other => other.IsInRoom)?.Number;
+            return $"machine{who + 1} start {(host == null ? "--room" : "+connect_lobby machine" + host)}";
         }
         // whoever is in the room sees the others, and agrees with them
         if (room.Steps - checkedAt > CHECKS && room.Machines.All(other => other.IsInRoom))

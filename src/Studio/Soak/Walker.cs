@@ -8,6 +8,8 @@ sealed class Walker(int seed)
 {
     const int SHORT = 20, LONG = 90, PATIENCE = 30 * Host.STEPS_A_SECOND;
 
+    const string RESTART = "start";
+
     static readonly (float X, float Y) FLIGHT_ENDS = (258, 1030);
 
     static readonly string[] WAYS = ["left", "right", "up", "down"];
@@ -17,7 +19,8 @@ sealed class Walker(int seed)
     [
         .. Enumerable.Repeat("confirm", 20), .. Enumerable.Repeat("down", 12), .. Enumerable.Repeat("up", 6), .. Enumerable.Repeat("right", 8),
         .. Enumerable.Repeat("left", 6), .. Enumerable.Repeat("back", 4), "o", "q", "q", "e", "tab", "pause", "f11",
-        "confirm 3", "down 4", "hold enter 60", "hold c 120", "start", "type Ann", "pad1 a", "pad2 a", "pad3 a", "pad4 a",
+        "confirm 3", "down 4", "hold enter 60", "hold c 120", RESTART, "type Ann", "down+confirm",
+        "right+back", "o+confirm", "pad1 a", "pad2 a", "pad3 a", "pad4 a",
         "pad2 b", "pad2 stickdown", "pad3 stickright", "pad2 x", "pad2 start", "pad2 unplug", "pad1 unplug",
     ];
 
@@ -46,6 +49,8 @@ sealed class Walker(int seed)
     Queue<string> places = new();
     ModelStoryCheckpoint? level;
     string player = "off", way = "right";
+    /// <summary>Wants to hear the song to its end.</summary>
+    bool isPatient;
     int leg;
 
     /// <summary>A new evening: what it has seen it remembers.</summary>
@@ -67,11 +72,14 @@ sealed class Walker(int seed)
     /// <param name="still">Steps since something new has happened.</param>
     public string Next(Driver driver, int still)
     {
-        if (driver.IsClosed) return "start";
+        if (driver.IsClosed) return restart();
         if (waiting.TryDequeue(out var next)) return next;
+        // somebody has to go, whatever happens just now
+        if (chance.Next(800) == 0) return restart();
         if (Witness.Level?.modelSong is { } song && song != level)
         {
             level = song;
+            isPatient = chance.Next(3) > 0;
             return "hands " + (player = draw(PLAYERS));
         }
         if (still > PATIENCE && chance.Next(2) == 0)
@@ -93,7 +101,8 @@ sealed class Walker(int seed)
     {
         if (chance.Next(40) == 0) return $"click {chance.Next(Canvas.WIDTH)} {chance.Next(Canvas.HEIGHT)}";
         var what = draw(PRESSES);
-        waiting.Enqueue("wait " + chance.Next(4, SHORT));
+        if (what == RESTART) return restart();
+        if (chance.Next(4) > 0) waiting.Enqueue("wait " + chance.Next(4, SHORT));
         if (what != "confirm" || UIBase.manager.actorList.OfType<UIBase>().LastOrDefault(screen => screen.isInFront() && screen.getComponent<Menu>() != null)
             is not { } front) return what;
         var button = (front.GetType().Name, front.getComponent<Menu>()!.selected?.name ?? "");
@@ -101,12 +110,26 @@ sealed class Walker(int seed)
         return chance.Next(times) < 3 ? what : "down";
     }
 
+    /// <summary>Whatever somebody has won is still there.</summary>
+    string restart()
+    {
+        var won = Array.FindAll(STORY, name => MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(DirectStart.findLevel(name)!).isCompleted());
+        waiting.Clear();
+        if (won.Length > 0)
+        {
+            waiting.Enqueue("until screen UIBase");
+            waiting.Enqueue("expect completed " + won[^1]);
+            waiting.Enqueue("expect completed " + draw(won));
+        }
+        return "start";
+    }
+
     /// <summary>In a level.</summary>
     string play()
     {
-        if (chance.Next(150) == 0) return "pause";
-        if (chance.Next(60) == 0) return press();
-        if (chance.Next(60) == 0) return $"hold pad{chance.Next(1, 5)} stick{draw(WAYS)} {chance.Next(SHORT, LONG)}";
+        if (!isPatient && chance.Next(100) == 0) return "pause";
+        if (!isPatient && chance.Next(40) == 0) return press();
+        if (!isPatient && chance.Next(40) == 0) return $"hold pad{chance.Next(1, 5)} stick{draw(WAYS)} {chance.Next(SHORT, LONG)}";
         if (player != "off") return "wait " + chance.Next(SHORT, LONG);
         way = draw(WAYS);
         return $"hold {way}{(chance.Next(3) == 0 ? "+dash" : "")} {chance.Next(5, SHORT)}";
