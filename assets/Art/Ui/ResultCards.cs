@@ -17,7 +17,7 @@ static class ResultCards
         (float X, float Y, float Scale) Ribbon);
 
     static readonly Plan
-        row = new(HEIGHT, (64, 52), (172, 1), (246, 74, 0.84f), (246, 14, 20), (236, 8, 1)),
+        row = new(HEIGHT, (64, 52), (172, 1), (246, 74, 0.84f), (246, 19, 25), (236, 8, 1)),
         // who plays alone has the whole page: a rank as large as the song was hard
         solo = new(320, (346, 62), (156, 2.5f), (308, 146, 0.78f), (402, 60, 34), (304, 204, 0.9f));
 

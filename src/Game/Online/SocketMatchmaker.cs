@@ -84,19 +84,19 @@ public sealed class SocketMatchmaker : IMatchMaker
     {
         if (isBusy || LastRoom.read() is not { } last) return null;
         closesIn = 0;
-        for (var i = 0; i < LAST_SEARCHES; i++)
+        CircleRoom? open = null;
+        for (var i = 0; i < LAST_SEARCHES && open == null; i++)
         {
             circle.searchLast();
             searchSteps = 0;
             await (search ??= new TaskCompletionSource()).Task;
-            if (circle.found.Find(room => room.id == last.room.id) is { } open)
-            {
-                listed = [open];
-                return (write(open.id), [.. last.friends.Select(friend => friend.name)]);
-            }
+            open = circle.found.Find(room => room.id == last.room.id);
         }
+        // nobody has said yet that he wants to play online
         closesIn = GOODBYE_STEPS;
-        return null;
+        if (open == null) return null;
+        listed = [open];
+        return (write(open.id), [.. last.friends.Select(friend => friend.name)]);
     }
 
     void endSearch()
