@@ -42,7 +42,8 @@ sealed class Machine : IDisposable
     public string Walk(int still) => ((Func<int, string>)door["walk"])(still);
     public string News => ((Func<string>)door["news"])();
     public string Diary() => ((Func<string>)door["diary"])();
-    public bool IsInRoom => ((Func<bool>)door["room"])();
+    /// <summary>Null outside of any.</summary>
+    public string? Room => ((Func<string?>)door["room"])();
     public string? LoggedError => ((Func<string?>)door["error"])();
     public string Report() => ((Func<string>)door["report"])();
 

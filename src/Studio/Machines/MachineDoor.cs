@@ -21,7 +21,7 @@ static class MachineDoor
             ["walk"] = new Func<int, string>(still => walker.Next(driver, still)),
             ["news"] = new Func<string>(() => diary.News),
             ["diary"] = new Func<string>(diary.Report),
-            ["room"] = new Func<bool>(() => driver.IsOpen && MultiplayerRoom.Instance != null),
+            ["room"] = new Func<string?>(() => driver.IsOpen ? MultiplayerRoom.Instance?.roomData.id : null),
             ["error"] = new Func<string?>(() => error),
             ["do"] = new Func<string, string?>(phrase => attempt(() => driver.Do(phrase))),
             ["idle"] = new Func<string?>(() => attempt(driver.Idle)),

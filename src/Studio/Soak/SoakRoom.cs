@@ -57,15 +57,15 @@ sealed class SoakRoom(string[] arguments, int seed)
         if (waiting.TryDequeue(out var phrase)) return phrase;
         var who = chance.Next(room.Machines.Count);
         var machine = room.Machines[who];
-        if (machine.IsInRoom) alone[who] = room.Steps;
+        if (machine.Room != null) alone[who] = room.Steps;
         else if (room.Steps - alone[who] > ALONE && chance.Next(20) == 0)
         {
             alone[who] = room.Steps;
-            var host = room.Machines.FirstOrDefault(other => other.IsInRoom)?.Number;
+            var host = room.Machines.FirstOrDefault(other => other.Room != null)?.Number;
             return $"machine{who + 1} start {(host == null ? "--room" : "+connect_lobby machine" + host)}";
         }
         // whoever is in the room sees the others, and agrees with them
-        if (room.Steps - checkedAt > CHECKS && room.Machines.All(other => other.IsInRoom))
+        if (room.Steps - checkedAt > CHECKS && machine.Room != null && room.Machines.All(other => other.Room == machine.Room))
         {
             checkedAt = room.Steps;
             return "all until players " + room.Machines.Count;

@@ -14,7 +14,8 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
     readonly List<Entry> table = [];
     // the table on the frames of the clip that it was last played on
     readonly List<(int Frame, Entry Entry)> placed = [];
-    MetaMovieClip? placedOn;
+    /// <summary>Held loosely: a table stays for ever, the clips of a map do not.</summary>
+    readonly WeakReference<MetaMovieClip?> placedOn = new(null);
 
     public Cues(ModelFlashAnimation row, Action<T>? onEnd = null) : this(row, "", onEnd) { }
 
@@ -77,8 +78,8 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
 
     void place(MetaMovieClip clip)
     {
-        if (placedOn == clip) return;
-        placedOn = clip;
+        if (placedOn.TryGetTarget(out var known) && known == clip) return;
+        placedOn.SetTarget(clip);
         placed.Clear();
         foreach (var entry in table)
             if (entry.When.HasFlag(Cue.EachLabel) && entry.At.Label is { } label)
