@@ -139,6 +139,8 @@ public class ViewRibbonAnimNew : ViewBase
 
     public void hideRibbon()
     {
+        // its coins are counted already
+        if (timerConsume is { destroyed: false }) timerConsume.destroyAndRemoveFromActor();
         logicGoto.setFrameToLast();
         logicGoto.quickGoto();
         if (visualRaw != null) visualRaw.visible = false;

@@ -139,6 +139,7 @@ public class ViewBeatPointResultPlayer : ViewBase
     /// <summary>As it looks when all has been told.</summary>
     public void skip()
     {
+        listRibbonsToPlay.Clear();
         logicGoto.frame = TOLD;
         logicGoto.quickGoto();
         startDance();
