@@ -132,6 +132,22 @@ public sealed class CavernTests : IDisposable
         game.RunUntil(() => MapGame.IsOn(map.top(9)), "it is far above", 900);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_way_to_the_last_corner_is_there_until_the_tree_opens(bool isOpen)
+    {
+        var story = MetaGameProgress.instance.metaStoryProgress;
+        if (isOpen) story.completeUpToSongAndIncluding(ModelStoryCheckpointEnum.PARADISE_ENTRY_1, false);
+        story.metaSongGroup.ClearNewlyCompletedFlags();
+        story.lastEnteredSong = ModelStoryCheckpointEnum.PARADISE_ENTRY_1;
+        UI_Map.current!.SwitchMap(ModelMapEnum.MAP_PARADISE_ENTRY, 0);
+        game.RunUntil(() => UI_Map.current?.logicMap is LogicMapParadise_Entry { logicNavigateInMap.enabled: true }, "the map opens");
+        var entry = (LogicMapParadise_Entry)MapGame.Map;
+        foreach (var name in new[] { "spider0", "lastPathMc", "exitCamSpot" }) Assert.Equal(!isOpen, entry.get(name).visible);
+        Assert.Equal(!isOpen, entry.logicSpider.enabled);
+    }
+
     [Fact]
     public void The_older_shaft_has_no_end_in_either_direction()
     {

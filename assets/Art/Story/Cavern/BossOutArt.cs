@@ -59,5 +59,19 @@ static class BossOutArt
             .To(RISES + 50).At(0, -60).Scale(1.1f).Hold(SCREAMS - 6).To(SCREAMS + 10, Ease.EaseOutQuad).At(-60, -90).Scale(0.8f).To(FRAMES).At(-60, -110)
             .Scale(0.62f);
         scene.Stop(FRAMES);
+        drawClimb(book);
+    }
+
+    /// <summary>An endless climb past an endless wall. No map shows it now.</summary>
+    static void drawClimb(Document book)
+    {
+        const int left = 117, right = 335, frames = 360;
+        const float up = 520, tall = 1474;
+        var climb = book.Symbol(FX_CAVERNBOSS_CLIMBUP_ANIM, frames);
+        climb.Act(SpiderArt.Build(book), 1, frames, $"1 grip {left} gripb! {right} grip! {frames} grip").Scale(0.8f)
+            .Hold(left - 30).To(left, Ease.EaseInOutSine).At(0, -up / 2).Hold(right - 30).To(right, Ease.EaseInOutSine).At(0, -up).Hold(frames);
+        var wall = book.Symbol(FX_CAVERNBOSS_BACKGROUNDLOOP_ANIM);
+        wall.Flat(-1000, 0, 2000, tall, land.Tone(4));
+        foreach (var side in new[] { -1, 1 }) new Plane(wall, land, 3.4f).Pipes(side * 560, 40, 420, 620, 7, side + 3);
     }
 }
