@@ -13,7 +13,7 @@ static class BreakTheGroundLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard);
+        var script = new Script(score, isHard) { Body = Entrances.Stands(Bodies.Drill) };
         var level = script.Level;
         script.Play((section, turn) =>
         {

@@ -65,7 +65,7 @@ static class Choreographer
                 case SectionKind.Break:
                     visit(0);
                     if (plan.Alone != null) break;
-                    play(plan.Between, 0.6f);
+                    play(plan.Between, 0.4f);
                     play(Ideas.Turrets, 0.8f);
                     break;
                 case SectionKind.Outro:
@@ -74,8 +74,8 @@ static class Choreographer
                     break;
                 default:
                     visit(0);
-                    play(plan.Between, 0.85f);
-                    if (company > 0.4f) play(plan.InBuilds, 0.6f * company / heat);
+                    play(plan.Between, 0.6f);
+                    if (company > 0.4f) play(plan.InBuilds, 0.4f * company / heat);
                     break;
             }
         }

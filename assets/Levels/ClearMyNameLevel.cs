@@ -15,7 +15,7 @@ static class ClearMyNameLevel
     {
         var climb = score.Sections.Last(section => section.Kind == SectionKind.Drop);
         // nobody goes back from the shaft
-        var script = new Script(score, isHard, score.MsAt(climb.FirstBar, 0));
+        var script = new Script(score, isHard, score.MsAt(climb.FirstBar, 0)) { Body = Entrances.Runs(Bodies.Portrait, 330, 190) };
         var level = script.Level;
         script.Play((section, turn) =>
         {

@@ -12,7 +12,7 @@ static class CoolFriendsLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard);
+        var script = new Script(score, isHard) { Body = Entrances.Runs(Bodies.Saw, 260, 170, true) };
         var level = script.Level;
         script.Play((section, turn) =>
         {

@@ -12,7 +12,7 @@ static class CrystalCityLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard);
+        var script = new Script(score, isHard) { Body = Entrances.Stands(Bodies.Chandelier) };
         var level = script.Level;
         script.Play((section, turn) =>
         {

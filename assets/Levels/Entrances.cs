@@ -98,11 +98,11 @@ static class Entrances
     };
 
     /// <summary>One above and one below dance past each other.</summary>
-    public static Attack Dance(SongBody body, float speed) => (level, s) =>
+    public static Attack Dance(SongBody body, float speed, bool rolls = true) => (level, s) =>
     {
         const float wide = 300;
         foreach (var isAbove in new[] { true, false })
-            run(level, s.Beat, body, isAbove ? wide / 2 : HEIGHT - wide / 2, wide, speed, isAbove == s.IsEven, s.Warn, true);
+            run(level, s.Beat, body, isAbove ? wide / 2 : HEIGHT - wide / 2, wide, speed, isAbove == s.IsEven, s.Warn, rolls);
     };
 
     /// <summary>Nine steps uphill, a beat each. Where it has been, it does not come again.</summary>

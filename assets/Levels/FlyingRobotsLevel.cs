@@ -109,7 +109,7 @@ static class FlyingRobotsLevel
         foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|................"))
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            level.Hole(beat, MID_X + cos * 400, MID_Y + sin * 200, 230, 0.6f, warn: 6, hold: 8);
+            level.Hole(beat, MID_X + cos * 400, MID_Y + sin * 200, 170, 0.3f, warn: 6, hold: isHard ? 4 : 6);
         }
         foreach (var (i, beat) in level.Hits(part, isHard ? "......x.......x." : "................|........x.......", fromBar: 2))
             level.Ball(beat, 160 + i * 310 % 960, 10, 90, 2.6f, 36);

@@ -7,14 +7,6 @@ static class Ideas
 {
     const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT, MID_X = WIDTH / 2, MID_Y = HEIGHT / 2;
 
-    /// <summary>A slab takes one third of the room after another: the one where the bass is, or the next.</summary>
-    public static readonly Idea Slabs = new((level, s) =>
-    {
-        var third = MathF.Floor(s.Elsewhere * 2.99f);
-        // from its middle one walks out of it in time
-        level.Flood(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, HEIGHT - (third + 0.5f) * HEIGHT / 3, 230, s.Warn + 1, 1);
-    }, 3);
-
     /// <summary>Two searchlights turn in opposite corners.</summary>
     public static readonly Idea Searchlights = new((level, s) =>
     {

@@ -35,8 +35,8 @@ static class LunarWhaleLevel
                     script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? boom : moon);
                     break;
                 case SectionKind.Break:
-                    script.On(section, Role.Bass, script.Pick(12, 8), starfish);
-                    script.On(section, Role.Lead, script.Pick(8, 6), moon);
+                    script.On(section, Role.Bass, script.Pick(16, 12), starfish);
+                    script.On(section, Role.Lead, script.Pick(12, 8), moon);
                     script.On(section, Role.Lead, 16, bone, fromBar: 2);
                     break;
                 case SectionKind.Outro:

@@ -38,10 +38,14 @@ static class Plans
         },
         new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 4, Role.Lead))
         {
-            Heat = 0.411f, HardHeat = 1.5f,
+            Heat = 0.9f, HardHeat = 2.2f,
             Entrance = Entrances.Thirds(Bodies.Deer), Alone = Entrances.Stands(Bodies.Deer),
         },
-        new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, Ideas.Ranks) { Heat = 1.2f, HardHeat = 1.55f, Second = SecondParts.Broadside },
+        new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
+        {
+            Heat = 1f, HardHeat = 1.8f, Second = SecondParts.Broadside,
+            Entrance = Entrances.Lanes(Bodies.Ship, 210), Alone = Entrances.Runs(Bodies.Ship, 380, 170),
+        },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
         {
             Heat = 1.1f, HardHeat = 4f,
@@ -49,7 +53,7 @@ static class Plans
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 80, 190, true), 4, Role.Lead))
         {
-            Heat = 0.547f, HardHeat = 2f,
+            Heat = 0.45f, HardHeat = 2f,
             Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
         },
         new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
@@ -70,7 +74,7 @@ static class Plans
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.85f, HardHeat = 3f },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {
-            Heat = 0.8f, HardHeat = 2.2f, Second = SecondParts.Landing,
+            Heat = 1.1f, HardHeat = 2.4f, Second = SecondParts.Landing,
             Entrance = Entrances.Thirds(Bodies.Meteor), Alone = Entrances.Stands(Bodies.Meteor),
         },
         new("CITY_SKIES", Motifs.Laundry, 2, Brooms, small(Bodies.Shirt, 120, 150))
@@ -83,7 +87,11 @@ static class Plans
             Heat = 1.1f, HardHeat = 4f,
             Entrance = Entrances.Steps(Bodies.Shoe), Alone = Entrances.Runs(Bodies.Shoe, 380, 150),
         },
-        new("CORE", Motifs.Core, 2, Ideas.Hands, Slabs, Role.Bass) { Heat = 1.54f, HardHeat = 2.2f },
+        new("CORE", Motifs.Core, 2, Ideas.Hands, small(Bodies.Apple, 110, 130), Role.Bass)
+        {
+            Heat = 0.9f, HardHeat = 1.8f,
+            Entrance = Entrances.Dance(Bodies.Apple, 130, rolls: false), Alone = Entrances.Runs(Bodies.Apple, 250, 150),
+        },
         new("FOX", Motifs.Lights, 2, Searchlights, small(Bodies.Fox, 190, 180))
         {
             Heat = 1.4f, HardHeat = 3f,
@@ -102,12 +110,12 @@ static class Plans
         new("GRANITE", Motifs.Boulder, 2, Poles, Tiles, Role.Bass) { Heat = 3.7f, HardHeat = 3.8f },
         new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, small(Bodies.Clock, 120, 160))
         {
-            Heat = 0.55f, HardHeat = 2f,
+            Heat = 0.55f, HardHeat = 1.1f,
             Entrance = Entrances.Hands(Bodies.Clock), Alone = Entrances.Runs(Bodies.Clock, 240, 190),
         },
         new("BLADE_BLASTER", Motifs.Salad, 2, Ideas.Hands, Brooms)
         {
-            Heat = 0.8f, HardHeat = 3f,
+            Heat = 0.6f, HardHeat = 3f,
             Entrance = Entrances.Spinner(Bodies.Leaf), Alone = Entrances.Sweeps(Bodies.Leaf),
         },
     ];

@@ -59,8 +59,8 @@ sealed class RoomCells
 
     static bool isIn(Threat threat, int cell, float step) => threat.distanceTo(X(cell), Y(cell), step) < HERO;
 
-    static float X(int cell) => BORDER + (cell % COLUMNS + 0.5f) * SIZE;
-    static float Y(int cell) => BORDER + (cell / COLUMNS + 0.5f) * SIZE;
+    public static float X(int cell) => BORDER + (cell % COLUMNS + 0.5f) * SIZE;
+    public static float Y(int cell) => BORDER + (cell / COLUMNS + 0.5f) * SIZE;
 
     static (int Left, int Right, int Top, int Bottom) around(Threat disc, float step)
     {
@@ -71,7 +71,7 @@ sealed class RoomCells
 
     void stand(MetaSpawn entry, float strike, Action<int, float, float> struck)
     {
-        const float every = 7 * MS;
+        const float every = 7 * MS, graze = 120;
         var way = new GiantWay(entry.metaParams);
         var solids = Bodies.Of(entry.metaParams.getFlashAnimStr("customChoice")).Solids;
         var lasts = entry.getTimeline().outroAsNumber();
@@ -95,7 +95,11 @@ sealed class RoomCells
             }
             solid.Clear();
         }
-        tellRest(struck);
+        // what only touches may miss
+        tellRest((cell, from, to) =>
+        {
+            if (to - from >= graze) struck(cell, from, to);
+        });
     }
 
     void addBox(float x, float y, float width, float height)

@@ -12,6 +12,8 @@ sealed class Script
     public int Lives { get; init; } = Hero.HERO_NORMAL_DIFFICULTY_LIFE;
     /// <summary>More of everything, and larger.</summary>
     public float Heat { get; init; } = 1;
+    /// <summary>What only this song has: it comes where somebody could stand still, in place of a slab.</summary>
+    public Attack? Body { get; init; }
     Watchman? watchman;
     readonly Dictionary<SectionKind, int> turns = [];
 
@@ -56,7 +58,7 @@ sealed class Script
     /// <summary>Nobody wins by standing still: what is left is struck with these.</summary>
     public LevelSheet End(params Attack[] strikes)
     {
-        Watchman.Walk(strikes);
+        Watchman.Walk(Body, strikes);
         return Level;
     }
 }

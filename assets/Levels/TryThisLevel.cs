@@ -12,7 +12,7 @@ static class TryThisLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard);
+        var script = new Script(score, isHard) { Body = Entrances.Runs(Bodies.Cloche, 340, 170) };
         var level = script.Level;
         var place = "";
         level.Table(0.5f);

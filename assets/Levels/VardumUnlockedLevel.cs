@@ -12,7 +12,7 @@ static class VardumUnlockedLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard);
+        var script = new Script(score, isHard) { Body = Entrances.Stands(Bodies.Rook) };
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -36,7 +36,7 @@ static class VardumUnlockedLevel
                     break;
                 case SectionKind.Break:
                     level.Queen(start + 4, end - 6, script.Pick(2, 1));
-                    script.On(section, Role.Bass, script.Pick(4, 3), pawn);
+                    script.On(section, Role.Bass, script.Pick(8, 5), pawn);
                     break;
                 case SectionKind.Outro:
                     level.Frame(start + 4, end - start - 4);

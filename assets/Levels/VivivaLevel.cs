@@ -13,7 +13,7 @@ static class VivivaLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard);
+        var script = new Script(score, isHard) { Body = Entrances.Runs(Bodies.Snail, 380, 150) };
         var level = script.Level;
         level.Spikes(2, CIRCLE, MID_X, MID_Y);
         script.Play((section, turn) =>

@@ -125,6 +125,7 @@ static partial class Bodies
     static Dictionary<string, SongBody> list() => ((SongBody[])
     [
         Rocket, Meteor, Deer, Tooth, Key, Boot, Shirt, Train, Fox, Gear, Shoe, Star, Drum, Knight, Clock, Leaf, Pigeon, Letter,
+        Rook, Drill, Chandelier, Saw, Portrait, Ship, Apple, Cloche, Snail,
     ]).ToDictionary(body => body.Look.id!);
 
     public static IEnumerable<SongBody> All => ALL.Value.Values;

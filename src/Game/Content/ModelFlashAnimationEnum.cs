@@ -1262,7 +1262,16 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_CLOCK = giant("CLOCK"),
         ENEMY_GIANT_LEAF = giant("LEAF"),
         ENEMY_GIANT_PIGEON = giant("PIGEON"),
-        ENEMY_GIANT_LETTER = giant("LETTER");
+        ENEMY_GIANT_LETTER = giant("LETTER"),
+        ENEMY_GIANT_ROOK = giant("ROOK"),
+        ENEMY_GIANT_DRILL = giant("DRILL"),
+        ENEMY_GIANT_CHANDELIER = giant("CHANDELIER"),
+        ENEMY_GIANT_SAW = giant("SAW"),
+        ENEMY_GIANT_PORTRAIT = giant("PORTRAIT"),
+        ENEMY_GIANT_SHIP = giant("SHIP"),
+        ENEMY_GIANT_APPLE = giant("APPLE"),
+        ENEMY_GIANT_CLOCHE = giant("CLOCHE"),
+        ENEMY_GIANT_SNAIL = giant("SNAIL");
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 
@@ -1319,6 +1328,15 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_LEAF,
         ENEMY_GIANT_PIGEON,
         ENEMY_GIANT_LETTER,
+        ENEMY_GIANT_ROOK,
+        ENEMY_GIANT_DRILL,
+        ENEMY_GIANT_CHANDELIER,
+        ENEMY_GIANT_SAW,
+        ENEMY_GIANT_PORTRAIT,
+        ENEMY_GIANT_SHIP,
+        ENEMY_GIANT_APPLE,
+        ENEMY_GIANT_CLOCHE,
+        ENEMY_GIANT_SNAIL,
     ]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(

@@ -45,8 +45,9 @@ public class Giant : Enemy
 
     public override void update()
     {
+        // before it is shown
+        goOn();
         base.update();
-        if (!destroyed) goOn();
     }
 
     void goOn()
