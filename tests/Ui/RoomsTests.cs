@@ -88,6 +88,23 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         Assert.False(menu.viewCommunityRoom.isOpen());
     }
 
+    [Fact]
+    public void Who_plays_with_a_pad_may_write_with_the_keyboard()
+    {
+        press(Key.Escape);
+        run(CLOSES);
+        MetaGameProgress.instance.metaPlayerProfile.name = "";
+        var pad = Input.ConnectScriptedPad();
+        run(2);
+        PlayerManager.instance.getFirstPlayer().setController(pad.Id);
+        press(pad, PadButton.South);
+        run(PANEL_OPENS);
+        type("Bo");
+        press(Key.Space);
+        press(Key.Enter);
+        Assert.Equal(("BO", 1), (MetaGameProgress.instance.metaPlayerProfile.name, PlayerManager.instance.getNumLocalPlayers()));
+    }
+
     [Theory]
     [InlineData("{0}", true)]
     [InlineData("Come and play: {0}!", true)]

@@ -37,7 +37,7 @@ public class ViewMultiplayerJoin : ViewBase
     public override void update()
     {
         base.update();
-        if (screen!.isListeningToInput && !UIBase.hasAPopupOrMenuUI() && !MainGame.m_singlePlayerMode) checkForNewController();
+        if (screen!.takesInput() && !UIBase.hasAPopupOrMenuUI() && !MainGame.m_singlePlayerMode) checkForNewController();
     }
 
     public bool checkForNewController()
@@ -198,7 +198,7 @@ public class ViewMultiplayerPlayer : ViewBase
         base.update();
         if (visual == null) return;
         visual.x += (xGoto - visual.x) * GLIDE;
-        if (!MainGame.m_singlePlayerMode && slot.isDisconnectInput() && leaveView.Leave()) leave();
+        if (!MainGame.m_singlePlayerMode && screen!.takesInput() && slot.isDisconnectInput() && leaveView.Leave()) leave();
         foreach (var fade in fades) fade.isOn = !leaveView.isVisible();
     }
 

@@ -33,6 +33,9 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         menu.Add(viewBtnSelector.globalMatchMakingBtn, () => choose(viewBtnSelector.globalMatchMakingBtn, onOnline));
         menu.Add(viewBtnSelector.friendsBtn, () => choose(viewBtnSelector.friendsBtn, onFriends));
         menu.Add(viewBtnSelector.localWirelessBtn, () => choose(viewBtnSelector.localWirelessBtn, OnLocalWireless));
+        // a panel may lie over them
+        foreach (var click in metaCallbacks)
+            if (click.visual is ButtonSelect button && buttonGroup.contains(button)) click.canAnswer = takesInput;
         var story = progress.metaStoryProgress;
         if (story.hasCompletedStoryMode && story.hasCompletedYorvPelaxin && child("spoilerTxt") is { } warning) warning.visible = false;
         UI_Background.show();
