@@ -254,12 +254,12 @@ sealed class StageRecord : IAttackWitness
     /// <summary>The stapler draws in the air where it will shoot or burst, a beat ahead; its flowers do so two beats ahead.</summary>
     static int stepsMarkedByClimber(Actor newcomer)
     {
-        const int beat = 28, muzzle = 200, leap = 492, near = 30;
+        const int beat = 28, muzzle = 200, near = 30;
         if (newcomer is not (Beam or RedAmmo or FxSpectrumBar) || GameScene.instance.enemyManager.getFirst<BossFinal1>() is not { } boss) return 0;
         if (MathF.Abs(newcomer.px - boss.px) < muzzle && MathF.Abs(newcomer.py - boss.py) < muzzle) return beat;
         foreach (var side in new[] { boss.logicFlowerLoop.left, boss.logicFlowerLoop.right })
             foreach (var flower in side.flowers)
-                if (flower.isJumping() && MathF.Abs(newcomer.py - flower.py) < near && MathF.Abs(MathF.Abs(newcomer.px - flower.px) - leap) < near)
+                if (flower.isJumping() && MathF.Abs(newcomer.py - flower.py) < near && MathF.Abs(newcomer.px - flower.burstX) < near)
                     return 2 * beat;
         return 0;
     }

@@ -35,6 +35,8 @@ public class BossFinalFlower : Enemy
     FlashAnimationView view => renderComponent!.animView;
     bool shows(ModelFlashAnimation row) => renderComponent!.isPlayingAnim(row);
 
+    /// <summary>As high as it stands.</summary>
+    public float burstX => px + (modelSide.isLeft() ? INWARDS : -INWARDS);
     public bool isIdle() => shows(BOSS_FINAL_BOSS_1_FLOWER_IDLE_ANIM);
     public bool isJumping() => shows(BOSS_FINAL_BOSS_1_FLOWER_JUMP_ANIM);
     public bool isIntro() => shows(BOSS_FINAL_BOSS_1_FLOWER_INTRO_ANIM);
@@ -112,9 +114,9 @@ public class BossFinalFlower : Enemy
     void burst()
     {
         var (count, velocity) = BossMoves.byDifficulty((30, 10f), (40, 12f), (40, 15f));
-        var way = modelSide.isLeft() ? INWARDS : -INWARDS;
-        px += way;
+        var home = px;
+        px = burstX;
         BossMoves.ring(this, count, velocity, 0);
-        px -= way;
+        px = home;
     }
 }
