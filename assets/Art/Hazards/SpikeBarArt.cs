@@ -26,7 +26,7 @@ static class SpikeBarArt
         // both rows slide against each other from pose to pose
         var row1 = book.Symbol(id + "_TEETH");
         var teeth = new Sketch();
-        for (var x = FROM + TOOTH; x < FROM + LENGTH - TOOTH; x += TOOTH) teeth.Fill(tooth.At(x, 0), Rim);
+        for (var x = FROM + TOOTH; x < FROM + LENGTH - TOOTH; x += TOOTH) teeth.Fill(tooth.At(x, 0), Palette.Strike);
         row1.Put(teeth);
 
         var bar = book.Symbol(row, END);

@@ -44,6 +44,8 @@ public class OnTheRun_Spike : Spawn
 {
     const int POSE_1 = 80, POSE_2 = 90, POSE_3 = 100;
     const float LENGTH = 720, HEAD = 20;
+    /// <summary>A room full of them is a room full of stripes: for calm players all is the same dark crimson.</summary>
+    static readonly Color CALM = new(0.3f, 0.15f, 0.42f, 1);
 
     public float radius = 40;
     /// <summary>Where it reaches to, in degrees.</summary>
@@ -125,6 +127,7 @@ public class OnTheRun_Spike : Spawn
     public void checkToDmg()
     {
         if (!canAttack() || getAnimMc() is not { } head) return;
+        if (AppearLooks.isCalm) Utils.setColorOknar(view.anim, CALM.R, CALM.G, CALM.B, 1);
         float cos = MyMath.myCos(rotationOffset) * scale, sin = MyMath.mySin(rotationOffset) * scale, from = head.x + HEAD;
         CollisionCircleComponent.attackTargets(
             this, Hero.allCollisionEnemy, px + from * cos, py + from * sin, radius * scale, LENGTH * cos, LENGTH * sin);
