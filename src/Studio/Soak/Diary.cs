@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 using System.Text;
@@ -8,13 +7,14 @@ namespace Qvx.Studio;
 /// <summary>What a night of play has seen, what it has never seen, and what grew.</summary>
 sealed class Diary
 {
-    const int CELL = 200, EVERY = 10, MINUTE = 60 * Host.STEPS_A_SECOND, HOUR = 60 * MINUTE;
+    const int CELL = 200, PART_MS = 20_000, EVERY = 10, MINUTE = 60 * Host.STEPS_A_SECOND, HOUR = 60 * MINUTE;
 
     sealed record Figures(double Hours, double Megabytes, int Actors, double MsAStep);
 
-    readonly ConcurrentDictionary<string, int> seconds = [];
+    readonly Dictionary<string, int> stepsOfKinds = [];
     readonly SortedSet<string> screens = [], levels = [], attacks = [], nodes = [], allNodes = [], settings = [];
-    readonly SortedDictionary<string, int> warnings = [], doubles = [];
+    readonly Dictionary<string, string?> firstSettings = [];
+    readonly SortedDictionary<string, int> warnings = [];
     readonly List<Figures> growth = [];
     int steps, stepsBefore, mostActors, crowd;
     string crowded = "";
@@ -36,19 +36,19 @@ sealed class Diary
         if (++steps % EVERY != 0) return;
         var camera = CameraFlash.mainCamera;
         if (camera != null && !float.IsFinite(camera.px + camera.py + camera.boundsFOV.width)) throw new DriveException("the camera is nowhere");
-        if (Witness.Heroes.FirstOrDefault(hero => !float.IsFinite(hero.px + hero.py)) is { } lost) throw new DriveException(lost.modelPlayer.id + " is nowhere");
+        if (Witness.Heroes.Any(hero => !float.IsFinite(hero.px + hero.py))) throw new DriveException("a hero is nowhere");
         var news = new StringBuilder();
         foreach (var actor in UIBase.manager.actorList)
             if (actor is UIBase screen)
             {
                 screens.Add(screen.GetType().Name);
-                if (news.ToString().Contains(screen.GetType().Name + ' ')) doubles[screen.GetType().Name] = doubles.GetValueOrDefault(screen.GetType().Name) + EVERY;
                 news.Append(screen.GetType().Name).Append(' ');
             }
         var level = Witness.Level;
         var kind = level != null ? MetaGameProgress.instance.modelTypeOfGame.id ?? "" : Witness.Map != null ? "maps" : "menus";
-        seconds.AddOrUpdate(kind, EVERY, (_, old) => old + EVERY);
-        news.Append(CultureInfo.InvariantCulture, $"{level?.modelSong.id} {(int)(Witness.MusicMs / 20000)} {(level as ActorTutorialLevelLogic)?.getSceneIndex()} ");
+        stepsOfKinds[kind] = stepsOfKinds.GetValueOrDefault(kind) + EVERY;
+        var scene = (level as ActorTutorialLevelLogic)?.getSceneIndex();
+        news.Append(CultureInfo.InvariantCulture, $"{level?.modelSong.id} {(int)(Witness.MusicMs / PART_MS)} {scene} ");
         // the names of all who made this pass by for minutes
         if (GameScene.instance is CreditsPartyScene) news.Append(steps / MINUTE);
         if (level != null) levels.Add(level.modelSong.id ?? "");
@@ -61,14 +61,22 @@ sealed class Diary
             news.Append(CultureInfo.InvariantCulture, $"{map.id} {Witness.Node?.Name} {(int)(camera!.px / CELL)} {(int)(camera.py / CELL)}");
         }
         News = news.ToString();
-        lookAtActors();
+        if (MainGame.instance?.gameSceneManager.gameScene is { } shown) lookAtActors(shown);
+        if (steps % MINUTE == 0) lookAtSettings();
     }
 
-    void lookAtActors()
+    void lookAtSettings()
     {
-        if (MainGame.instance?.gameSceneManager.gameScene is not { } scene) return;
+        foreach (var (name, value) in MetaGameProgress.instance.metaOptions.metaOptionsSettings.encode())
+            if (!firstSettings.TryAdd(name, value?.ToString()) && firstSettings[name] != value?.ToString())
+                settings.Add(name);
+    }
+
+    void lookAtActors(GameScene scene)
+    {
+        ActorObjectManager[] managers = [scene.heroManager, scene.enemyManager, scene.itemManager, scene.ammoManager, scene.logicManager];
         var count = 0;
-        foreach (var manager in new[] { scene.heroManager, scene.enemyManager, scene.itemManager, scene.ammoManager, scene.logicManager })
+        foreach (var manager in managers)
             foreach (var actor in manager.actorList)
             {
                 count++;
@@ -77,8 +85,7 @@ sealed class Diary
         mostActors = Math.Max(mostActors, count);
         if (count <= crowd) return;
         crowd = count;
-        var kinds = new[] { scene.heroManager, scene.enemyManager, scene.itemManager, scene.ammoManager, scene.logicManager }
-            .SelectMany(manager => manager.actorList).CountBy(actor => actor.GetType().Name).OrderByDescending(kind => kind.Value).Take(3);
+        var kinds = managers.SelectMany(manager => manager.actorList).CountBy(actor => actor.GetType().Name).OrderByDescending(kind => kind.Value).Take(3);
         crowded = $"{count} actors, {Witness.Level?.modelSong.id ?? Witness.Map?.id}: {string.Join(", ", kinds.Select(kind => $"{kind.Value} {kind.Key}"))}";
     }
 
@@ -93,17 +100,19 @@ sealed class Diary
     public string Report()
     {
         var text = new StringBuilder();
-        foreach (var (kind, count) in seconds.OrderByDescending(pair => pair.Value))
+        foreach (var (kind, count) in stepsOfKinds.OrderByDescending(pair => pair.Value))
             text.AppendLine(CultureInfo.InvariantCulture, $"{kind,-14} {count / (double)HOUR:0.0} h");
-        tell("screens", screens, typeof(UIBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract && !type.Name.StartsWith("DEPRECATED", StringComparison.Ordinal)).Select(type => type.Name));
+        tell("screens", screens, typeof(UIBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIBase)) && !type.IsAbstract)
+            .Select(type => type.Name).Where(name => !name.StartsWith("DEPRECATED", StringComparison.Ordinal)));
         tell("levels", levels, ModelStoryCheckpointEnum.ALL_MULTI.toArray().Select(row => row.id ?? ""));
         tell("attacks", attacks, ModelSpawnEnum.ALL.toArray().Select(row => row.id ?? ""));
-        tell("nodes of the maps seen", nodes, allNodes);
-        foreach (var (name, count) in doubles) text.AppendLine(CultureInfo.InvariantCulture, $"twice at a time for {count} steps: {name}");
+        tell("nodes of these maps", nodes, allNodes);
+        tell("settings", settings, firstSettings.Keys);
         foreach (var (warning, count) in warnings) text.AppendLine(CultureInfo.InvariantCulture, $"{count} x {warning}");
         text.AppendLine("at most " + crowded);
         text.AppendLine("hours     MB  actors  ms a step");
-        foreach (var row in growth) text.AppendLine(CultureInfo.InvariantCulture, $"{row.Hours,5:0.0} {row.Megabytes,6:0} {row.Actors,7} {row.MsAStep,10:0.000}");
+        foreach (var row in growth)
+            text.AppendLine(CultureInfo.InvariantCulture, $"{row.Hours,5:0.0} {row.Megabytes,6:0} {row.Actors,7} {row.MsAStep,10:0.000}");
         return text.ToString();
 
         void tell(string what, ICollection<string> seen, IEnumerable<string> all)

@@ -32,14 +32,13 @@ sealed class SoakCommand
         var hours = double.TryParse(args.option("--hours"), CultureInfo.InvariantCulture, out var wanted) ? wanted : 1;
         var usual = Log.Threshold;
         Log.Threshold = LogLevel.Error;
-        if (args.Contains("--machines"))
+        if (args.Contains("--machines")) soak.playOnline(args, seed, hours);
+        else
         {
-            soak.playOnline(args, seed, hours);
-            return soak.faults;
+            for (var evening = 0; soak.diary.Hours < hours && soak.faults < MOST_FAULTS; evening++) soak.play($"{seed}-{evening}");
+            Console.WriteLine(soak.diary.Report());
         }
-        for (var evening = 0; soak.diary.Hours < hours && soak.faults < MOST_FAULTS; evening++) soak.play($"{seed}-{evening}");
         Log.Threshold = usual;
-        Console.WriteLine(soak.diary.Report());
         Console.WriteLine($"{soak.faults} faults, checksum {soak.checksum}");
         return soak.faults == 0 ? 0 : 1;
     }
@@ -91,13 +90,13 @@ sealed class SoakCommand
     void playOnline(string[] args, int seed, double hours)
     {
         name = $"{seed}-online";
-        var line = $"--machines {args.number("--machines", 4)} --line \"{args.option("--line") ?? "delay 75, jitter 30, loss 5"}\"";
-        var room = new SoakRoom(["--machines", args.option("--machines")!, "--line", args.option("--line") ?? "delay 75, jitter 30, loss 5"], seed);
+        var (machines, quality) = (args.option("--machines")!, args.option("--line") ?? "delay 75, jitter 30, loss 5");
+        var room = new SoakRoom(["--machines", machines, "--line", quality], seed);
         room.Play(hours);
-        script.Add(line);
+        script.Add($"--machines {machines} --line \"{quality}\"");
         script.AddRange(room.Script);
         if (room.Fault != null) tell(room.Fault);
-        Console.WriteLine($"{room.Diary}\n{faults} faults");
+        Console.WriteLine(room.Diary);
     }
 
     void tell(string why)

@@ -3,9 +3,9 @@ namespace Qvx.Studio;
 /// <summary>Several machines that play online by themselves. Lines break, machines stand still, players leave and come back.</summary>
 sealed class SoakRoom(string[] arguments, int seed)
 {
-    const int STANDSTILL = 2 * 60 * Host.STEPS_A_SECOND, ALONE = 30 * Host.STEPS_A_SECOND, TROUBLE = 250;
-
-    const int CHECKS = 60 * Host.STEPS_A_SECOND;
+    const int MINUTE = 60 * Host.STEPS_A_SECOND, STANDSTILL = 2 * MINUTE, ALONE = MINUTE / 2, CHECKS = MINUTE;
+    /// <summary>Once in so many phrases.</summary>
+    const int TROUBLE = 250;
     const string RESULTS = "UI_InGame UI_ChallengeResult";
 
     readonly MachineRoom room = new([.. arguments, "--soak"]);

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Qvx.Studio;
 
 /// <summary>
@@ -39,8 +41,7 @@ sealed class Walker(int seed)
     /// <summary>Who steers the heroes of the next level; the last one is the walker itself.</summary>
     static readonly string[] PLAYERS = ["careful", "careful", "careful", "careless", "off", "off"];
 
-    static readonly string[] STORY = [.. typeof(ModelStoryCheckpointEnum).GetFields().Where(field => field.GetValue(null) is ModelStoryCheckpoint { isNull: false } row
-        && !row.map.isNull && row.map != ModelMapEnum.MAP_PROMO_EVENT && row.map != ModelMapEnum.MAP_PROMO_QZ_EVENT).Select(field => field.Name)];
+    static readonly string[] STORY = [.. typeof(ModelStoryCheckpointEnum).GetFields().Where(isInStory).Select(field => field.Name)];
 
     readonly Random chance = new(seed);
     readonly Dictionary<(string, string), int> pressed = [];
@@ -52,6 +53,9 @@ sealed class Walker(int seed)
     /// <summary>Wants to hear the song to its end.</summary>
     bool isPatient;
     int leg;
+
+    static bool isInStory(FieldInfo field) => field.GetValue(null) is ModelStoryCheckpoint { isNull: false, map.isNull: false } row
+        && row.map != ModelMapEnum.MAP_PROMO_EVENT && row.map != ModelMapEnum.MAP_PROMO_QZ_EVENT;
 
     /// <summary>A new evening: what it has seen it remembers.</summary>
     public string Begin()
@@ -113,7 +117,8 @@ sealed class Walker(int seed)
     /// <summary>Whatever somebody has won is still there.</summary>
     string restart()
     {
-        var won = Array.FindAll(STORY, name => MetaGameProgress.instance.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(DirectStart.findLevel(name)!).isCompleted());
+        var songs = MetaGameProgress.instance.metaStoryProgress.metaSongGroup;
+        var won = Array.FindAll(STORY, name => songs.getMetaLevelFromOnModel(DirectStart.findLevel(name)!).isCompleted());
         waiting.Clear();
         if (won.Length > 0)
         {

@@ -6,7 +6,8 @@ public class DebugMapLoader : ActorComponent
     const int CHAPTERS = 6;
     const float NEXT_AFTER = 20_000;
 
-    public readonly List<ModelChapter> mapLoadingSequence = [.. Enumerable.Range(0, CHAPTERS).Select(_ => LogicUnitTest.pickRandom(ModelChapterEnum.ALL.toArray()))];
+    public readonly List<ModelChapter> mapLoadingSequence =
+        [.. Enumerable.Range(0, CHAPTERS).Select(_ => LogicUnitTest.pickRandom(ModelChapterEnum.ALL.toArray()))];
     public int index;
 
     public override void start()
