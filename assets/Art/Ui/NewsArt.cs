@@ -15,6 +15,7 @@ static class NewsArt
         var party = book.Symbol("NEWS_PARTY");
         party.Words("requirementTxt", 0, 0, 32, 560, lines: 2);
         complete.Put(party, "partyMc").At(-40, 110).Enters(150, 1300).Leaves(IDLE, 1300);
+        putPrompt(book, complete);
         drawSong(book);
     }
 
@@ -27,9 +28,12 @@ static class NewsArt
             var version = book.Once("NEWS_VERSION", words => words.Words("versionTxt", 0, 0, 40, 300, Mist));
             news.Put(version, "versionMc").At(-40, -192).Enters(strike + 6, 1300).Leaves(IDLE, 1300);
             news.Put(drawAbout(book), "descMc").At(-40, 90).Enters(strike + 12, 1300).Leaves(IDLE, 1300);
-            news.Put(book.Glyph(Press.Accept), "okMc").At(540, 290).Scale(0).Hold(IDLE - 12).To(IDLE).Scale(1).Hold(IDLE + 1).Scale(0);
+            putPrompt(book, news);
         }
     }
+
+    static void putPrompt(Document book, Symbol news) =>
+        news.Put(book.Glyph(Press.Accept), "okMc").At(540, 290).Scale(0).Hold(IDLE - 12).To(IDLE).Scale(1).Hold(IDLE + 1).Scale(0);
 
     static Symbol drawAbout(Document book) => book.Once("NEWS_ABOUT", about =>
     {
