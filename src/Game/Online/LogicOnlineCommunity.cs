@@ -69,7 +69,7 @@ public class LogicOnlineCommunity(ViewCommunityRoom view, Callback criticalError
         base.update();
         if (!IsInsideRoom() || IsReadyToPlay() || ++waited < PATIENCE) return;
         giveUp();
-        RoomNotice.tellTimeout();
+        view.OnTimeout();
     }
 
     protected override void OnRoomError(bool critical, int errorCode)

@@ -52,13 +52,14 @@ public class ViewCommunityEnterPassword : ViewRoomPanel
     public void JoinRoom()
     {
         if (communityRoomData is not { } room || viewCommunityRoom.logicOnlineCommunity.isEntering) return;
-        select(1);
-        if (passwordInputTxt.currentText == "") passwordInputTxt.Error();
-        else
+        if (passwordInputTxt.currentText == "")
         {
-            tell(TextFactory.WAITING_CONNECTING_TO_ROOM.getText());
-            viewCommunityRoom.StartGame(room, passwordInputTxt.currentText);
+            askAgain();
+            return;
         }
+        select(1);
+        tell(TextFactory.WAITING_CONNECTING_TO_ROOM.getText());
+        viewCommunityRoom.StartGame(room, passwordInputTxt.currentText);
     }
 
     /// <summary>Nobody has to wait for the answer.</summary>
@@ -77,6 +78,11 @@ public class ViewCommunityEnterPassword : ViewRoomPanel
     public void OnRefused()
     {
         tell(TextFactory.REFUSED_PASSWORD.getText());
+        askAgain();
+    }
+
+    void askAgain()
+    {
         select(0);
         passwordInputTxt.ListenToInput(true);
         passwordInputTxt.Error();

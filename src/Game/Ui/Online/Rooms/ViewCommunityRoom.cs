@@ -223,6 +223,12 @@ public class ViewCommunityRoom : ViewRoomSelector
         else askForPassword(wanted!);
     }
 
+    public void OnTimeout()
+    {
+        viewCommunityEnterPassword.Close();
+        RoomNotice.tellTimeout();
+    }
+
     protected override void startGame()
     {
         viewCommunityEnterPassword.Close();
