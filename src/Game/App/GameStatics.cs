@@ -47,6 +47,7 @@ public static class GameStatics
         Item.allCollision.clear();
         JukeBox.reset();
         KarvoskFlashManager.reset();
+        LogicUnitTest.reset();
         MainGame.reset();
         MathFlash.reset();
         MetaGameProgress.reset();

@@ -11,6 +11,7 @@ public abstract class LogicUnitTest(LogicUnitTest_UI pLogicUI, LogicUnitTest_Som
     public readonly LogicUnitTest_UI logicUI = pLogicUI;
     public readonly LogicUnitTest_SomehowIntelligent logicGameplay4PlayersSomehowInteligent = players;
 
+    internal static void reset() => chance.Seed(1);
     public static float random() => chance.Value();
     public static T pickRandom<T>(IReadOnlyList<T> from) => from[chance.Range(0, from.Count)];
 
