@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Qvx.Assets;
 using static Qvx.Game.ModelFlashAnimationEnum;
 using static Qvx.Game.ModelSoundEnum;
@@ -63,6 +64,28 @@ public class CueTests
         JUMP.play(view, scene);
         for (var i = 0; i < LONG_ENOUGH && !scene.log.EndsWith("end"); i++) view.update();
         Assert.Equal(" shake dust land2 breath phew forty soon end", string.Join(' ', scene.log.Split(' ')));
+    }
+
+    /// <summary>Rows and tables stay for ever, and must not hold on to what they were last played on.</summary>
+    [Fact]
+    public void A_document_that_is_unloaded_leaves_the_memory()
+    {
+        var record = playOnce();
+        // as the next scene does
+        AnimationManager.clearCache();
+        KarvoskFlashManager.getInstance().metaFlaGroup.unloadFla(FX_FRIENDSECTION_JUMP.modelFla!);
+        GC.Collect();
+        Assert.False(record.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference playOnce()
+    {
+        generate(JUMP);
+        var view = new FlashAnimationView(new FlashSprite("stage"));
+        JUMP.play(view, scene);
+        view.destroy();
+        return new(FX_FRIENDSECTION_JUMP.getMetaDisplayObject()!.modelFlaAsset);
     }
 
     [Fact]

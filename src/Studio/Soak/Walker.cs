@@ -156,11 +156,22 @@ sealed class Walker(int seed)
     {
         if (chance.Next(60) == 0) return draw(["o", "confirm", "back"]);
         if (goal() is var (x, y) && chance.Next(3) == 0)
-            return $"hold {(x < 0 ? "left" : "right")}{(MathF.Abs(y) < MathF.Abs(x) / 2 ? "" : y < 0 ? "+up" : "+down")} {chance.Next(SHORT, LONG)}";
+            return steer($"hold {(x < 0 ? "left" : "right")}{(MathF.Abs(y) < MathF.Abs(x) / 2 ? "" : y < 0 ? "+up" : "+down")} {chance.Next(SHORT, LONG)}");
         var ways = Array.Find(RIDES, ride => ride.Map == Witness.Map).Ways;
-        if (ways != null && chance.Next(4) > 0) return ways[leg++ % ways.Length];
+        if (ways != null && chance.Next(4) > 0) return steer(ways[leg++ % ways.Length]);
         if (chance.Next(12) == 0) way = draw([.. WAYS, "left+up", "right+up", "left+down", "right+down"]);
-        return $"hold {way}{(chance.Next(3) == 0 ? "+dash" : "")} {chance.Next(SHORT, LONG)}";
+        return steer($"hold {way}{(chance.Next(3) == 0 ? "+dash" : "")} {chance.Next(SHORT, LONG)}");
+    }
+
+    /// <summary>Vehicles obey the first player alone, who may have a pad.</summary>
+    static string steer(string phrase)
+    {
+        var words = phrase.Split(' ');
+        var hand = PlayerManager.instance.getFirstPlayer();
+        if (words[0] == "wait" || !hand.hasAController() || hand.inputPlayer.joysticks.Count == 0) return phrase;
+        var keys = words.Length - 2;
+        words[keys] = $"{hand.inputPlayer.joysticks[0].pad.Name} {string.Join('+', words[keys].Split('+').Select(key => key == "dash" ? "a" : "stick" + key))}";
+        return string.Join(' ', words);
     }
 
     /// <summary>Where a flight has to end, seen from here.</summary>
