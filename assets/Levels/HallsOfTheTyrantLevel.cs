@@ -71,8 +71,8 @@ static class HallsOfTheTyrantLevel
         for (var beat = from; beat < until - 2; beat += every, i++)
         {
             var (side, y) = (i % 2 == 0 ? Side.RIGHT : Side.LEFT, 260 + i * 130 % 330);
-            level.Trumpet(beat, side, y, isHard ? 14 : 10);
-            if (beat + every / 2 < until - 1) level.Trumpet(beat + every / 2, side.getOpposite(), y - 60, isHard ? 10 : 7, 70);
+            level.Trumpet(level.Heard(beat), side, y, isHard ? 14 : 10);
+            if (beat + every / 2 < until - 1) level.Trumpet(level.Heard(beat + every / 2), side.getOpposite(), y - 60, isHard ? 10 : 7, 70);
         }
     }
 
@@ -80,13 +80,13 @@ static class HallsOfTheTyrantLevel
     static void pillar(LevelSheet level, Stroke s)
     {
         for (var echo = 0; echo < 3; echo++)
-            level.Beam(s.Beat + echo, s.IsEven ? Side.DOWN : Side.UP, (s.AnyX + echo * 400) % LevelSheet.WIDTH, s.Size(460 - echo * 80), s.Warn);
+            level.Beam(level.Heard(s.Beat + echo), s.IsEven ? Side.DOWN : Side.UP, (s.AnyX + echo * 400) % LevelSheet.WIDTH, s.Size(460 - echo * 80), s.Warn);
     }
 
     /// <summary>Thrown, and thrown back.</summary>
     static void scepter(LevelSheet level, Stroke s)
     {
-        void hurl(float beat, bool isLeft, float y, float speed) => level.Hurl(beat, isLeft ? 0 : LevelSheet.WIDTH, y, isLeft ? 0 : 180, speed);
+        void hurl(float beat, bool isLeft, float y, float speed) => level.Hurl(level.Heard(beat), isLeft ? 0 : LevelSheet.WIDTH, y, isLeft ? 0 : 180, speed);
         hurl(s.Beat, s.IsEven, Math.Clamp(s.Y, 60, 660), 7);
         hurl(s.Beat + 1, !s.IsEven, Math.Clamp(s.AnyY, 60, 660), 5.5f);
     }

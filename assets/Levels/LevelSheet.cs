@@ -13,6 +13,7 @@ public sealed partial class LevelSheet(Score score)
     const float BAR_OF_SIXTEEN = 16;
 
     readonly List<MetaSpawn> entries = [];
+    float[]? heard;
     bool isMirroredX, isMirroredY;
 
     public Score Score => score;
@@ -38,6 +39,15 @@ public sealed partial class LevelSheet(Score score)
                 if (letters[step] != '.')
                     yield return (count++, (section.FirstBar + i) * score.BeatsPerBar + step * score.BeatsPerBar / BAR_OF_SIXTEEN);
         }
+    }
+
+    /// <summary>The nearest beat on which somebody plays, if there is one close by.</summary>
+    public float Heard(float beat)
+    {
+        const float close = 0.51f;
+        heard ??= score.Beats(Role.Kick, Role.Snare, Role.Bass, Role.Lead, Role.Chords, Role.Arp);
+        var nearest = heard.Length == 0 ? beat : heard.MinBy(note => MathF.Abs(note - beat));
+        return MathF.Abs(nearest - beat) < close ? nearest : beat;
     }
 
     /// <summary>Left and right change places in all that is written inside.</summary>

@@ -41,7 +41,7 @@ static partial class Motifs
         float x = s.AnyX, y = s.Y;
         if (s.IsEven) level.Bar(s.Beat, -20, y, 0, x + 20, s.Size(190), s.Warn);
         else level.Bar(s.Beat, WIDTH + 20, y, 180, WIDTH + 20 - x, s.Size(190), s.Warn);
-        level.Bar(s.Beat + 0.5f, x, y, s.Pitch > 0.5f ? 90 : 270, 420, s.Size(190), s.Warn);
+        level.Bar(level.Heard(s.Beat + 0.5f), x, y, s.Pitch > 0.5f ? 90 : 270, 420, s.Size(190), s.Warn);
     }
 
     /// <summary>Teeth from above and below leave a gap at the height of the note.</summary>

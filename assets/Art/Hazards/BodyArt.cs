@@ -36,7 +36,9 @@ static class BodyArt
         // one sees who it will be
         symbol.Put(body.Decorate(new Sketch())).Until(STRIKE - 1).Alpha(0).To(10, Ease.EaseOutQuad).Alpha(0.3f).Hold(STRIKE - 1);
         foreach (var live in body.Lives.Where(live => live.IsBehind)) put(symbol, live);
-        symbol.Put(body.Decorate(solid)).During(STRIKE, OUTRO - 1);
+        symbol.Put(isCalm ? solid : body.Decorate(solid)).During(STRIKE, OUTRO - 1);
+        // a row of keys is stripes, too
+        if (isCalm) symbol.Put(body.Decorate(new Sketch())).During(STRIKE, OUTRO - 1).Alpha(0.4f);
         foreach (var live in body.Lives.Where(live => !live.IsBehind)) put(symbol, live);
         symbol.Put(rest).During(OUTRO, END).Alpha(0.7f).To(END, Ease.EaseOutQuad).Alpha(0);
         foreach (var box in body.Solids)
