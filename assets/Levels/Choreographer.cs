@@ -74,7 +74,7 @@ static class Choreographer
                     break;
                 default:
                     visit(0);
-                    play(plan.Between, 0.6f);
+                    play(plan.Between, 0.45f);
                     if (company > 0.4f) play(plan.InBuilds, 0.4f * company / heat);
                     break;
             }

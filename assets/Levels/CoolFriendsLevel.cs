@@ -22,7 +22,7 @@ static class CoolFriendsLevel
                 case SectionKind.Verse:
                     level.Belt(start + 4, end - 1);
                     if (section.Bars >= 8) level.Friends(start + 12, end - 2, MID_X, 110);
-                    script.On(section, Role.Bass, 3, board);
+                    script.On(section, Role.Bass, 5, board);
                     break;
                 case SectionKind.Build:
                     // one that stays on its rail, upright beside the way

@@ -44,7 +44,7 @@ static class Plans
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
         {
             Heat = 1f, HardHeat = 1.8f, Second = SecondParts.Broadside,
-            Entrance = Entrances.Lanes(Bodies.Ship, 210), Alone = Entrances.Runs(Bodies.Ship, 380, 170),
+            Entrance = Entrances.Lanes(Bodies.Ship, 210), Alone = Entrances.Runs(Bodies.Ship, 330, 190),
         },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
         {
@@ -85,7 +85,7 @@ static class Plans
         new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 150, 130))
         {
             Heat = 1.1f, HardHeat = 4f,
-            Entrance = Entrances.Steps(Bodies.Shoe), Alone = Entrances.Runs(Bodies.Shoe, 380, 150),
+            Entrance = Entrances.Steps(Bodies.Shoe), Alone = Entrances.Runs(Bodies.Shoe, 330, 180),
         },
         new("CORE", Motifs.Core, 2, Ideas.Hands, small(Bodies.Apple, 110, 130), Role.Bass)
         {
