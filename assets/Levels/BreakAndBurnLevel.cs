@@ -5,21 +5,32 @@ namespace Qvx.Assets;
 
 /// <summary>
 /// The second fight against the press. It weeps, and cards fall about it; it swells and turns into a blade, and then into the whole press, in the middle of
-/// a mouth whose teeth are the edges of the view. In the end it eats everybody.
+/// a mouth whose teeth are the edges of the view. It breathes: in the light there are teeth at the edges, in the dark blades in the middle, and everybody
+/// runs in and out. In the end it eats them.
 /// </summary>
 static class BreakAndBurnLevel
 {
     const string PRESS = "press";
-    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    const float MID_X = LevelSheet.WIDTH / 2;
+
+    /// <summary>Where its mouth would leave somebody alone.</summary>
+    static readonly (float Beat, bool IsUpright, float Place)[] TEETH =
+    [
+        (113, true, 100), (341, false, 610),
+        (17, false, 570), (101, true, 120), (104, false, 570), (107, true, 90), (110, false, 570), (115, false, 540), (119, false, 300),
+        (124, false, 180), (131, false, 540), (134, true, 1110), (143, false, 540), (293, false, 570), (299, false, 600), (361, false, 570),
+    ], MORE_TEETH =
+    [
+        (113, false, 250), (316, false, 580),
+        (101, false, 570), (104, false, 210), (109, true, 90), (293, false, 570), (299, false, 600), (305, false, 570), (378, true, 630),
+    ];
 
     public static LevelSheet Write(Score score, bool isHard)
     {
+        var script = new Script(new LevelSheet(score), isHard) { Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE };
         // each of them begins with another form
-        string[] checkpoints = ["verse 1", "drop 3", "verse 3", "drop 5", "drop 7"];
-        var script = new Script(score, isHard, [.. checkpoints.Select(name => score.MsAt(score.Sections.First(section => section.Name == name).FirstBar, 0))])
-        {
-            Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE,
-        };
+        foreach (var name in new[] { "verse 1", "verse 3" }) script.Level.Checkpoint(script.Level.Start(script.Level[name]));
+        script.Level.Checkpoint(score.Bars * score.BeatsPerBar);
         weep(script);
         swell(script);
         bite(script);
@@ -29,8 +40,8 @@ static class BreakAndBurnLevel
         if (isHard)
             foreach (var name in new[] { "drop 1", "drop 2", "verse 1", "verse 2", "drop 4", "drop 5", "drop 6", "drop 7" })
                 script.On(script.Level[name], Role.Bass, 3, lance);
-        closeIn(script.Level, isHard);
-        return script.End(petals, slab);
+        script.Level.Slabs(220, isHard ? MORE_TEETH : TEETH);
+        return script.Level;
     }
 
     /// <summary>Made anew, it takes the place of the one before; a moment later it strikes its pose.</summary>
@@ -43,8 +54,25 @@ static class BreakAndBurnLevel
     /// <summary>Three blows on its way down to the middle.</summary>
     static void fallIn(LevelSheet level, float beat)
     {
-        enter(level, beat + 0.5f, "showBackgroundIntro", "animMouthAtkFirst");
-        level.Mark(beat + 6, Side.UP, MID_X, 190, 5);
+        level.Mark(beat + 10, Side.UP, MID_X, 190, 9);
+        enter(level, beat + 4, "showBackgroundIntro", "animMouthAtkFirst");
+    }
+
+    /// <summary>The light goes, and two beats later there are blades in the middle.</summary>
+    static void breatheOut(LevelSheet level, float from, float until)
+    {
+        level.Tell(from, PRESS, "setAllBlack");
+        level.Mark(from + 2, Side.UP, MID_X, 260, 4);
+        level.Tell(from + 2, PRESS, "spinWiggle");
+        for (var beat = from + 4; beat < until; beat += 2) level.Tell(beat, PRESS, "pulse");
+        level.Tell(until, PRESS, "stopWiggle");
+    }
+
+    /// <summary>It leaps up, sings, and its teeth are back.</summary>
+    static void breatheIn(LevelSheet level, float beat)
+    {
+        level.Tell(beat, PRESS, "showBackgroundIntro");
+        level.Tell(beat + 0.5f, PRESS, "animKarvoskToOrganic");
     }
 
     /// <summary>It falls out of the dark, and weeps. What it strikes with is its grief: matches that burn down.</summary>
@@ -79,50 +107,56 @@ static class BreakAndBurnLevel
     {
         var level = script.Level;
         float start = level.Start(level["drop 3"]);
-        enter(level, start + 0.5f, "showBackgroundIntro", "animTransformKarvosk");
-        level.Tell(start + 10, PRESS, "animMouthAtkFirst");
+        level.Mark(start + 4, Side.UP, MID_X, 190, 4);
+        enter(level, start + 3, "showBackgroundIntro", "animTransformKarvosk");
+        level.Tell(start + 12, PRESS, "animMouthAtkFirst");
         // its way down, and the place where it will stand
-        level.Mark(start + 16, Side.UP, MID_X, 190, 6);
+        level.Mark(start + 18, Side.UP, MID_X, 190, 8);
         level.Act(level["drop 4"], PRESS, script.IsHard ? "4 animMunchNoMove, 2 animMunchNoMove" : "4 animMunchNoMove");
         script.On(level["drop 3"], Role.Snare, script.Pick(5, 2.5f), column);
         script.On(level["drop 4"], Role.Lead, script.Pick(4, 2), slab);
         level.Act(level["drop 4"], PRESS, "1 attackWeaponSpread");
     }
 
-    /// <summary>Eggs hatch, slime drips, and then it grows arms to hold everybody. They are blades.</summary>
+    /// <summary>A breath of its own, then the blade, the dark, and the light.</summary>
     static void embrace(Script script)
     {
         var level = script.Level;
+        // a breath: it is the small box again, and weeps in the dark
         var pause = level["break 1"];
-        level.Tell(level.Start(pause) + 2, PRESS, "popEgg_leftMc1");
-        level.Tell(level.Start(pause) + 14, PRESS, "popEgg_rightMc1");
-        if (script.IsHard) level.Tell(level.Start(pause) + 22, PRESS, "popEgg_upMc1");
-        script.On(pause, Role.Lead, script.Pick(10, 7), petals);
+        level.Tell(level.Start(pause), PRESS, "setAllBlack");
+        enter(level, level.Start(pause) + 2, "setAllBlack");
+        script.On(pause, Role.Lead, script.Pick(12, 7), match);
         float start = level.Start(level["verse 3"]), build = level.Start(level["build 2"]);
         fallIn(level, start);
-        level.Tell(start + 1, PRESS, "startSlug");
-        level.Tell(start + 10, PRESS, "spinWiggle");
-        level.Act(level["verse 3"], PRESS, "1 pulse", fromBar: 4);
-        script.On(level["verse 3"], Role.Bass, script.Pick(16, 10), petals, fromBar: 5);
-        level.Act(level["build 2"], PRESS, "1 pulse, 3 pulse", bars: 6);
-        level.Tell(build + 8, PRESS, "attackAllSide");
-        level.Tell(build + 26, PRESS, "attackAllSideStop");
-        level.Tell(build + 24, PRESS, "stopWiggle");
-        script.On(level["build 2"], Role.Snare, script.Pick(20, 8), petals);
+        breatheOut(level, start + 16, start + 27);
+        breatheIn(level, start + 28);
+        level.Tell(build, PRESS, "popEgg_leftMc1");
+        level.Tell(build + 2, PRESS, "startSlug");
+        level.Tell(build + 6, PRESS, "popEgg_rightMc1");
+        breatheOut(level, build + 14, build + 26);
     }
 
-    /// <summary>It bites in time, and slabs come down on both sides of it.</summary>
+    /// <summary>In and out, and quicker each time.</summary>
     static void rage(Script script)
     {
         var level = script.Level;
-        foreach (var name in new[] { "drop 5", "drop 7" }) fallIn(level, level.Start(level[name]));
-        level.Act(level["drop 6"], PRESS, "1 animMouthAtk", bars: 1);
-        level.Act(level["drop 7"], PRESS, "2 animMunch, 4 animMunch", fromBar: 2);
-        foreach (var name in new[] { "drop 5", "drop 6", "drop 7" }) level.Act(level[name], PRESS, "1 pulse, 3 attackWeaponSpread", fromBar: 2);
-        script.On(level["drop 5"], Role.Lead, script.Pick(5, 2.5f), column, fromBar: 2);
-        script.On(level["drop 6"], Role.Lead, script.Pick(4, 2), slab);
-        script.On(level["drop 7"], Role.Snare, script.Pick(5, 2.5f), column);
-        script.On(level["drop 7"], Role.Lead, script.Pick(10, 7), petals);
+        float light = level.Start(level["drop 5"]), dark = level.Start(level["drop 6"]), last = level.Start(level["drop 7"]);
+        breatheIn(level, light);
+        level.Act(level["drop 5"], PRESS, "1 attackWeaponSpread", fromBar: 2);
+        string[] eggs = ["upMc4", "downMc1", "upMc1", "downMc4"];
+        for (var i = 0; i < eggs.Length; i++) level.Tell(light + 6 + i * 6, PRESS, "popEgg_" + eggs[i]);
+        breatheOut(level, dark, dark + 20);
+        for (var beat = dark + 6; beat < dark + 20; beat += 4) level.Tell(beat, PRESS, "attackWeaponSpreadCenter");
+        breatheIn(level, dark + 22);
+        fallIn(level, last);
+        breatheOut(level, last + 14, last + 22);
+        breatheIn(level, last + 23);
+        if (!script.IsHard) return;
+        script.On(level["drop 5"], Role.Lead, 4, column, fromBar: 2);
+        script.On(level["drop 7"], Role.Snare, 4, column, fromBar: 3);
+        level.Tell(dark + 24, PRESS, "attackAllSide");
+        level.Tell(dark + 30, PRESS, "attackAllSideStop");
     }
 
     /// <summary>Strips pull everybody towards its mouth. In the story this is the end; elsewhere it only burps.</summary>
@@ -135,17 +169,6 @@ static class BreakAndBurnLevel
         level.Vines(start + 4, 8);
         level.Tell(start + 12, PRESS, "animMouthOutroLast");
         level.Tell(start + 12.5f, PRESS, "youHaveBeen");
-    }
-
-    /// <summary>Nobody rests between two teeth at the sides.</summary>
-    static void closeIn(LevelSheet level, bool isHard)
-    {
-        const float wide = 190;
-        const string often = "....x...........|................", seldom = often + "|................";
-        var i = 0;
-        foreach (var name in new[] { "drop 1", "drop 2", "verse 1", "verse 2", "drop 3", "drop 4", "break 1", "drop 5", "drop 6", "drop 7" })
-            foreach (var (_, beat) in level.Hits(level[name], isHard ? often : seldom, fromBar: 1))
-                level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i++ % 2 == 0 ? wide / 2 - 20 : LevelSheet.WIDTH - wide / 2 + 20, wide, 5);
     }
 
     static void match(LevelSheet level, Stroke s) => Motifs.Match(level, s);
@@ -163,13 +186,4 @@ static class BreakAndBurnLevel
 
     static void slab(LevelSheet level, Stroke s) =>
         level.Flood(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 130 + s.Elsewhere * 460, s.Size(150), s.Warn + 1, 1);
-
-    /// <summary>Sparks from a corner.</summary>
-    static void petals(LevelSheet level, Stroke s)
-    {
-        var isLeft = s.Elsewhere < 0.5f;
-        float x = isLeft ? 200 : LevelSheet.WIDTH - 200, y = MID_Y + (s.IsEven ? -150 : 150);
-        level.Hole(s.Beat, x, y, 150, 0, s.Warn, 1.5f);
-        for (var spark = 0; spark < 4; spark++) level.Ball(s.Beat + 1, x, y, 45 + spark * 90 + s.Index * 20, 2.6f + s.Heat, 18);
-    }
 }

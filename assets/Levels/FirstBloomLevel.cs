@@ -12,6 +12,18 @@ static class FirstBloomLevel
     const string BOSS = "boss1";
     const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
 
+    /// <summary>Thorns where it does not reach.</summary>
+    static readonly (float Beat, bool IsUpright, float Place)[] THORNS =
+    [
+        (30, false, 325), (34, false, 355), (38, false, 325), (52, false, 565), (180, false, 115), (265, true, 955), (268, true, 145),
+        (272, true, 1165), (273, false, 385), (277, false, 85), (280, false, 505), (285, false, 115), (289, false, 85), (294, false, 85), (298, false, 85),
+        (302, false, 115), (305, false, 355),
+    ], MORE_THORNS =
+    [
+        (30, false, 325), (34, false, 235), (37, false, 115), (265, true, 85), (267, false, 595), (272, false, 100), (277, false, 85), (281, false, 85),
+        (293, false, 85), (303, false, 115),
+    ];
+
     public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
@@ -24,7 +36,8 @@ static class FirstBloomLevel
         rage(level, isHard);
         // a last flower, while nothing else moves
         if (isHard) level.Nova(level.Start(level["break 2"]) + 12);
-        foreach (var name in new[] { "verse 1", "drop 3", "build 3" }) level.Checkpoint(level.Start(level[name]));
+        level.Slabs(210, isHard ? MORE_THORNS : THORNS);
+        foreach (var name in new[] { "drop 3", "build 3" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }

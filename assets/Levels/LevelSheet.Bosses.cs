@@ -56,6 +56,12 @@ public sealed partial class LevelSheet
             }
     }
 
+    /// <summary>Slabs where somebody could stand until the end, upright or lying; each alone, and with time to walk away.</summary>
+    public void Slabs(float thickness, params ReadOnlySpan<(float Beat, bool IsUpright, float Place)> places)
+    {
+        foreach (var (beat, isUpright, place) in places) Flood(beat, isUpright ? ModelSideEnum.DOWN : ModelSideEnum.RIGHT, place, thickness, 5, 0.75f);
+    }
+
     /// <summary>A seal of wax that comes up anywhere, bounces, and listens to "stop" and "drop".</summary>
     public void Seal(float beat, string name)
     {

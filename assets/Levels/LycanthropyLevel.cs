@@ -38,15 +38,9 @@ static class LycanthropyLevel
         pour(level, isHard);
         bow(level, isHard);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
-        drip(level, isHard);
+        // its wax runs along the ceiling, too
+        level.Slabs(230, isHard ? MORE_DRIPS : DRIPS);
         return level;
-    }
-
-    /// <summary>Its wax runs along the ceiling, too: nobody waits up there until it is over.</summary>
-    static void drip(LevelSheet level, bool isHard)
-    {
-        foreach (var (beat, isUpright, place) in isHard ? MORE_DRIPS : DRIPS)
-            level.Flood(beat, isUpright ? Side.DOWN : Side.RIGHT, place, 230, 5, 0.75f);
     }
 
     /// <summary>It comes up in the middle, and throws a wave to either side. A column tells where.</summary>

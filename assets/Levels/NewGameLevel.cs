@@ -9,7 +9,7 @@ namespace Qvx.Assets;
 /// </summary>
 static class NewGameLevel
 {
-    const string STAMP = "stamp";
+    const string STAMP = "stamp", ALL_RAYS = "1 beamFromTree, 2 beamFromTree, 3 beamFromTree, 4 beamFromTree";
     const float MID_X = LevelSheet.WIDTH / 2, HOME = LevelSheet.HEIGHT / 2 - 90, KEY = 160;
     /// <summary>It is down half a beat after it was told.</summary>
     const float PUNCH = 0.5f;
@@ -25,12 +25,14 @@ static class NewGameLevel
         beats(level, isHard);
         cannon(level, isHard);
         lastShot(level);
+        if (!isHard) level.Slabs(220, (78, false, 410), (100, true, 410), (104, true, 180), (171, true, 110), (174, true, 560), (177, false, 640), (180, false, 90));
         return level;
     }
 
     /// <summary>Whoever comes back to a checkpoint finds it anew; the one that was there is gone in that moment.</summary>
     static void enter(LevelSheet level, float beat, params string[] words)
     {
+        level.Mark(beat + 0.1f, Side.DOWN, MID_X, 170, 3);
         level.Boss(beat, Spawn.BOSS_NEWGAME, STAMP, HOME);
         // or it would begin to spray
         if (words.Length > 0) level.Tell(beat, STAMP, "treeInGroundAnim");
@@ -48,7 +50,7 @@ static class NewGameLevel
     /// <summary>Balls fly off it all the time. It digs deeper with each punch, and the ground passes it on.</summary>
     static void punches(LevelSheet level, bool isHard)
     {
-        enter(level, 2);
+        enter(level, 6);
         foreach (var (i, beat) in level.Hits(level["intro 1"], "x.......x.......", fromBar: 2)) key(level, beat, new[] { 1, 6, 2, 5 }[i], i % 2 == 0);
         var drop = level.Start(level["drop 1"]);
         level.Tell(drop - 2.5f, STAMP, "punchGroundIn");
@@ -72,16 +74,16 @@ static class NewGameLevel
     {
         var verse = level["verse 1"];
         enter(level, level.Start(verse) + 0.3f, "punchGroundLoop_0", "treeInGroundAnim");
-        level.Act(verse, STAMP, "1 beamFromTree, 2 beamFromTree, 3 beamFromTree, 4 beamFromTree", fromBar: 1, bars: 6);
+        level.Act(verse, STAMP, isHard ? ALL_RAYS : "1 beamFromTree, 3 beamFromTree", fromBar: 1, bars: 6);
         int[] tune = [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7];
         foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2))
             foreach (var place in new[] { tune[i % tune.Length], 7 - tune[(i + 3) % tune.Length] }) key(level, beat, place, i % 4 < 2, 420);
-        foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
+        if (isHard) foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
         // leaves
-        foreach (var (i, beat) in level.Hits(verse, "..x...x...x...x.", fromBar: 2))
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "..x...x...x...x." : "..x.......x.....", fromBar: 2))
             level.Square(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 80 + i * 230 % 580, isHard ? 6 : 5);
         var build = level["build 1"];
-        level.Act(build, STAMP, "1 beamFromTree, 2 beamFromTree, 3 beamFromTree, 4 beamFromTree", bars: isHard ? 3 : 2);
+        level.Act(build, STAMP, isHard ? ALL_RAYS : "1 beamFromTree, 3 beamFromTree", bars: isHard ? 3 : 2);
         foreach (var (i, beat) in level.Hits(build, "x...x...x...x...", bars: 3)) key(level, beat, i % 8, i % 2 == 0, 300, 4, 1.5f);
     }
 
@@ -94,9 +96,9 @@ static class NewGameLevel
         level.Act(slow, STAMP, "3 goUp", bars: 7);
         foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x.......x...|....x...........", fromBar: 1))
             longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8]);
-        level.Act(quick, STAMP, "1.77 goUpQuick", bars: 6);
+        foreach (var bar in isHard ? new[] { 0, 1, 2, 3, 4, 5 } : [0, 2, 4]) level.Tell(level.Start(quick) + bar * 4 + 0.77f, STAMP, "goUpQuick");
         foreach (var (i, beat) in level.Hits(quick, "x...............", fromBar: 1, bars: 5))
-            foreach (var place in new[] { i % 2, 4 + (i + 1) % 4 }) longKey(level, beat, place);
+            foreach (var place in isHard ? new[] { i % 2, 4 + (i + 1) % 4 } : [i % 2 * 7]) longKey(level, beat, place);
         for (var beat = 24f; beat < 28; beat += 0.5f) level.Tell(level.Start(quick) + beat, STAMP, "goUpInstant");
         level.Tell(level.End(quick) - 3, STAMP, "endTower");
         level.Tell(level.End(quick) - 1.1f, STAMP, "fadeInWhite");
@@ -116,7 +118,7 @@ static class NewGameLevel
         for (var i = 0; i < (isHard ? 20 : 14); i++)
             foreach (var place in chords[i % chords.Length]) key(level, start + 12 + i * (isHard ? 2 : 3), place, i % 2 == 0, 440);
         var build = level["build 2"];
-        foreach (var (i, beat) in level.Hits(build, isHard ? "x.....x.....x..." : "x.......x.......", bars: 7))
+        foreach (var (i, beat) in level.Hits(build, isHard ? "x.......x......." : "x...............", bars: 7))
             level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 630, 270, 450 }[i % 4], 170);
     }
 

@@ -17,12 +17,11 @@ sealed class Script
     Watchman? watchman;
     readonly Dictionary<SectionKind, int> turns = [];
 
-    public Script(Score score, bool isHard, params double[] checkpoints)
-    {
-        Level = new LevelSheet(score);
-        IsHard = isHard;
+    /// <summary>For whoever writes the checkpoints by hand.</summary>
+    public Script(LevelSheet level, bool isHard) => (Level, IsHard) = (level, isHard);
+
+    public Script(Score score, bool isHard, params double[] checkpoints) : this(new LevelSheet(score), isHard) =>
         Choreographer.Checkpoints(Level, checkpoints);
-    }
 
     Watchman Watchman => watchman ??= new Watchman(Level, Lives);
 

@@ -66,10 +66,11 @@ public sealed class LastFightTests : IDisposable
             protect();
             until(() => position > checkpoint + 9000, "the same place");
             Assert.Equal(look, pose());
-            Assert.NotNull(boss!.logicBackground.fxForeground);
         }
 
-        static string pose() => $"{boss!.renderComponent!.animView.modelAnim.id} at {boss.py > -150}";
+        // in the light its teeth are there, too
+        static string pose() =>
+            $"{boss!.renderComponent!.animView.modelAnim.id} at {boss.py > -150}, teeth {boss.logicBackground.fxForeground != null}";
     }
 
     [Theory]

@@ -137,6 +137,8 @@ static class ShearsArt
         head.InFront();
         addRing(head, "left", Strike, Body, -1);
         addScrew(head);
+        // all blades are drawn in, and it still sees stars
+        head.Play(BOSS_1_HEADSHRINK_ANIM, 60, "1 dizzy 20 hit 40 dizzy~ 60 calm");
         var faces = head.Play(book.Symbol("SHEARS_FACE", 60), "1 calm 10 strain= 20 grown= 40 dizzy= 50 hit= 60 rage=");
         book.Symbol(BOSS_1_HEADONLY_ANIM).Put(faces, "faceMc");
     }

@@ -20,9 +20,9 @@ static class SurveyCommand
     /// <summary>They stand there from one moment to the next. Whoever mends such a song strikes out its row.</summary>
     static readonly HashSet<(string Track, string Kind)> KNOWN =
     [
-        ("BREAK_AND_BURN", nameof(BossFinal2)), ("CLEAR_MY_NAME", nameof(RoundSpikes)),
+        ("CLEAR_MY_NAME", nameof(RoundSpikes)),
         ("DAVEZEZ", nameof(FxDavezezStage)), ("DAVEZEZ", nameof(FxDavezezStageEnd)), ("FINAL_BOSS", nameof(BossFinal1)),
-        ("FIRST_BLOOM", nameof(Boss1)), ("HYPE", nameof(RingShrink)), ("NEW_GAME", nameof(BossNewGame)),
+        ("NEW_GAME", nameof(BossNewGame)),
     ];
 
     public static int run(string[] args)
