@@ -39,11 +39,27 @@ static class DifficultyArt
             var about = book.Once($"DIFFICULTY_ABOUT_{name}{choices.Length}", words =>
             {
                 for (var line = 0; line < lines.Length; line++) words.Words(lines[line], 0, line * size * 1.6f, size, column - 28);
+                words.Put(drawStage(book, name, column - 56)).At(column / 2 - 28, 192);
             }, 2);
             popUp.Put(about, name + "Desc").At(x + 28, TOP + 278).Comes(STAY, -1400, order: i + 1);
         }
         popUp.Put(drawPrompts(book), "tutoBtn").At(820, TOP + HEIGHT - 60).Comes(STAY, -1400, order: 4);
     }
+
+    /// <summary>What one will meet there: friends, a beam, or more of them.</summary>
+    static Symbol drawStage(Document book, string name, float width) => book.Once($"DIFFICULTY_STAGE_{name}{width}", stage =>
+    {
+        const float height = 104, piece = 17;
+        stage.Put(new Sketch(Outline.Card(width, height, 0, 24, 0, 0), Ground));
+        for (var player = 1; player <= (name == "party" ? 4 : 1); player++) stage.Put(book.Player(player, piece)).At(width * (player * 0.2f - 0.5f), 0);
+        float[] beams = name switch { "party" => [], "normal" => [0.2f], _ => [-0.12f, 0.04f, 0.2f, 0.36f] };
+        for (var i = 0; i < beams.Length; i++)
+        {
+            var isHalf = beams.Length > 1;
+            var length = isHalf ? height * 0.6f : height;
+            stage.Put(new Sketch().Strike(Outline.Box(18, length), 3, false)).At(beams[i] * width, isHalf ? (height - length) / (i % 2 == 0 ? 2 : -2) : 0);
+        }
+    });
 
     static Symbol drawButton(Document book, string id, string says, float column)
     {
