@@ -36,9 +36,9 @@ static class Plans
             Heat = 0.33f, HardHeat = 1.6f,
             Entrance = Entrances.Bite(Bodies.Tooth), Alone = Entrances.Stands(Bodies.Tooth),
         },
-        new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 4, Role.Lead))
+        new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 2, Role.Lead))
         {
-            Heat = 0.9f, HardHeat = 2.2f,
+            Heat = 0.411f, HardHeat = 2.2f,
             Entrance = Entrances.Thirds(Bodies.Deer), Alone = Entrances.Stands(Bodies.Deer),
         },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
@@ -53,7 +53,7 @@ static class Plans
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 80, 190, true), 4, Role.Lead))
         {
-            Heat = 0.45f, HardHeat = 2f,
+            Heat = 0.6f, HardHeat = 2f,
             Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
         },
         new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
@@ -74,7 +74,7 @@ static class Plans
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.85f, HardHeat = 3f },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {
-            Heat = 1.1f, HardHeat = 2.4f, Second = SecondParts.Landing,
+            Heat = 0.8f, HardHeat = 2.4f, Second = SecondParts.Landing,
             Entrance = Entrances.Thirds(Bodies.Meteor), Alone = Entrances.Stands(Bodies.Meteor),
         },
         new("CITY_SKIES", Motifs.Laundry, 2, Brooms, small(Bodies.Shirt, 120, 150))
