@@ -61,6 +61,8 @@ sealed class SoakRoom(string[] arguments, int seed)
         else if (room.Steps - alone[who] > ALONE && chance.Next(20) == 0)
         {
             alone[who] = room.Steps;
+            // its walker may ask at once whether all that was won is there
+            waiting.Enqueue($"machine{who + 1} until screen UIBase");
             var host = room.Machines.FirstOrDefault(other => other.Room != null)?.Number;
             return $"machine{who + 1} start {(host == null ? "--room" : "+connect_lobby machine" + host)}";
         }
