@@ -25,7 +25,7 @@ static class NewGameLevel
         beats(level, isHard);
         cannon(level, isHard);
         lastShot(level);
-        if (!isHard) level.Slabs(220, (78, false, 410), (100, true, 410), (104, true, 180), (171, true, 110), (174, true, 560), (177, false, 640), (180, false, 90));
+        if (!isHard) level.Slabs(220, (42, true, 740), (46, false, 640), (78, false, 410), (100, true, 410), (104, true, 180), (171, true, 110), (174, true, 560), (177, false, 640), (180, false, 90));
         return level;
     }
 

@@ -52,7 +52,7 @@ static class TillItsOverLevel
 
     static void breakArch(LevelSheet level, bool isHard)
     {
-        strikes(level, 35, 44, isHard ? 1 : 2, beam);
+        strikes(level, 35, 44, isHard ? 0.5f : 1, beam);
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");
@@ -68,7 +68,7 @@ static class TillItsOverLevel
         call(level, 54.05f, "lazerAtk");
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
-        strikes(level, 57.25f, 58.5f, isHard ? 0.5f : 1, star);
+        strikes(level, 57.25f, 58.5f, 0.5f, star);
         strikes(level, 60, 63, 1, star);
     }
 
@@ -78,7 +78,7 @@ static class TillItsOverLevel
         call(level, 63.95f, "lazerAtk");
         tell(level, 64, "lastPhaseIntro");
         foreach (var bar in new[] { 67, 70, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
-        strikes(level, 68, 74, isHard ? 1 : 2, beam);
+        strikes(level, 68, 74, isHard ? 0.5f : 1, beam);
         tell(level, 75, "goFaster");
         call(level, 76, "stopAtk");
         tell(level, 76, "gotoEnd");
