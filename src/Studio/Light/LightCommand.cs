@@ -5,14 +5,14 @@ static class LightCommand
 {
     const int LONGEST = 60 * 60 * 6;
 
-    /// <summary>What moves and bursts most.</summary>
-    static readonly string[] FIGHTS = ["FIRST_BLOOM", "BARRACUDA", "TILL_ITS_OVER"];
+    /// <summary>What comes nearest to the limits: three bosses that leap and burst, and a room full of bars.</summary>
+    static readonly string[] WORST = ["BREAK_AND_BURN", "FIRST_BLOOM", "NEW_GAME", "ON_THE_RUN"];
 
     public static int run(string[] args)
     {
         var names = args.names();
         var scripts = args.option("--scripts")?.Split(',') ?? [];
-        if (names.Length + scripts.Length == 0) names = FIGHTS;
+        if (names.Length + scripts.Length == 0) names = WORST;
         if (names is ["all"]) names = [.. LevelNames.Playable().Select(LevelNames.Of)];
         var code = 0;
         foreach (var name in names.Concat(scripts))
