@@ -52,6 +52,7 @@ sealed class Walker(int seed)
     string player = "off", way = "right";
     /// <summary>Wants to hear the song to its end.</summary>
     bool isPatient;
+    bool hasEarnedAll;
     int leg;
 
     static bool isInStory(FieldInfo field) => field.GetValue(null) is ModelStoryCheckpoint { isNull: false, map.isNull: false } row
@@ -65,7 +66,8 @@ sealed class Walker(int seed)
         if (places.Count == 0) places = new(STORY.OrderBy(_ => chance.Next()));
         List<string> line = [];
         if (chance.Next(10) > 0) line.Add("--after " + places.Dequeue());
-        if (chance.Next(3) == 0) line.Add("--unlocked");
+        // chapters then stand open that nobody has reached, and going back from them to the save is no loss
+        if (!(hasEarnedAll = chance.Next(3) > 0)) line.Add("--unlocked");
         if (chance.Next(3) == 0) line.Add("--title");
         if (chance.Next(4) == 0) line.Add("--calm");
         if (chance.Next(3) == 0) line.Add("--players " + chance.Next(2, 5));
@@ -120,7 +122,7 @@ sealed class Walker(int seed)
         var songs = MetaGameProgress.instance.metaStoryProgress.metaSongGroup;
         var won = Array.FindAll(STORY, name => songs.getMetaLevelFromOnModel(DirectStart.findLevel(name)!).isCompleted());
         waiting.Clear();
-        if (won.Length > 0)
+        if (won.Length > 0 && hasEarnedAll)
         {
             waiting.Enqueue("until screen UIBase");
             waiting.Enqueue("expect completed " + won[^1]);
