@@ -143,7 +143,7 @@ public sealed class AtlasPages
         foreach (var sprite in atlas.Sprites) sprite.Release(pages);
     }
 
-    /// <summary>Each twice as many pixels as the one before: a growing sprite is drawn anew only a few times, and no finer than it must be to look sharp.</summary>
+    /// <summary>Each twice as many pixels as the one before: a growing sprite is drawn anew a few times, no finer than it must be.</summary>
     static float detail(float scale) => MathF.Pow(2, Math.Max(0, MathF.Ceiling(2 * MathF.Log2(scale / SpriteRaster.SHARP))) / 2);
 
     void rasterise(SpriteAtlas atlas) => draw(atlas, now =>

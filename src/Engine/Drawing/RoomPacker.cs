@@ -1,6 +1,6 @@
 namespace Qvx.Engine;
 
-/// <summary>Finds room on a square page and takes it back. What is free is kept as boxes, which are cut where something moves in and joined when it leaves.</summary>
+/// <summary>Finds room on a square page and takes it back. What is free is kept as boxes: cut where something moves in, joined when it leaves.</summary>
 sealed class RoomPacker(int size)
 {
     readonly record struct Room(int X, int Y, int Width, int Height);

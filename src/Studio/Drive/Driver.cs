@@ -13,7 +13,8 @@ sealed class Driver : IDisposable
 {
     const string SAVE = "QVXSave_SaveData";
     static readonly long STEP = Stopwatch.Frequency / Host.STEPS_A_SECOND;
-    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600, STUBBORN = 60, TRIES = 6, LEAST_SHOWN = 6;
+    const int PRESS = 4, LONGEST_WAIT = 300 * Host.STEPS_A_SECOND, JOIN_EVERY = 60, PRESS_EVERY = 30, STIR_EVERY = 600, STUBBORN = 60, TRIES = 6;
+    const int LEAST_SHOWN = 6;
 
     public sealed record Options(string[] Arguments, StartVariant Start, string? Save, int Players, string? Shots, int EverySteps, int Width, int Height)
     {
@@ -113,7 +114,8 @@ sealed class Driver : IDisposable
         if (game != null) quit();
         host = new Host(new HostOptions
         {
-            Arguments = [.. options.Arguments, .. more.Select(MachineLink.CodeFor)], HasWindow = options.Shots != null || options.Look != null || options.IsInWindow, IsOffscreen = !options.IsInWindow,
+            Arguments = [.. options.Arguments, .. more.Select(MachineLink.CodeFor)],
+            HasWindow = options.Shots != null || options.Look != null || options.IsInWindow, IsOffscreen = !options.IsInWindow,
             Width = options.Width, Height = options.Height,
         });
         game = new SteadyGame(host, more.Length == 0 ? options.Start : DriveCommand.StartOf([.. options.Arguments, .. more]), storage);

@@ -25,7 +25,8 @@ sealed class MemoryWatch
     public void Tell()
     {
         if (seconds > 0)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{place,-28} {seconds,4} s, {sum / seconds / MEGABYTE} MB, at most {most / MEGABYTE} MB"));
+            Console.WriteLine(string.Create(
+                CultureInfo.InvariantCulture, $"{place,-28} {seconds,4} s, {sum / seconds / MEGABYTE} MB, at most {most / MEGABYTE} MB"));
         (seconds, sum, most) = (0, 0, 0);
     }
 }

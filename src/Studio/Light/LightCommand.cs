@@ -51,8 +51,8 @@ static class LightCommand
     static bool drive(string script, string[] args, LightMeter meter)
     {
         var output = new StringWriter();
-        var code = DriveCommand.Drive(["--script", script, "--size", $"{StripeMeter.WIDTH}x{StripeMeter.HEIGHT}", .. isCalm(args) ? ["--calm"] : Array.Empty<string>()],
-            output, meter.Look);
+        string[] eyes = isCalm(args) ? ["--calm"] : [];
+        var code = DriveCommand.Drive(["--script", script, "--size", $"{StripeMeter.WIDTH}x{StripeMeter.HEIGHT}", .. eyes], output, meter.Look);
         if (code != 0) Console.Error.WriteLine($"{script}: {output}");
         return code == 0;
     }
