@@ -52,6 +52,7 @@ static class FinalBossLevel
     /// <summary>The view is at the foot of the tower again, and flowers come out one after the other.</summary>
     static void begin(LevelSheet level, float beat, int speed)
     {
+        level.Mark(beat + 0.5f, ModelSideEnum.DOWN, LevelSheet.WIDTH / 2, 200, 3);
         level.Boss(beat, Spawn.BOSS_FINAL_BOSS_1, BOSS);
         tell(level, beat, $"0.25 autoPlayIntro, 0.25 camSpeedQuick_{speed}");
         for (var i = 0; i < 18; i++) tell(level, beat + 0.5f + i * 0.25f, "0 introRandom");

@@ -21,7 +21,7 @@ static class SurveyCommand
     static readonly HashSet<(string Track, string Kind)> KNOWN =
     [
         ("CLEAR_MY_NAME", nameof(RoundSpikes)),
-        ("DAVEZEZ", nameof(FxDavezezStage)), ("DAVEZEZ", nameof(FxDavezezStageEnd)), ("FINAL_BOSS", nameof(BossFinal1)),
+        ("DAVEZEZ", nameof(FxDavezezStage)), ("DAVEZEZ", nameof(FxDavezezStageEnd)),
         ("NEW_GAME", nameof(BossNewGame)),
     ];
 
