@@ -115,7 +115,7 @@ static class Plans
         },
         new("BLADE_BLASTER", Motifs.Salad, 2, Ideas.Hands, Brooms)
         {
-            Heat = 0.6f, HardHeat = 3f,
+            Heat = 0.4f, HardHeat = 3f,
             Entrance = Entrances.Spinner(Bodies.Leaf), Alone = Entrances.Sweeps(Bodies.Leaf),
         },
     ];
