@@ -39,7 +39,8 @@ public sealed class JoinRequestTests : IDisposable
         GameStatics.reset();
     }
 
-    static string? shown => UIBase.manager.getFirst<UI_DiscordRequest>()?.visual?.getChildByPath("contentMc>m_usernameTxt") is TextField name ? name.text : null;
+    static string? shown =>
+        UIBase.manager.getFirst<UI_DiscordRequest>()?.visual?.getChildByPath("contentMc>m_usernameTxt") is TextField name ? name.text : null;
 
     void press(Key key)
     {

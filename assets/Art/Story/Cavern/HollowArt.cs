@@ -251,7 +251,8 @@ static class HollowArt
             .Fill(Outline.Circle(60), 0xFFD0EFE4);
         var glows = scene.Put(light).During(TURNS, BURSTS + 10).Scale(0);
         for (var beat = 0; beat < 9; beat++)
-            glows.Hold(TURNS + beat * 30).To(TURNS + beat * 30 + 6, Ease.EaseOutQuad).Scale(0.16f + beat * 0.1f).To(TURNS + beat * 30 + 24).Scale(0.1f + beat * 0.09f);
+            glows.Hold(TURNS + beat * 30).To(TURNS + beat * 30 + 6, Ease.EaseOutQuad).Scale(0.16f + beat * 0.1f)
+                .To(TURNS + beat * 30 + 24).Scale(0.1f + beat * 0.09f);
         glows.Hold(BURSTS - 4).To(BURSTS + 10, Ease.EaseInQuad).Scale(1.2f, 0.1f);
         // three corners, a third of the way a beat
         var wheel = book.Once("HOLLOW_WHEEL", ring =>

@@ -186,7 +186,8 @@ static class PostArt
         var scene = book.Symbol(FX_FRIENDHELPYOU_GRAB, frames);
         for (var i = 0; i < 4; i++)
             scene.Put(book.Player(i + 1, 20)).Until(aboard + i * 8).At(-150 - i * 40, -4).HopsTo(8 + i * 6, aboard + i * 8, 0, -120, 26, 70);
-        scene.Act(LetterArt.Full(book), 1, frames, $"1 emptykind {aboard} happy! {aboard + 60} happy {thinks - 50} brave~ {thinks} scared! {thinks + 50} scared "
+        scene.Act(LetterArt.Full(book), 1, frames,
+            $"1 emptykind {aboard} happy! {aboard + 60} happy {thinks - 50} brave~ {thinks} scared! {thinks + 50} scared "
                 + $"{leaps - 40} brave~ {leaps} leaps! {above} carry {above + 14} emptywhee {back} emptyhappy! {back + 60} emptykind {frames} emptykind")
             .Scale(LetterArt.SIZE).At(0, -FEET).Hold(thinks - 50).To(thinks).At(0, 10 - FEET).To(thinks + 20).At(0, -FEET)
             .Hold(leaps - 40).To(leaps - 6).At(0, 14 - FEET).To(above, Ease.EaseOutQuad).At(0, -high - FEET - 120)

@@ -147,7 +147,8 @@ static class CrownArt
         scene.Put(path).From(ARMS + 2);
         scene.Put(book.Place(), "camFollowMc").At(-540, 0).Scale(1).To(60).At(-60, -130).Scale(0.95f).To(250).At(-60, -170).Scale(0.8f)
             .To(WEARS, Ease.EaseInQuad).At(-130, -70).Scale(0.5f)
-            .Hold(DANCE).To(DANCE + 60).At(-150, -110).Scale(0.56f).Hold(TURN - 30).To(TURN + 30).At(-110, -140).Scale(0.66f).Hold(SEEN - 60).To(SEEN + 30).At(60, -180).Scale(1)
+            .Hold(DANCE).To(DANCE + 60).At(-150, -110).Scale(0.56f).Hold(TURN - 30).To(TURN + 30).At(-110, -140).Scale(0.66f)
+            .Hold(SEEN - 60).To(SEEN + 30).At(60, -180).Scale(1)
             // it fills half the view
             .Hold(ARRIVES - 40).To(ARRIVES + 20).At(120, -150).Scale(0.9f).To(YELLS - 10).At(130, -200).Scale(0.7f).To(YELLS + 4, Ease.EaseOutQuad)
             .At(110, -190).Scale(0.95f)
@@ -234,9 +235,11 @@ static class CrownArt
         var book = scene.Document;
         // home from its walk
         scene.Act(PressArt.Guillotine(book), SEEN - 60, STAB,
-            $"{SEEN - 60} sigh {SEEN - 10} sigh {SEEN} what! {SEEN + 80} look {SEEN + 150} lookr {SEEN + 190} look {ARRIVES - 30} sigh {ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {ARRIVES + 110} lookr~ {YELLS - 40} sigh {YELLS - 20} raise "
+            $"{SEEN - 60} sigh {SEEN - 10} sigh {SEEN} what! {SEEN + 80} look {SEEN + 150} lookr {SEEN + 190} look {ARRIVES - 30} sigh "
+            + $"{ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {ARRIVES + 110} lookr~ {YELLS - 40} sigh {YELLS - 20} raise "
                 + $"{YELLS} grown! " + Round(YELLS + 30, STAB - 20, 14, "grown", "raise") + $"{STAB - 4} raise {STAB} drop")
-            .At(960, -190).Scale(GuestArt.GROWN).To(SEEN - 10, Ease.EaseOutQuad).At(560, -186).Hold(ARRIVES - 40).To(ARRIVES, Ease.EaseOutQuad).At(330, -186).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(250, -226)
+            .At(960, -190).Scale(GuestArt.GROWN).To(SEEN - 10, Ease.EaseOutQuad).At(560, -186)
+            .Hold(ARRIVES - 40).To(ARRIVES, Ease.EaseOutQuad).At(330, -186).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(250, -226)
             .Scale(GuestArt.GROWN * 1.25f)
             .Hold(STAB);
         // it has no more room for itself

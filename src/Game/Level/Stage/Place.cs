@@ -9,7 +9,8 @@ public enum Place { Lagoon = 1, Horns, Harps, Organ, Drums, Record, Metronome, B
 /// <summary>Each song has the place that fits its title, and visits the others of that land.</summary>
 public static class Places
 {
-    static readonly Place[][] LANDS = [[Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome]];
+    static readonly Place[][] LANDS =
+        [[Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome]];
 
     static readonly Dictionary<ModelSoundTrack, Place> table = new()
     {
