@@ -25,7 +25,8 @@ static class NewGameLevel
         beats(level, isHard);
         cannon(level, isHard);
         lastShot(level);
-        if (!isHard) level.Slabs(220, (42, true, 740), (46, false, 640), (78, false, 410), (100, true, 410), (104, true, 180), (171, true, 110), (174, true, 560), (177, false, 640), (180, false, 90));
+        if (!isHard) level.Slabs(220, (42, true, 740), (46, false, 640), (78, false, 410), (100, true, 410), (104, true, 180),
+            (171, true, 110), (174, true, 560), (177, false, 640), (180, false, 90));
         return level;
     }
 
@@ -78,7 +79,8 @@ static class NewGameLevel
         int[] tune = [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7];
         foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2))
             foreach (var place in new[] { tune[i % tune.Length], 7 - tune[(i + 3) % tune.Length] }) key(level, beat, place, i % 4 < 2, 420);
-        if (isHard) foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
+        if (isHard)
+            foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
         // leaves
         foreach (var (i, beat) in level.Hits(verse, isHard ? "..x...x...x...x." : "..x.......x.....", fromBar: 2))
             level.Square(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 80 + i * 230 % 580, isHard ? 6 : 5);
