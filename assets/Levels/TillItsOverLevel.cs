@@ -5,12 +5,15 @@ namespace Qvx.Assets;
 
 /// <summary>
 /// The last fight. The heroes come back with all that the lands can give, and shoot the stolen corners out of the press: first an arch of them, then a ring,
-/// then what is left of it. The song goes round in three places until they are done; what strikes there is over before it leaps back.
+/// then what is left of it. It strikes everything at once, and only the friend who grows keeps them safe; but from there they must go out again to shoot.
+/// The song goes round in three places until they are done; what strikes there is over before it leaps back.
 /// </summary>
 static class TillItsOverLevel
 {
     const string PRESS = "press";
     const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    /// <summary>Where the friends stand who give shelter.</summary>
+    const float SUN = MID_X, LETTER = MID_X - 270, BOAT = MID_X + 290;
     /// <summary>The bars between which the song goes round.</summary>
     static readonly (float From, float To)[] ROUNDS = [(48.35f, 52.36f), (57.02f, 59.03f), (66.74f, 74.75f)];
 
@@ -52,11 +55,15 @@ static class TillItsOverLevel
 
     static void breakArch(LevelSheet level, bool isHard)
     {
-        strikes(level, 35, 44, isHard ? 0.5f : 1, beam);
+        // out and in: it bites below itself, and the heroes' light answers there
+        foreach (var bar in new[] { 35, 37, 39, 41, 43 }) level.Flood(bar * 4, Side.DOWN, MID_X, 330, 3);
+        strikes(level, 36, 44, isHard ? 1 : 2, beam);
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
+        shelter(level, 46.5f, SUN, 130, 5, isHard);
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");
-        strikes(level, 48.5f, 52, isHard ? 0.5f : 1, beam);
+        strikes(level, 49.5f, 50, 1, beam);
+        shelter(level, 51.5f, LETTER, 125, 6, isHard);
         tell(level, 50, "animMunchNoMove");
     }
 
@@ -68,8 +75,8 @@ static class TillItsOverLevel
         call(level, 54.05f, "lazerAtk");
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
-        strikes(level, 57.25f, 58.5f, 0.5f, star);
-        strikes(level, 60, 63, 1, star);
+        shelter(level, 58.5f, BOAT, 125, 5.8f, isHard);
+        strikes(level, 60, 63, isHard ? 1 : 2, star);
     }
 
     static void breakPress(LevelSheet level, bool isHard)
@@ -78,12 +85,16 @@ static class TillItsOverLevel
         call(level, 63.95f, "lazerAtk");
         tell(level, 64, "lastPhaseIntro");
         foreach (var bar in new[] { 67, 70, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
-        strikes(level, 68, 74, isHard ? 0.5f : 1, beam);
+        shelter(level, 69.75f, BOAT, 110, 4.5f, isHard);
+        shelter(level, 72.75f, LETTER, 110, 4.5f, isHard);
         tell(level, 75, "goFaster");
         call(level, 76, "stopAtk");
         tell(level, 76, "gotoEnd");
         call(level, 80, "endSong");
     }
+
+    static void shelter(LevelSheet level, float bar, float x, float size, float warn, bool isHard) =>
+        level.Island(bar * 4, x, 480, isHard ? size * 0.85f : size, warn);
 
     /// <summary>Nothing may be under way when the song leaps back.</summary>
     static void strikes(LevelSheet level, float from, float to, float apart, Action<LevelSheet, float, int> strike)

@@ -6,10 +6,11 @@ namespace Qvx.Assets;
 
 /// <summary>
 /// How the last song begins: the four lie there, cut out. Whoever was ever helped by them comes, and knocks in time, until their colours are back.
+/// Then the friends stay below the fight, small, and some of them are what keeps the four safe.
 /// </summary>
 static class HeartArt
 {
-    const int LENGTH = 3520, LEAVES = 3400, GONE = 3500;
+    const int LENGTH = 11000, WOKEN = 3520, LEAVES = 3400, GONE = 3500;
     const float BAR = 130.85f, FIRST = 11, FLOOR = 236;
     /// <summary>Where the game plays the sounds of glowing and of three shocks.</summary>
     const int GLOW_1 = 2571, GLOW_2 = 3142;
@@ -21,23 +22,25 @@ static class HeartArt
     {
         var film = book.Symbol(FX_TILL_ITS_OVER_ANIM, LENGTH);
         film.Put(book.Once("HEART_GOAL", _ => { }), "camFollowMc");
-        film.Put(drawLine(book));
+        film.Put(drawLine(book)).Until(WOKEN);
         // it rises behind the floor
-        comes(film, FriendArt.Sun(book), "1 scared 48 shiver 96 scared", "1 happy 33 warm~ 66 happy 98 warm~ 132 happy", 12, 22.5f, (0, 620), (0, -30), 0.62f);
-        film.Put(new Sketch(Outline.Bar(-700, 0, 1400, 160), Land.Tower.Layer1)).At(0, FLOOR + 34).Alpha(0).To(40).Alpha(1)
+        comes(film, FriendArt.Sun(book), "1 scared 48 shiver 96 scared", "1 happy 33 warm~ 66 happy 98 warm~ 132 happy", 12, 22.5f, (0, 620), (0, -30), 0.62f,
+            (0, 250), 46.5f);
+        film.Put(new Sketch(Outline.Bar(-700, 0, 1400, 160), Land.Tower.Layer1)).Until(WOKEN).At(0, FLOOR + 34).Alpha(0).To(40).Alpha(1)
             .Hold(LEAVES).To(GONE, Ease.EaseInQuad).At(0, 420);
         comes(film, FriendArt.Letter(book), "1 trudgel 25 trudger 49 trudgel",
-            "1 happy 33 brave! 66 happy 98 brave! 132 happy", 2, 16, (-900, 176), (-300, 176), 0.56f);
+            "1 happy 33 brave! 66 happy 98 brave! 132 happy", 2, 16, (-900, 176), (-300, 176), 0.56f, (-270, 284), 51.5f, 72.75f);
         comes(film, VehicleArt.Boat(book), "1 scared 48 breath 96 scared",
-            "1 breath 33 happy! 66 breath 98 happy! 132 breath", 6, 18, (960, 186), (330, 186), 0.46f);
-        comes(film, PinwheelArt.Pinwheel(book), "1 sad 48 droop 96 sad", "1 happy 132 round", 9, 20, (700, -500), (490, 110), 0.5f);
-        comes(film, FriendArt.Bird(book), "1 up 12 down 24 up", "1 up 12 down 24 up", 10.5f, 21, (-800, -420), (-480, 30), 0.5f);
-        comes(film, FriendArt.Dj(book), "1 off 48 beat 96 off", "1 beat 33 cheer! 66 off 98 cheer! 132 beat", 13.5f, 22, (-900, 60), (-500, 166), 0.4f);
+            "1 breath 33 happy! 66 breath 98 happy! 132 breath", 6, 18, (960, 186), (330, 186), 0.46f, (290, 290), 58.5f, 69.75f);
+        comes(film, PinwheelArt.Pinwheel(book), "1 sad 48 droop 96 sad", "1 happy 132 round", 9, 20, (700, -500), (490, 110), 0.5f, (510, 262));
+        comes(film, FriendArt.Bird(book), "1 up 12 down 24 up", "1 up 12 down 24 up", 10.5f, 21, (-800, -420), (-480, 30), 0.5f, (-575, 225));
+        comes(film, FriendArt.Dj(book), "1 off 48 beat 96 off", "1 beat 33 cheer! 66 off 98 cheer! 132 beat", 13.5f, 22, (-900, 60), (-500, 166), 0.4f,
+            (-470, 277));
 
         int[] glows = [at(17), GLOW_1, at(22), GLOW_2];
         for (var player = 1; player <= 4; player++) drawPiece(film, player, glows[player - 1]);
         foreach (var shock in SHOCKS)
-            film.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Ring(150, 132), Alpha(Cream, 0.4f))).During(Math.Min(shock, LENGTH - 26), LENGTH).At(0, FLOOR)
+            film.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Ring(150, 132), Alpha(Cream, 0.4f))).During(Math.Min(shock, WOKEN - 26), WOKEN).At(0, FLOOR)
                 .Scale(0.4f).To(shock + 26, Ease.EaseOutQuad).Scale(5).Alpha(0);
     }
 
@@ -55,15 +58,23 @@ static class HeartArt
         return line;
     }
 
-    /// <summary>Sad at first; from a bar on it knocks, and it leaves the stage to the four.</summary>
+    /// <summary>
+    /// Sad at first; from a bar on it knocks, and it leaves the stage to the four. From its place below it grows for a bar before each shelter that it gives.
+    /// </summary>
     static void comes(
-        Symbol film, Figure figure, string sad, string glad, float bar, float turns, (float X, float Y) from, (float X, float Y) to, float scale)
+        Symbol film, Figure figure, string sad, string glad, float bar, float turns, (float X, float Y) from, (float X, float Y) to, float scale,
+        (float X, float Y) below, params float[] shelters)
     {
         const int walk = 260;
+        const float small = 0.65f, grown = 0.95f, rises = 26;
         var book = film.Document;
         Symbol play(string kind, int frames, string movement) => figure.Play(book.Symbol($"HEART_{bar}_{kind}".Replace('.', '_'), frames), movement);
         film.Put(play("SAD", 96, sad)).During(at(bar), at(turns) - 1).At(from.X, from.Y).Scale(scale).To(at(bar) + walk, Ease.EaseOutQuad).At(to.X, to.Y);
-        film.Put(play("GLAD", 131, glad)).During(at(turns), GONE).At(to.X, to.Y).Scale(scale).Hold(LEAVES).To(GONE, Ease.EaseInQuad).At(from.X, from.Y);
+        var friend = film.Put(play("GLAD", 131, glad)).From(at(turns)).At(to.X, to.Y).Scale(scale)
+            .Hold(LEAVES).To(GONE, Ease.EaseInOutSine).At(below.X, below.Y).Scale(scale * small);
+        foreach (var shelter in shelters)
+            friend.Hold(at(shelter - 1.25f)).To(at(shelter - 1.1f), Ease.EaseOutBack).At(below.X, below.Y - rises).Scale(scale * grown)
+                .Hold(at(shelter + 0.3f)).To(at(shelter + 0.45f), Ease.EaseInQuad).At(below.X, below.Y).Scale(scale * small);
     }
 
     static void drawPiece(Symbol film, int player, int glows)
@@ -74,10 +85,10 @@ static class HeartArt
         var falls = at(player * 0.25f) - 10;
         film.Put(new Sketch().Card(Outline.Player(player, size), Land.Tower.Middle, Land.Tower.Layer2, 8)).During(falls, glows + 8)
             .At(x, -460).Turn(lies - 90).To(falls + 20, Ease.EaseInQuad).At(x, FLOOR).Turn(lies);
-        var piece = film.Put(new Sketch().Card(Outline.Player(player, size), Player[player], PlayerEdge[player], 8)).From(glows).At(x, FLOOR).Turn(lies)
-            .Scale(0).To(glows + 14, Ease.EaseOutBack).Scale(1);
+        var piece = film.Put(new Sketch().Card(Outline.Player(player, size), Player[player], PlayerEdge[player], 8)).During(glows, WOKEN)
+            .At(x, FLOOR).Turn(lies).Scale(0).To(glows + 14, Ease.EaseOutBack).Scale(1);
         foreach (var shock in SHOCKS[..2])
             piece.Hold(shock).To(shock + 12, Ease.EaseOutQuad).At(x, FLOOR - 60 - player * 8).Turn(0).To(shock + 30, Ease.EaseInQuad).At(x, FLOOR).Turn(lies);
-        piece.Hold(SHOCKS[1] + 60).To(LENGTH - 10, Ease.EaseInQuad).At(x * 0.4f, 150).Turn(360);
+        piece.Hold(SHOCKS[1] + 60).To(WOKEN - 10, Ease.EaseInQuad).At(x * 0.4f, 150).Turn(360);
     }
 }

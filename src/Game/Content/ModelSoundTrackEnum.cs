@@ -87,7 +87,7 @@ public static class ModelSoundTrackEnum
         BREAK_AND_BURN = level("Matchbox Opera", 4, "Tomato Cathedral", "BREAK_AND_BURN", Album.CRISP_ROUND_THE_EDGES, Fla.QVX_INGAMEVISUALS_FINALBOSS_2),
         TILL_ITS_OVER = level(
             "Dance Till the Stars Trip", 4, "Umbra Fennel", "TILL_ITS_OVER", Album.LAST_ORDERS_OBSERVATORY,
-            Fla.QVX_INGAMEVISUALS_TILLITSOVER, Fla.QVX_INGAMEVISUALS_FINALBOSS_2),
+            Fla.QVX_INGAMEVISUALS_TILLITSOVER, Fla.QVX_INGAMEVISUALS_FINALBOSS_2, Fla.QVX_INGAMEVISUALS_CRYSTALCITY),
         BREAK_THE_GROUND = level("Pavement Confetti", 4, "Glass Badger", "BREAK_THE_GROUND", Album.GUEST_TOWELS, Fla.QVX_INGAMEVISUALS_UPDATE2_ZUB),
         HALLS_OF_THE_TYRANT = level("His Majesty's Echo", 4, "Static Grandpa", "HALLS_OF_THE_TYRANT", Album.GUEST_TOWELS, Fla.QVX_INGAMEVISUALS_UPDATE2_TELVO),
         MIDNIGHT_DANCE = level(
