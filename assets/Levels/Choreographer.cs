@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 static class Choreographer
 {
     const float REST_BARS = 0.75f;
-    const int ENTRANCE_BARS = 2, VISIT_BARS = 4;
+    const int ENTRANCE_BARS = 2, VISIT_BARS = 4, HARD_VISIT_BARS = 2;
 
     public static LevelSheet Write(Score score, bool isHard, int lives)
     {
@@ -35,11 +35,12 @@ static class Choreographer
                     if (stroke.Beat >= (section.FirstBar + fromBar) * score.BeatsPerBar)
                         watchman.Place(idea.Strike, stroke);
             }
-            // the body alone, on the first beat of every fourth bar
+            // the body alone, on the first beat of every fourth bar; in the drops of hard of every second
             void visit(int fromBar)
             {
                 if (plan.Alone == null) return;
-                for (var bar = fromBar; bar < section.Bars - rests; bar += VISIT_BARS)
+                var apart = isHard && section.Kind == SectionKind.Drop ? HARD_VISIT_BARS : VISIT_BARS;
+                for (var bar = fromBar; bar < section.Bars - rests; bar += apart)
                     watchman.Place(plan.Alone, new Stroke(visits++, level.Start(section) + bar * score.BeatsPerBar, 0.5f, 1, level.BeatsFor(1.5f), 1, turn));
             }
             switch (section.Kind)

@@ -25,7 +25,7 @@ static class CloseToMeLevel
         last(level, isHard);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
-        level.Hedge("verse 1", "build 1", "drop 1", "drop 2", "verse 2", "break 1", "build 2", "drop 5");
+        level.Hedge("verse 1", "build 1", "drop 1", "drop 2", "break 1", "build 2", "drop 5");
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         // whoever waits is hugged
         new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE).Walk(squeeze);

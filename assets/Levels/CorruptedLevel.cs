@@ -33,7 +33,7 @@ static class CorruptedLevel
     static void gate(LevelSheet level, float start)
     {
         level.Beam(start + 8, Side.DOWN, MID_X, 220, warn: 5, hold: 1.5f);
-        level.Beam(start + 14, Side.DOWN, MID_X, 220, warn: 4, hold: 1);
+        level.Beam(start + 13, Side.DOWN, MID_X, 220, warn: 4, hold: 1);
     }
 
     /// <summary>This time it lies on the way, where one stands: step aside.</summary>
@@ -53,8 +53,8 @@ static class CorruptedLevel
     /// <summary>Half of the room, and then the other half.</summary>
     static void halves(LevelSheet level, float start)
     {
-        letters(level, start + 8, 150, warn: 7, hold: 2);
-        letters(level, start + 14, LevelSheet.HEIGHT - 200, warn: 4.5f, hold: 1);
+        letters(level, start + 8, 150, warn: 7, hold: 1);
+        letters(level, start + 14, LevelSheet.HEIGHT - 200, warn: 4.5f, hold: 0.75f);
     }
 
     /// <summary>Two of them are as wide as the room.</summary>
@@ -75,13 +75,13 @@ static class CorruptedLevel
     /// <summary>Three hands turn on the beat. Walk with them, or dash.</summary>
     static void clock(LevelSheet level, float start)
     {
-        for (var i = 0; i < 3; i++) level.Star(start + 7 + i * 4, MID_X, MID_Y, 3, 30 + i * 20, warn: 4, hold: 0.75f);
+        for (var i = 0; i < 3; i++) level.Star(start + 6 + i * 4, MID_X, MID_Y, 3, 30 + i * 20, warn: 4, hold: 0.75f);
     }
 
     /// <summary>What was learnt, side by side.</summary>
     static void street(LevelSheet level, float start)
     {
-        level.Beam(start + 7, Side.RIGHT, MID_Y, 160);
+        level.Beam(start + 6, Side.RIGHT, MID_Y, 160);
         level.Beam(start + 11, Side.DOWN, MID_X, 160);
         level.Beam(start + 15, Side.LEFT, MID_Y, 160, hold: 0.5f);
         for (var i = 0; i < 3; i++) level.Ball(start + 5 + i * 4, LevelSheet.WIDTH - 20, i % 2 == 0 ? 150 : 570, 180, 3.4f, 34);
@@ -99,7 +99,7 @@ static class CorruptedLevel
 
         level.SpikeWall(start + 2 * part, 60, 4);
 
-        for (var i = 0; i < 5; i++) level.Star(start + 2 * part + 10 + i * 4, MID_X, MID_Y, 3, i * 20, warn: 4, hold: 1);
+        for (var i = 0; i < 5; i++) level.Star(start + 2 * part + 12 + i * 4, MID_X, MID_Y, 3, i * 20, warn: 4, hold: 1);
         // the letter ends politely
         level.Beam(start + 3 * part + 4, Side.DOWN, MID_X, 300, warn: 4, hold: 2);
     }

@@ -36,7 +36,7 @@ static class CreaturesOfDuskLevel
                     break;
                 case SectionKind.Break:
                     pair(level, start + 2, end - 1, 4, 7, 2, 1);
-                    script.On(section, Role.Lead, script.Pick(6, 4), searchlight);
+                    script.On(section, Role.Lead, 6, searchlight);
                     // one flies home behind everybody
                     for (var beat = start + 4; beat < end - 8; beat += 8) level.Shadow(beat, LevelSheet.WIDTH, 130 + beat % 3 * 200, 180, 4, 34);
                     break;

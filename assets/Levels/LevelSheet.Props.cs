@@ -163,12 +163,15 @@ public sealed partial class LevelSheet
     public void Trumpet(float beat, ModelSide from, float y, int clippings = 7, float size = 100, float warn = 4)
     {
         const int breath = 50;
-        var entry = add(Spawn.TELVO_TRUMPET, beat - beatsOf(breath * STEP_MS), warn, 2);
+        const float early = 2;
+        // it hurts as soon as it has arrived
+        var comes = Heard(beat - early);
+        var entry = addNamed(Spawn.TELVO_TRUMPET, comes, warn, beat - comes + early, out var name);
         setPlace(entry, 0, y);
         entry.setSide(seen(from));
         entry.setNumberToParam(ModelParamEnum.NUM_SPIKES, clippings);
         entry.setNumberToParam(ModelParamEnum.SIZE, size);
-        entry.getMetaParamStr("shootOnceAuto").setValueAsBool(true);
+        Tell(beat - beatsOf(breath * STEP_MS), name, "shoot");
     }
 
     /// <summary>It floats above a place, and later rides up and down.</summary>

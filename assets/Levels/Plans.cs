@@ -33,22 +33,22 @@ static class Plans
         },
         new("WICKED", Entrances.Grown(Bodies.Tooth, 110, 3, true), 1, Jaws, Crossing)
         {
-            Heat = 0.33f, HardHeat = 1.6f,
+            Heat = 0.33f, HardHeat = 1.9f,
             Entrance = Entrances.Bite(Bodies.Tooth), Alone = Entrances.Stands(Bodies.Tooth),
         },
         new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 2, Role.Lead))
         {
-            Heat = 0.411f, HardHeat = 2.2f,
+            Heat = 0.411f, HardHeat = 3f,
             Entrance = Entrances.Thirds(Bodies.Deer), Alone = Entrances.Stands(Bodies.Deer),
         },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
         {
-            Heat = 1f, HardHeat = 1.8f, Second = SecondParts.Broadside,
+            Heat = 1f, HardHeat = 4f, Second = SecondParts.Broadside,
             Entrance = Entrances.Lanes(Bodies.Ship, 210), Alone = Entrances.Runs(Bodies.Ship, 330, 190),
         },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
         {
-            Heat = 1.1f, HardHeat = 4f,
+            Heat = 1.1f, HardHeat = 5.5f,
             Entrance = Entrances.Thirds(Bodies.Boot), Alone = Entrances.Stands(Bodies.Boot),
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 80, 190, true), 4, Role.Lead))
@@ -63,18 +63,18 @@ static class Plans
         },
         new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, small(Bodies.Knight, 190, 190))
         {
-            Heat = 0.19f, HardHeat = 1.3f, Second = SecondParts.Portcullis,
+            Heat = 0.19f, HardHeat = 2f, Second = SecondParts.Portcullis,
             Entrance = Entrances.Joust(Bodies.Knight, 210), Alone = Entrances.Runs(Bodies.Knight, 390, 210),
         },
         new("MILKYWAYS", Motifs.Star, 2, Ideas.Hands, small(Bodies.Star, 120, 150, true))
         {
-            Heat = 1.3f, HardHeat = 4f, Second = SecondParts.Spill,
+            Heat = 1.3f, HardHeat = 5.5f, Second = SecondParts.Spill,
             Entrance = Entrances.Lanes(Bodies.Star, 190, true), Alone = Entrances.Runs(Bodies.Star, 240, 170, true),
         },
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.85f, HardHeat = 3f },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {
-            Heat = 0.8f, HardHeat = 2.4f, Second = SecondParts.Landing,
+            Heat = 0.8f, HardHeat = 3.2f, Second = SecondParts.Landing,
             Entrance = Entrances.Thirds(Bodies.Meteor), Alone = Entrances.Stands(Bodies.Meteor),
         },
         new("CITY_SKIES", Motifs.Laundry, 2, Brooms, small(Bodies.Shirt, 120, 150))
@@ -89,7 +89,7 @@ static class Plans
         },
         new("CORE", Motifs.Core, 2, Ideas.Hands, small(Bodies.Apple, 110, 130), Role.Bass)
         {
-            Heat = 0.9f, HardHeat = 1.8f,
+            Heat = 0.9f, HardHeat = 3f,
             Entrance = Entrances.Dance(Bodies.Apple, 130, rolls: false), Alone = Entrances.Runs(Bodies.Apple, 250, 150),
         },
         new("FOX", Motifs.Lights, 2, Searchlights, small(Bodies.Fox, 190, 180))
@@ -110,7 +110,7 @@ static class Plans
         new("GRANITE", Motifs.Boulder, 2, Poles, Tiles, Role.Bass) { Heat = 3.7f, HardHeat = 3.8f },
         new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, small(Bodies.Clock, 120, 160))
         {
-            Heat = 0.55f, HardHeat = 1.1f,
+            Heat = 0.55f, HardHeat = 1.6f,
             Entrance = Entrances.Hands(Bodies.Clock), Alone = Entrances.Runs(Bodies.Clock, 240, 190),
         },
         new("BLADE_BLASTER", Motifs.Salad, 2, Ideas.Hands, Brooms)

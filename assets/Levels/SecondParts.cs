@@ -21,7 +21,7 @@ static class SecondParts
         var gate = 1 + (int)(s.Elsewhere * (bars - 3.01f));
         for (var bar = 0; bar < bars; bar++)
             if (Math.Abs(bar - gate) > 1)
-                level.Stake(s.Beat + Math.Abs(bar - gate) * 0.125f, !s.IsEven, (bar + 0.5f) * WIDTH / bars, 500 + s.Pitch * 160, 330, s.Warn, 1);
+                level.Stake(level.Heard(s.Beat + Math.Abs(bar - gate) * 0.125f), !s.IsEven, (bar + 0.5f) * WIDTH / bars, 500 + s.Pitch * 160, 330, s.Warn, 1);
     }, 4, Role.Lead, 2);
 
     /// <summary>ART_OF_WAR: a salute is fired along the line, and then everybody bows.</summary>

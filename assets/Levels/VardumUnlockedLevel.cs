@@ -77,7 +77,7 @@ static class VardumUnlockedLevel
         float x = file(Math.Clamp(s.AnyX, 200, 1080)), y = rank(Math.Clamp(s.Y, 190, 530)), side = s.IsEven ? SQUARE : -SQUARE;
         for (var step = 0; step < 4; step++)
             level.Piece(
-                s.Beat + step * 0.5f, step == 3 ? x + side : x, y + (Math.Min(step, 2) - 1) * SQUARE,
+                level.Heard(s.Beat + step * 0.5f), step == 3 ? x + side : x, y + (Math.Min(step, 2) - 1) * SQUARE,
                 ENEMY_APPEAR_SQUARE_PRE_PARADISE_3_ANIM, SQUARE, 0, s.Warn, 1.5f);
     }
 

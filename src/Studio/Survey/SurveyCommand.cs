@@ -37,6 +37,7 @@ static class SurveyCommand
                 var survey = new LevelSurvey(StageRecord.Play(level, isHard));
                 if (!onlyProblems) Console.WriteLine(figures(survey));
                 if (!onlyProblems) tellLeaps(survey);
+                if (!onlyProblems) tellUnheard(survey.Stage);
                 if (!onlyProblems) tellCalmParts(survey);
                 foreach (var problem in Problems(survey)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: {problem}");
             }
@@ -86,13 +87,28 @@ static class SurveyCommand
     /// <summary>Of the moments at which something that the song has sent begins to hurt: 3 % are wanted at most.</summary>
     static float onNoNote(StageRecord stage)
     {
+        var strikes = strikesOf(stage).Select(strike => (strike.Ms, strike.IsHeard)).Distinct().ToArray();
+        return strikes.Length == 0 ? 0 : strikes.Count(strike => !strike.IsHeard) / (float)strikes.Length;
+    }
+
+    static void tellUnheard(StageRecord stage)
+    {
+        foreach (var kind in strikesOf(stage).Where(strike => !strike.IsHeard).GroupBy(strike => strike.Kind))
+            Console.WriteLine($"  {kind.Key} strikes on no note: " + string.Join(", ", kind.Select(strike => strike.Ms).Distinct().Select(ms =>
+                string.Create(CultureInfo.InvariantCulture, $"{ms / 1000:0.0} s"))));
+    }
+
+    static IEnumerable<(string Kind, float Ms, bool IsHeard)> strikesOf(StageRecord stage)
+    {
         const float near = 50;
+        // a slab is solid while it cracks, and bursts on its note
+        const int cracks = 40;
         var score = Qvx.Assets.SongBook.Score(stage.Track);
         var notes = score.Beats(Enum.GetValues<Engine.Role>()).Select(beat => score.MsAt(beat)).ToArray();
-        var strikes = stage.Figures
-            .Where(figure => figure.Entry?.modelSpawn.isNull == false && figure.Entry.getTimeline().hasWarningTime() && figure.LastHurt >= 0)
-            .Select(figure => stage.MsAt(figure.FirstHurt)).Distinct().ToArray();
-        return strikes.Length == 0 ? 0 : strikes.Count(time => !notes.Any(note => Math.Abs(note - time) < near)) / (float)strikes.Length;
+        foreach (var figure in stage.Figures)
+            if (figure.Entry?.modelSpawn.isNull == false && figure.Entry.getTimeline().hasWarningTime() && figure.LastHurt >= 0
+                && stage.MsAt(Math.Min(stage.Steps - 1, figure.FirstHurt + (figure.Kind == nameof(Zub_BlockDestroy) ? cracks : 0))) is var ms)
+                yield return (figure.Kind, ms, notes.Any(note => Math.Abs(note - ms) < near));
     }
 
     /// <summary>Of the moments at which something strikes; a quarter is wanted.</summary>
