@@ -37,7 +37,7 @@ static partial class Motifs
         {
             var angle = s.Index * 37 + crack * 120;
             var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-            level.Bar(s.Beat + 0.5f, MID_X + cos * 250, MID_Y + sin * 250, angle + 14, 520, s.Size(170), s.Warn);
+            level.Bar(level.Heard(s.Beat + 0.5f), MID_X + cos * 250, MID_Y + sin * 250, angle + 14, 520, s.Size(170), s.Warn);
         }
     }
 
