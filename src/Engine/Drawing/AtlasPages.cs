@@ -89,7 +89,7 @@ public sealed class AtlasPages
         foreach (var atlas in atlases)
             foreach (var sprite in atlas.Sprites)
                 if (sprite.Texture is { } texture)
-                    used[texture] = used.GetValueOrDefault(texture) + (isTooFine(sprite) ? sprite.Pixels / 4 : sprite.Pixels);
+                    used[texture] = used.GetValueOrDefault(texture) + (isTooFine(sprite) ? pixelsUnseen(sprite) : sprite.Pixels);
         pages.LetGo(used);
         isJustTidied = true;
         foreach (var atlas in atlases)
@@ -115,6 +115,12 @@ public sealed class AtlasPages
     bool isTooFine(Sprite sprite) =>
         sprite.SeenAt < EngineTime.Steps - LONG_AGO && sprite.Texture != null
             && Math.Max(sprite.DetailX, sprite.DetailY) > SpriteRaster.UnseenDetail(sprite, scale);
+
+    long pixelsUnseen(Sprite sprite)
+    {
+        var detail = SpriteRaster.UnseenDetail(sprite, scale);
+        return (long)(sprite.Pixels * (detail / sprite.DetailX) * (detail / sprite.DetailY));
+    }
 
     /// <summary>Stripes and glows are faint, for eyes that cannot bear them. This draws all sprites anew, too.</summary>
     public bool IsCalm

@@ -13,8 +13,8 @@ sealed class SpriteRaster
     /// <summary>So much larger than its pixels a sprite still looks sharp.</summary>
     public const float SHARP = 1.3f;
     const int LONGEST_FINE_SIDE = 1024;
-    /// <summary>Larger pictures, in pixels, are less fine until somebody sees them: most of a document is never shown together.</summary>
-    const float LARGE = 40_000, COARSE = 0.25f, MIDDLE = 8_000, HALF = 0.5f;
+    /// <summary>Larger pictures, in pixels, keep about so many until somebody sees them: most of a document is never shown together.</summary>
+    const float LARGE = 8_000, UNSEEN = 2_500, COARSEST = 0.125f;
 
     public required Sprite Sprite { get; init; }
     public required nint Pixels { get; init; }
@@ -39,7 +39,7 @@ sealed class SpriteRaster
     {
         var fineness = scale * sprite.Picture.Detail;
         var pixels = sprite.Bounds.Width * sprite.Bounds.Height * fineness * fineness;
-        return pixels > LARGE ? COARSE : pixels > MIDDLE ? HALF : 1;
+        return pixels > LARGE ? Math.Max(COARSEST, MathF.Sqrt(UNSEEN / pixels)) : 1;
     }
 
     /// <summary>Scale is the window's; the details say how much finer to draw along x and y.</summary>
