@@ -1,11 +1,11 @@
 namespace Qvx.Engine;
 
-/// <summary>Finds room on a square page and takes it back. What is free is kept as boxes: cut where something moves in, joined when it leaves.</summary>
-sealed class RoomPacker(int size)
+/// <summary>Finds room on a page and takes it back. What is free is kept as boxes: cut where something moves in, joined when it leaves.</summary>
+sealed class RoomPacker(int pageWidth, int pageHeight)
 {
     readonly record struct Room(int X, int Y, int Width, int Height);
 
-    readonly List<Room> free = [new(0, 0, size, size)];
+    readonly List<Room> free = [new(0, 0, pageWidth, pageHeight)];
     int taken;
 
     public bool IsEmpty => taken == 0;
@@ -33,7 +33,7 @@ sealed class RoomPacker(int size)
         if (IsEmpty)
         {
             free.Clear();
-            free.Add(new(0, 0, size, size));
+            free.Add(new(0, 0, pageWidth, pageHeight));
             return;
         }
         var room = new Room(x, y, width, height);

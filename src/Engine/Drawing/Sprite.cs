@@ -44,12 +44,12 @@ public sealed class Sprite
         room.Texture.Put(new TexturePatch(room.X, room.Y, raster.RoomWidth, raster.RoomHeight, raster.Pixels));
         Quad = raster.Quad;
         // a page's right and bottom ends would be 65536
-        var unit = 65536 / room.Texture.Size;
+        int unitX = 65536 / room.Texture.Width, unitY = 65536 / room.Texture.Height;
         int x = room.X + SpriteRaster.INSET, y = room.Y + SpriteRaster.INSET;
-        U0 = (ushort)(x * unit);
-        V0 = (ushort)(y * unit);
-        U1 = (ushort)Math.Min(ushort.MaxValue, (x + raster.Width) * unit);
-        V1 = (ushort)Math.Min(ushort.MaxValue, (y + raster.Height) * unit);
+        U0 = (ushort)(x * unitX);
+        V0 = (ushort)(y * unitY);
+        U1 = (ushort)Math.Min(ushort.MaxValue, (x + raster.Width) * unitX);
+        V1 = (ushort)Math.Min(ushort.MaxValue, (y + raster.Height) * unitY);
         (DetailX, DetailY) = (raster.DetailX, raster.DetailY);
         SharpX = raster.SharpX;
         SharpY = raster.SharpY;

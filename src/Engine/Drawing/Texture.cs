@@ -6,7 +6,7 @@ namespace Qvx.Engine;
 readonly record struct TexturePatch(int X, int Y, int Width, int Height, nint Pixels);
 
 /// <summary>A texture that takes patches at any time and hands them to the driver when it is next drawn with.</summary>
-sealed class Texture(GL gl, int size, bool isGlyphs)
+sealed class Texture(GL gl, int width, int height, bool isGlyphs)
 {
     /// <summary>Pictures are kept at full, half and quarter size, so that small ones do not flicker.</summary>
     public const int PICTURE_LEVELS = 3;
@@ -14,7 +14,8 @@ sealed class Texture(GL gl, int size, bool isGlyphs)
     readonly List<TexturePatch> patches = [];
     uint id;
 
-    public int Size => size;
+    public int Width => width;
+    public int Height => height;
     /// <summary>Takes nothing more: what is on it moves to others.</summary>
     public bool IsLeaving { get; set; }
     int levels => isGlyphs ? 1 : PICTURE_LEVELS;
@@ -44,7 +45,7 @@ sealed class Texture(GL gl, int size, bool isGlyphs)
         gl.BindTexture(TextureTarget.Texture2D, id);
         for (var level = 0; level < levels; level++)
             gl.TexImage2D(TextureTarget.Texture2D, level, isGlyphs ? InternalFormat.R8 : InternalFormat.Rgba8,
-                (uint)(size >> level), (uint)(size >> level), 0, isGlyphs ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, null);
+                (uint)(width >> level), (uint)(height >> level), 0, isGlyphs ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, levels - 1);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(isGlyphs ? GLEnum.Linear : GLEnum.LinearMipmapLinear));
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);

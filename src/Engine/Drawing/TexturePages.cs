@@ -5,7 +5,7 @@ namespace Qvx.Engine;
 /// <summary>A place on a page.</summary>
 readonly record struct PageRoom(Texture Texture, int X, int Y, int Width, int Height);
 
-/// <summary>Square textures that grow in number as room is needed.</summary>
+/// <summary>Textures that grow in number as room is needed. Those of pictures are half as high as wide, unless something higher comes: less stays empty.</summary>
 sealed class TexturePages(GL gl, bool isGlyphs)
 {
     /// <summary>So full a page gets without trouble.</summary>
@@ -20,7 +20,8 @@ sealed class TexturePages(GL gl, bool isGlyphs)
     {
         foreach (var (texture, packer) in pages)
             if (!texture.IsLeaving && packer.TryTake(width, height, out var x, out var y)) return new PageRoom(texture, x, y, width, height);
-        pages.Add((new Texture(gl, pageSize, isGlyphs), new RoomPacker(pageSize)));
+        var pageHeight = isGlyphs || height > pageSize / 2 ? pageSize : pageSize / 2;
+        pages.Add((new Texture(gl, pageSize, pageHeight, isGlyphs), new RoomPacker(pageSize, pageHeight)));
         return Take(width, height, pageSize);
     }
 
@@ -40,7 +41,7 @@ sealed class TexturePages(GL gl, bool isGlyphs)
         foreach (var (texture, _) in pages.OrderByDescending(page => used.GetValueOrDefault(page.Texture)))
         {
             texture.IsLeaving = room > 0 && room * FULL >= left;
-            room += (long)texture.Size * texture.Size;
+            room += (long)texture.Width * texture.Height;
         }
     }
 

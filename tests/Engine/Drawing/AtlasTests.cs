@@ -10,7 +10,7 @@ public class AtlasTests
     {
         Gen.Int[1, 130].Select(Gen.Int[1, 200], Gen.Bool).Array[1, 300].Sample(requests =>
         {
-            var packer = new RoomPacker(1024);
+            var packer = new RoomPacker(1024, 1024);
             var taken = new List<(int X, int Y, int Width, int Height)>();
             foreach (var (width, height, isReturn) in requests)
                 if (isReturn && taken.Count > 0)
