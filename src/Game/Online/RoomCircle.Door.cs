@@ -11,8 +11,8 @@ public sealed partial class RoomCircle
     const uint QUESTION = 0x3F585651, ANSWER = 0x21585651;
     /// <summary>Questions are as long as answers: nobody can be flooded through a room.</summary>
     const int QUESTION_LENGTH = 64, PROOF = 32, SECRET = 16;
-    const double ASK_EVERY = 250, ANSWER_WITHIN = 5000, FOLLOW_WITHIN = 3000, ALONE_ASKS_EVERY = 2000;
-    const int MOST_ANSWERS = 20, MOST_PASSWORDS = 5;
+    const double ASK_EVERY = 250, ANSWER_WITHIN = 5000, FOLLOW_WITHIN = 3000, LOST_ASKED_EVERY = 2000, GUESTS_HEAR_WITHIN = 500;
+    const int MOST_ANSWERS = 20, MOST_PASSWORDS = 5, MOST_LOST = 8;
 
     CircleRoom room = new();
     /// <summary>What answered since the last search began.</summary>
@@ -24,7 +24,9 @@ public sealed partial class RoomCircle
     string password = "";
     bool isKnocking, isExpected, isLooking;
     double askAt, until;
+    /// <summary>They may play on in another part of this room, and both parts may have a host.</summary>
     readonly List<CircleMember> lost = [];
+    double? handsOverAt;
     readonly Dictionary<int, CircleMember> atTheDoor = [];
     readonly byte[] seal = SHA256.HashData(BitConverter.GetBytes(0));
     double answersFrom, passwordsFrom;
@@ -96,9 +98,14 @@ public sealed partial class RoomCircle
 
     void updateDoor(double time)
     {
-        if (isHost && lost.Count > 0 && members.Count == 1) askForLostFriends(time);
+        if (isHost && lost.Count > 0) askForLostFriends(time);
         // friends have gone on without a host that stood still; it goes after them
-        if (isHost && members.Count > 1 && time - lastUpdate > HOST_SILENT) stepDown();
+        if (isHost && members.Count > 1 && time - lastUpdate > HOST_SILENT)
+        {
+            hasStoodStill = true;
+            stepDown();
+        }
+        else if (isHost && time >= handsOverAt) stepDown();
         if (entry == null && !isLooking) return;
         if (time >= until)
         {
@@ -137,7 +144,8 @@ public sealed partial class RoomCircle
 
     void giveUpLooking()
     {
-        isLooking = isKnocking = isExpected = hasStoodStill = false;
+        isLooking = isKnocking = isExpected = hasStoodStill = hasLostFriends = false;
+        handsOverAt = null;
         lost.Clear();
         atTheDoor.Clear();
         var waiting = entry;
@@ -155,16 +163,18 @@ public sealed partial class RoomCircle
         }
     }
 
+    int numPresent => members.Sum(member => member.isAway ? 0 : member.numPlayers);
+
     void answer(LineAddress to)
     {
         _ = reader.readUInt16();
         var id = reader.readUInt64();
-        if (id != 0 && id != room.id || room.key is { IsCompleted: false }) return;
+        if (id != 0 && id != room.id || room.key is { IsCompleted: false } || handsOverAt != null) return;
         if (line.Now - answersFrom > 1000) (answersFrom, answers) = (line.Now, 0);
         if (++answers > MOST_ANSWERS) return;
         writer.clear().writeInt32((int)ANSWER);
         writer.writeUInt16(NETCODE_VERSION);
-        writer.writeByte(members.Sum(member => member.numPlayers));
+        writer.writeByte(numPresent);
         writer.writeUInt64(cookieFor(to));
         CircleMember.writeAddress(writer, line.Outside);
         room.write(writer);
@@ -184,7 +194,7 @@ public sealed partial class RoomCircle
         var answering = new CircleRoom { version = reader.readUInt16(), numPlayers = reader.readByte(), cookie = reader.readUInt64(), address = from };
         answering.outside = CircleMember.readAddress(reader);
         answering.read(reader);
-        if (reader.isBroken || answering.id == room.id && isHost && members.Count > 1) return;
+        if (reader.isBroken) return;
         if (isHost && answering.id == room.id) comeBackTo(answering);
         else if (isLooking && answering.id == room.id) knock(answering);
         else if (entry != null && isWanted(answering)) knock(answering);
@@ -298,6 +308,8 @@ public sealed partial class RoomCircle
             return;
         }
         if (!atTheDoor.Remove(seat, out var guest)) return;
+        lost.RemoveAll(member => member.id == guest.id);
+        hasLostFriends &= lost.Count > 0;
         if (find(guest.id) is { } known)
         {
             (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
@@ -308,7 +320,6 @@ public sealed partial class RoomCircle
         }
         else
         {
-            lost.RemoveAll(member => member.id == guest.id);
             members.Add(guest);
             tellMembers(ILine.EVERYBODY);
             onJoined?.Invoke(guest);
@@ -321,12 +332,16 @@ public sealed partial class RoomCircle
     {
         if (seat != ILine.HOST)
         {
-            if (members.Find(member => member.seat == seat) is not { } guest || guest == me) return;
-            if (reason is 0 or STOOD_STILL) lost.Add(guest);
+            if (!isHost || members.Find(member => member.seat == seat) is not { } guest || guest == me) return;
+            if (reason is 0 or STOOD_STILL) miss(guest);
             remove(guest);
         }
         else if (entry != null) enter(reason is 0 or GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
-        else if (isLooking) isKnocking = isExpected = false;
+        else if (isLooking)
+        {
+            isKnocking = isExpected = false;
+            if (reason == ERROR_CODE_ERROR_JOINING_LOBBY_FULL) giveUpSeat();
+        }
         else if (!isIn) { }
         else if (reason == NONSENSE) lose(ERROR_CODE_LOST_CONNECTION_WITH_HOST);
         // the others went on; the host is still there
@@ -337,9 +352,23 @@ public sealed partial class RoomCircle
         }
         else
         {
-            if (reason == 0) lost.Add(host!);
+            if (reason == 0) miss(host!);
             loseHost();
         }
+    }
+
+    /// <summary>Gone without a goodbye.</summary>
+    void miss(CircleMember friend)
+    {
+        hasLostFriends = true;
+        remember(friend);
+    }
+
+    void remember(CircleMember friend)
+    {
+        lost.RemoveAll(member => member.id == friend.id);
+        if (lost.Count == MOST_LOST) lost.RemoveAt(0);
+        lost.Add(friend);
     }
 
     void lose(int code)
@@ -360,10 +389,18 @@ public sealed partial class RoomCircle
     void follow()
     {
         var silent = host!;
-        lost.Add(silent);
+        miss(silent);
         host = null;
         remove(silent);
         goTo(members[0]);
+    }
+
+    /// <summary>Others have taken it meanwhile: asking again and again would not help.</summary>
+    void giveUpSeat()
+    {
+        var full = host!;
+        follow();
+        lost.Remove(full);
     }
 
     void goTo(CircleMember next)
@@ -409,7 +446,7 @@ public sealed partial class RoomCircle
 
     void stepDown()
     {
-        hasStoodStill = true;
+        handsOverAt = null;
         line.Drop(ILine.EVERYBODY, GOODBYE);
         members.Remove(me!);
         members.Add(me!);
@@ -419,24 +456,44 @@ public sealed partial class RoomCircle
     void askForLostFriends(double time)
     {
         if (time < askAt) return;
-        askAt = time + ALONE_ASKS_EVERY;
+        askAt = time + LOST_ASKED_EVERY;
         foreach (var friend in lost) askMember(friend);
     }
 
-    /// <summary>Alone, with friends who play on without this machine: its line was broken, not theirs.</summary>
+    /// <summary>
+    /// A line was broken, and each side went on with a host of its own. The smaller part goes to the other one; of two equal ones both must
+    /// choose the same, or they would change places for ever.
+    /// </summary>
     void comeBackTo(CircleRoom answering)
     {
-        var mine = line.Inside;
-        if (answering.numPlayers < me!.numPlayers) return;
-        // two who are alone must not change places for ever
-        if (answering.numPlayers == me.numPlayers && (answering.address.Ip, answering.address.Port).CompareTo((mine.Ip, mine.Port)) > 0) return;
+        // a new host waits until it knows who has followed
+        if (handsOverAt != null || members.Exists(member => member.isAway)) return;
         if (lost.Find(friend => friend.inside == answering.address || friend.outside == answering.address) is not { } friend) return;
+        if ((answering.numPlayers, friend.id).CompareTo((numPresent, ownId)) < 0) return;
+        if (members.Count > 1)
+        {
+            handOverTo(friend);
+            return;
+        }
         members.Insert(0, friend);
-        lost.Clear();
+        lost.Remove(friend);
         look(friend);
         onJoined?.Invoke(friend);
         onHostChanged?.Invoke(friend);
         knock(answering);
+    }
+
+    /// <summary>Guests follow whoever is first in their list, so that is what they are told before this host goes.</summary>
+    void handOverTo(CircleMember friend)
+    {
+        // taken by somebody who is silent, and will soon be free
+        if (freeSeat(friend) is var seat && seat < 0) return;
+        (friend.seat, friend.isAway, friend.heardAt) = (seat, true, line.Now);
+        members.Insert(0, friend);
+        lost.Remove(friend);
+        handsOverAt = line.Now + GUESTS_HEAR_WITHIN;
+        areMembersNew = true;
+        onJoined?.Invoke(friend);
     }
 
     void sendUnsent()
@@ -448,8 +505,7 @@ public sealed partial class RoomCircle
     void arrive()
     {
         if (!isLooking && !isExpected && entry == null) return;
-        isLooking = isKnocking = isExpected = hasStoodStill = false;
-        lost.Clear();
+        isLooking = isKnocking = isExpected = hasStoodStill = hasLostFriends = false;
         if (entry != null) enter(0);
         else tellMyData();
         sendUnsent();

@@ -39,7 +39,7 @@ public sealed partial class RoomCircle : ILineListener
     /// <summary>It cannot go on: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
     public Action<int>? onLost;
     /// <summary>Nobody said goodbye: perhaps it is the line of this machine that broke.</summary>
-    public bool hasLostFriends => lost.Count > 0;
+    public bool hasLostFriends { get; private set; }
     /// <summary>This machine did, and the others could not wait.</summary>
     public bool hasStoodStill { get; private set; }
 
@@ -92,6 +92,7 @@ public sealed partial class RoomCircle : ILineListener
             var guest = members[i];
             if (guest == me || time - guest.heardAt < (guest.isAway ? COMES_BACK_WITHIN : GUEST_SILENT)) continue;
             line.Drop(guest.seat, STOOD_STILL);
+            remember(guest);
             remove(guest);
         }
         if (areMembersNew) tellMembers(ILine.EVERYBODY);
@@ -109,6 +110,7 @@ public sealed partial class RoomCircle : ILineListener
         if (time - hostHeardAt < HOST_SILENT) return;
         // its line may answer for a game that hangs, but friends cannot wait for that
         line.Drop(ILine.HOST, STOOD_STILL);
+        remember(host!);
         loseHost();
     }
 
@@ -258,7 +260,13 @@ public sealed partial class RoomCircle : ILineListener
         room = told;
         var isFirst = !isIn;
         var formerHost = host?.id;
-        foreach (var gone in members.Where(member => !list.Exists(other => other.id == member.id)).ToArray()) remove(gone);
+        foreach (var gone in members.Where(member => !list.Exists(other => other.id == member.id)).ToArray())
+        {
+            // only the host knows why
+            remember(gone);
+            remove(gone);
+        }
+        lost.RemoveAll(friend => list.Exists(member => member.id == friend.id));
         foreach (var (i, news) in list.Index())
         {
             if (find(news.id) is { } known)

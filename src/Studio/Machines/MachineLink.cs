@@ -7,12 +7,13 @@ sealed class MachineLink(int number, Action takeTurns, Action<int, byte[], bool>
 
     TestLine? line;
     double now;
+    int lines;
 
     /// <summary>A program that starts finds this line when it wants to play online.</summary>
     public void Plug()
     {
         line = null;
-        SocketMatchmaker.openLine = () => line = new TestLine(number, now, send);
+        SocketMatchmaker.openLine = () => line = new TestLine(number, lines++, now, send);
     }
 
     public void LetOthersStep() => takeTurns();

@@ -24,11 +24,15 @@ sealed class TestLine : ILine
     bool isOpen;
     double pulseAt;
 
-    /// <summary>The first argument is the receiver, 0 for all; the last tells whether it must arrive.</summary>
-    public TestLine(int machine, double now, Action<int, byte[], bool> send)
+    /// <summary>
+    /// The last argument sends: to whom, 0 for all, and whether it must arrive. Each line of a machine has a number of its own, or a room opened
+    /// after a new start would pass for an older one that still goes on.
+    /// </summary>
+    public TestLine(int machine, int number, double now, Action<int, byte[], bool> send)
     {
         (this.machine, this.send, Now) = (machine, send, now);
         BinaryPrimitives.WriteInt32LittleEndian(secret, machine);
+        BinaryPrimitives.WriteInt32LittleEndian(secret.AsSpan(sizeof(int)), number);
     }
 
     public static LineAddress AddressOf(int machine) => new(FIRST_IP + (uint)machine, LineAddress.FIRST_PORT);
