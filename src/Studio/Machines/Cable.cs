@@ -13,7 +13,8 @@ sealed class Cable
     readonly List<Letter>[] posted;
     readonly PriorityQueue<Letter, (double At, long Order)> onTheWay = new();
     readonly Dictionary<(int, int, bool), double> lastArrival = [];
-    readonly HashSet<int> cut = [];
+    /// <summary>Both ends; a machine with itself is cut off from all.</summary>
+    readonly HashSet<(int, int)> cut = [];
     long order;
 
     /// <summary>"delay 75, jitter 30, loss 5": milliseconds, and of a hundred letters</summary>
@@ -28,8 +29,11 @@ sealed class Cable
 
     public Action<int, byte[], bool> SenderOf(int machine) => (to, bytes, mustArrive) => posted[machine].Add(new(machine, to, bytes, mustArrive));
 
-    public void Cut(int machine) => cut.Add(machine);
-    public void Mend(int machine) => cut.Remove(machine);
+    public void Cut(int machine, int other) => cut.Add((machine, other));
+    public void Mend(int machine) => cut.RemoveWhere(ends => ends.Item1 == machine);
+
+    bool isCut(Letter letter) => cut.Count > 0 && (cut.Contains((letter.From, letter.From)) || cut.Contains((letter.To, letter.To))
+        || cut.Contains((letter.From, letter.To)) || cut.Contains((letter.To, letter.From)));
 
     /// <summary>Between two steps, while every machine waits.</summary>
     public void Carry(Machine[] machines)
@@ -47,13 +51,13 @@ sealed class Cable
         while (onTheWay.TryPeek(out var letter, out var due) && due.At <= Now)
         {
             onTheWay.Dequeue();
-            if (!cut.Contains(letter.From) && !cut.Contains(letter.To)) machines[letter.To - 1].Receive(letter.From, letter.Bytes);
+            if (!isCut(letter)) machines[letter.To - 1].Receive(letter.From, letter.Bytes);
         }
     }
 
     void send(Letter letter)
     {
-        if (cut.Contains(letter.From) || cut.Contains(letter.To)) return;
+        if (isCut(letter)) return;
         var at = Now + delay + random.NextDouble() * jitter;
         while (random.Next(100) < loss)
         {

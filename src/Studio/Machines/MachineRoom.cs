@@ -46,7 +46,8 @@ sealed class MachineRoom(string[] arguments)
         foreach (var machine in who)
             switch (phrase)
             {
-                case "cut": cable.Cut(machine.Number); break;
+                case "cut": cable.Cut(machine.Number, machine.Number); break;
+                case var cut when cut.StartsWith("cut machine", StringComparison.Ordinal): cable.Cut(machine.Number, cut[^1] - '0'); break;
                 case "mend": cable.Mend(machine.Number); break;
                 default: machine.Begin(phrase); break;
             }
