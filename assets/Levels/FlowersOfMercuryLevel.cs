@@ -38,7 +38,7 @@ static class FlowersOfMercuryLevel
                     for (var beat = start + 14; beat < end; beat += script.Pick(16, 8)) level.Lob(beat, 260);
                     break;
                 case SectionKind.Break:
-                    level.Quicksilver(start + 4, 430, hold: end - start - 6);
+                    level.Quicksilver(start + 4, 640, hold: end - start - 6);
                     script.On(section, Role.Lead, script.Pick(4, 2), bubble);
                     break;
                 case SectionKind.Outro:
