@@ -36,5 +36,12 @@ public abstract class EffectSpawn : Spawn
         clip.alpha = isAwake ? 1 : 0.55f;
     }
 
+    /// <summary>What stands there from one moment to the next is dull and harmless for so many steps.</summary>
+    public static void wakeLater(Actor actor, int steps)
+    {
+        setAwake(actor.renderComponent?.animView.anim, false);
+        CallbackWaitEffect.addWaitCallFctToActor(actor, () => setAwake(actor.renderComponent?.animView.anim, true), steps);
+    }
+
     public static bool isSong(ModelSoundTrack track) => ActorNormalLevelLogic.getNormalLevelLogic()?.getCurrentModelSong() == track;
 }

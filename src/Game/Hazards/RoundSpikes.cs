@@ -21,6 +21,8 @@ public class RoundSpikes : Enemy
     public ModelFlashAnimation modelFlashAnim = null!;
     /// <summary>How much later than others it ends outside the view.</summary>
     public float outOfBoundsBuffer;
+    /// <summary>So many steps it is dull and harmless.</summary>
+    public int wakesAfter;
     /// <summary>Degrees a step.</summary>
     public float rotateSpeed;
     /// <summary>Where a song sends it, in degrees.</summary>
@@ -48,6 +50,7 @@ public class RoundSpikes : Enemy
         size = 10;
         hasFxOnStart = true;
         outOfBoundsBuffer = direction = 0;
+        wakesAfter = 0;
         base.Init();
         physicComponent = PhysicComponent.addToActorAgain(this);
         setRandomPos();
@@ -102,6 +105,7 @@ public class RoundSpikes : Enemy
         if (hasFxOnStart) createAppearFx();
         if (logicDestroyOutSideOfCamBounds != null) logicDestroyOutSideOfCamBounds.offset = outOfBoundsBuffer + 2 * size;
         refresh();
+        if (wakesAfter > 0) EffectSpawn.wakeLater(this, wakesAfter);
     }
 
     public override void refresh()

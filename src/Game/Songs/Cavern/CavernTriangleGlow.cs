@@ -53,7 +53,7 @@ public class CavernTriangleLaser() : GlowingTriangle(FX_TRIANGLE_LASER_ANIM)
 /// <summary>One of those on the walls of a shaft. It fires balls at the other wall.</summary>
 public class CavernTriangleGlow() : GlowingTriangle(EMPTY)
 {
-    const int SIZE = 50;
+    const int SIZE = 50, DRAWS_BACK = 26;
     const float PULL = 0.1f;
 
     public int numShoot;
@@ -62,13 +62,14 @@ public class CavernTriangleGlow() : GlowingTriangle(EMPTY)
 
     public static Spawn create() => new CavernTriangleGlow();
 
-    /// <summary>The ball draws back first.</summary>
+    /// <summary>The ball draws back first, and hurts when it is on its way.</summary>
     public RoundSpikes shootHorizontal()
     {
         var inwards = px > CameraFlash.mainCamera.px ? -1 : 1;
         var ball = new RoundSpikes { size = SIZE };
         ball.setPos(px, py);
         (ball.physicComponent!.vx, ball.physicComponent.vy, ball.physicComponent.gravX) = (-inwards, 0, PULL * inwards);
+        ball.wakesAfter = DRAWS_BACK;
         numShoot++;
         return ball;
     }
