@@ -5,6 +5,7 @@ public abstract class CameraStage : EffectSpawn
 {
     /// <summary>On the main camera.</summary>
     public LogicGoto? logicGoto;
+    int stepsSlept;
     Callback? onCheckpointReached, onRewindBegins, onRewindOver;
 
     protected static CameraFlash camera => CameraFlash.mainCamera;
@@ -21,6 +22,16 @@ public abstract class CameraStage : EffectSpawn
     protected void replaceOlder<T>() where T : Actor
     {
         if (GameScene.instance.enemyManager.getFirst<T>() is { } older && older != this) older.destroy();
+    }
+
+    /// <summary>
+    /// For sets that stand there from one moment to the next: dull and harmless at first. Called in each step, because frames that change wake their parts.
+    /// </summary>
+    protected void sleepAtFirst()
+    {
+        const int wakesAfter = 60;
+        if (stepsSlept > wakesAfter) return;
+        setAwake(clip, stepsSlept++ == wakesAfter);
     }
 
     protected void steerCamera() => logicGoto = camera.addComponent(new LogicGoto());

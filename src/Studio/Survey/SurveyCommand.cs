@@ -20,7 +20,6 @@ static class SurveyCommand
     /// <summary>They stand there from one moment to the next. Whoever mends such a song strikes out its row.</summary>
     static readonly HashSet<(string Track, string Kind)> KNOWN =
     [
-        ("DAVEZEZ", nameof(FxDavezezStage)), ("DAVEZEZ", nameof(FxDavezezStageEnd)),
         ("NEW_GAME", nameof(BossNewGame)),
     ];
 

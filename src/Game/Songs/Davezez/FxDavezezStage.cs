@@ -57,6 +57,7 @@ public class FxDavezezStage : CameraStage
         base.update();
         if (destroyed) return;
         if (!logicFrameLastRoom.isOn) view.gotoAndStop(1);
+        sleepAtFirst();
         clip!.visible = !timeline.isBeforeWarning();
     }
 
@@ -142,6 +143,7 @@ public class FxDavezezStageEnd : CameraStage
     {
         base.update();
         if (destroyed) return;
+        sleepAtFirst();
         view.rotation += tween.value;
         if (!fadeOut) return;
         view.setScale(view.scaleX + GROWS);
