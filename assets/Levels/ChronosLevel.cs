@@ -130,11 +130,11 @@ static class ChronosLevel
     static void towers(LevelSheet level, bool isHard)
     {
         var part = level["all the towers"];
-        foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7)) level.Star(beat, MID_X, MID_Y, isHard ? 5 : 4, -i * 16, warn: 3, hold: 1);
+        foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7)) level.Star(beat, MID_X, MID_Y, isHard ? 5 : 4, -i * 16, warn: isHard ? 3 : 4, hold: 1);
         // the doors bang, left and right in turn
         foreach (var (i, beat) in level.Hits(part, "........x.......", bars: 7))
             level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 110 : LevelSheet.WIDTH - 110, 240);
-        foreach (var (i, beat) in level.Hits(part, "....x.......x...", fromBar: 1, bars: 6))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "....x.......x..." : "....x...........", fromBar: 1, bars: 6))
         {
             level.Square(beat, Side.RIGHT, 60 + i % 3 * 40);
             level.Square(beat, Side.LEFT, LevelSheet.HEIGHT - 60 - i % 3 * 40);
@@ -155,7 +155,7 @@ static class ChronosLevel
                 continue;
             }
             // each stays until the last stroke
-            level.Ray(beat, MID_X, MID_Y, hour * 30 - 60, 70, warn: 4, hold: last - beat + 0.5f);
+            level.Ray(beat, MID_X, MID_Y, hour * 30 - 60, 70, warn: isHard ? 4 : 5, hold: last - beat + 0.5f);
         }
     }
 }

@@ -17,12 +17,6 @@ static class SurveyCommand
         [nameof(ModelFlashAnimationEnum.FX_QOL_BUBBLE), nameof(QOL_BombGolem), nameof(CODSoloTrail), nameof(TryThisGrenade), nameof(VivivaCircle),
             nameof(Bomb)];
 
-    /// <summary>They stand there from one moment to the next. Whoever mends such a song strikes out its row.</summary>
-    static readonly HashSet<(string Track, string Kind)> KNOWN =
-    [
-        ("NEW_GAME", nameof(BossNewGame)),
-    ];
-
     public static int run(string[] args)
     {
         GameStatics.init();
@@ -124,7 +118,7 @@ static class SurveyCommand
         var stage = survey.Stage;
         foreach (var kind in survey.Surprises().GroupBy(surprise => surprise.Figure.Kind))
         {
-            if (SEEN_COMING.Contains(kind.Key) || KNOWN.Contains((stage.Track, kind.Key))) continue;
+            if (SEEN_COMING.Contains(kind.Key)) continue;
             var first = kind.First();
             yield return $"{kind.Count()} {kind.Key} strike without a warning, the first at {time(first.Figure.FirstHurt)} after {first.Steps} steps";
         }

@@ -9,6 +9,8 @@ namespace Qvx.Game;
 public class BossNewGame : Spawn
 {
     const int WAKES_AFTER = 120, ABOVE_MIDDLE = 90, PUNCH_DEPTH = 20, DEBRIS = 45;
+    /// <summary>While it fades in.</summary>
+    const int HARMLESS = 26;
     const uint WHITE = 0xFFFFFF;
     /// <summary>It leaps through a third of the picture, which would brighten and darken it too often for some eyes.</summary>
     const float CALM_SHADE = 0.2f;
@@ -77,6 +79,7 @@ public class BossNewGame : Spawn
     public readonly LogicBossNewGamePart4Beat logicBeatPart4;
     public readonly LogicBossNewGameThrowDebrisAllOver logicThrowDebris;
     readonly CallbackWaitEffect wakesUp;
+    int stepsHarmless;
 
     public BossNewGame()
     {
@@ -365,6 +368,12 @@ public class BossNewGame : Spawn
     {
         if (logicTriangleShootGroup is { destroyed: false } older) older.destroyAndRemoveFromActor();
         logicTriangleShootGroup = addComponent(new LogicBossNewGameTriangleDividedShootGroup(this));
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (stepsHarmless <= HARMLESS && !destroyed) clip.SetVisualColEnabledRecur(stepsHarmless++ == HARMLESS);
     }
 
     void transform()
