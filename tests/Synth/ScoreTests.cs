@@ -53,6 +53,22 @@ public class ScoreTests
         Assert.Equal(score.Sections, stored.Sections);
     }
 
+    [Fact]
+    public void ASongThatNobodyPlaysYetHasItsBeginningAndGetsTheRestInTime()
+    {
+        var score = Assets.SongBook.Score("MISSING_SONG");
+        SoundClip whole = SongRenderer.Render(score), waiting = SongRenderer.Render(score);
+        waiting.RestAfter(0.5);
+        Assert.True(SpinWait.SpinUntil(
+            () => whole.ReadyFrames == whole.Frames && waiting.ReadyFrames >= waiting.Rate / 2, TimeSpan.FromSeconds(20)));
+        Assert.InRange(waiting.ReadyFrames, waiting.Rate / 2, waiting.Frames - 1);
+        var voice = new Voice(waiting);
+        voice.Play();
+        Assert.True(SpinWait.SpinUntil(() => waiting.ReadyFrames == waiting.Frames, TimeSpan.FromSeconds(20)));
+        voice.Stop();
+        Assert.Equal(whole.Both, waiting.Both);
+    }
+
     /// <summary>The last note's echo must already be there when a loop begins, else every round has a hole.</summary>
     [Fact]
     public void LoopsBeginWithTheTailOfTheirEnd()

@@ -4,7 +4,11 @@ namespace Qvx.Engine;
 public sealed class SoundClip
 {
     readonly short[] packed = [];
+    readonly Lock gate = new();
     int ready;
+    double restsAfter = double.PositiveInfinity;
+    bool isWanted;
+    Action? goOn;
 
     public SoundClip(int rate, int frames) : this(rate, frames, new float[frames], new float[frames]) { }
 
@@ -12,7 +16,9 @@ public sealed class SoundClip
         (Rate, Frames, Left, Right, this.packed) = (rate, frames, left, right, packed ?? []);
 
     /// <summary>Half as large, for what the game plays: songs are long. The left and right samples are only there for the mixer.</summary>
-    public static SoundClip Packed(int rate, int frames) => new(rate, frames, [], [], new short[frames * 2]);
+    public static SoundClip Packed(int rate, int frames) =>
+        // nobody moves it, so what is not filled yet takes no memory
+        new(rate, frames, [], [], GC.AllocateArray<short>(frames * 2, pinned: true));
 
     /// <summary>Has a length and nothing else, for runs that nobody hears.</summary>
     public static SoundClip Silent(int rate, int frames) => new(rate, frames, [], []) { ReadyFrames = frames };
@@ -29,6 +35,30 @@ public sealed class SoundClip
     {
         get => Volatile.Read(ref ready);
         set => Volatile.Write(ref ready, value);
+    }
+
+    /// <summary>So many seconds are enough until somebody plays it: places have songs that may not be heard for long.</summary>
+    public void RestAfter(double seconds)
+    {
+        lock (gate) restsAfter = seconds;
+    }
+
+    /// <summary>Whether to stop filling here; the rest is asked for when it is needed.</summary>
+    internal bool MayRest(Action fillRest)
+    {
+        lock (gate)
+        {
+            if (isWanted || ReadyFrames < restsAfter * Rate) return false;
+            goOn = fillRest;
+            return true;
+        }
+    }
+
+    internal void FillRest()
+    {
+        Action? rest;
+        lock (gate) (rest, goOn, isWanted) = (goOn, null, true);
+        rest?.Invoke();
     }
 
     /// <summary>The next frames, which are final with this.</summary>

@@ -61,6 +61,7 @@ public sealed class Voice(SoundClip clip)
     public void Play()
     {
         if (IsPlaying) return;
+        clip.FillRest();
         HasEnded = false;
         Time = clock.Time;
         IsPlaying = true;

@@ -36,10 +36,12 @@ sealed class MixDesk : IDisposable
         limiter = new Limiter(clip, MathF.Pow(10, score.Room.Trim / 20));
     }
 
-    public void Run()
+    /// <summary>To the end, unless the clip has enough for now.</summary>
+    public void Run(Action fillRest)
     {
         for (var at = -warmUp; at < clip.Frames; at += BLOCK)
         {
+            if (clip.MayRest(fillRest)) return;
             mix(at);
             if (at < 0) continue;
             var count = Math.Min(BLOCK, clip.Frames - at);

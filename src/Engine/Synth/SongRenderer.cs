@@ -9,6 +9,11 @@ public static class SongRenderer
     public static SoundClip Render(Score score)
     {
         var clip = SoundClip.Packed(RATE, frames(score));
+        fill(score, clip);
+        return clip;
+    }
+
+    static void fill(Score score, SoundClip clip) =>
         Task.Run(() =>
         {
             try
@@ -22,8 +27,6 @@ public static class SongRenderer
                 clip.ReadyFrames = clip.Frames;
             }
         });
-        return clip;
-    }
 
     /// <summary>Returns when every sample is there: for the studio, which measures them.</summary>
     public static SoundClip RenderNow(Score score)
@@ -38,7 +41,12 @@ public static class SongRenderer
     static void run(Score score, SoundClip clip)
     {
         using var desk = new MixDesk(score, clip);
-        desk.Run();
+        desk.Run(() =>
+        {
+            // the beginning comes out the same, and sooner than anybody could hear its end
+            clip.ReadyFrames = 0;
+            fill(score, clip);
+        });
     }
 
     static int frames(Score score) => (int)Math.Ceiling(score.LengthMs * RATE / 1000);

@@ -11,6 +11,7 @@ public class LogicMap_Music : ActorComponent
 {
     const int FADE = 120, CUTSCENE_FADE = 180, SILENCE_MS = 180_000;
     const float CUTSCENE_VOLUME = 0.6f;
+    const int FIRST_SECONDS = 20;
 
     /// <summary>The entry of the song's timeline that the music passed last.</summary>
     public MetaSpawn? lastMetaSpawn;
@@ -20,6 +21,8 @@ public class LogicMap_Music : ActorComponent
     public float positionAtStart;
     public LogicCheckForMetaSpawnMap? logicCheckMetaSpawn;
     public ModelStoryCheckpoint modelSong = Song.FAKE_SONG_VOLCAN_EXIT_TRIANGLE;
+    /// <summary>Not played for long, and then from its beginning: until then that is enough.</summary>
+    public bool isForLater;
     public bool isPlayMusicOnLoaded, isFadeInVolume, loadedSync, isAssetLoaded;
     /// <summary>Called for every entry of the timeline; most look only for the big beats.</summary>
     public Callback? callbackOnBeat;
@@ -101,6 +104,8 @@ public class LogicMap_Music : ActorComponent
     public override void update()
     {
         base.update();
+        // the song is there before its documents
+        if (isForLater && !isAssetLoaded) modelSong.audioClip?.RestAfter(FIRST_SECONDS);
         if (musicComponent is { } music && callbackOnPrct != null && music.sfxViewDynamic.position / 1000 >= music.sfxViewDynamic.length * prctToCallback)
             Callback.callOnce(ref callbackOnPrct);
     }

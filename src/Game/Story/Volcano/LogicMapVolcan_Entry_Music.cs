@@ -18,6 +18,7 @@ public class LogicMapVolcan_Entry_MusicSelect
         logicMusicAmbience = LogicMap_Music.create(MUSIC_STORY_AMBIANCE_ISLAND);
         logicMusicBoat = LogicMap_Music.create(MUSIC_STORY_BOAT_GAMEPLAY, new Callback(onBeatBoatGameplay));
         logicMusicIntense = LogicMap_Music.create(MUSIC_STORY_AMBIANCE_INTENSE);
+        logicMusicBoat.isForLater = logicMusicIntense.isForLater = true;
     }
 
     public bool isAllLoaded() => logicMusicAmbience.isAssetLoaded && logicMusicBoat.isAssetLoaded && logicMusicIntense.isAssetLoaded;
