@@ -74,8 +74,8 @@ public class AtlasTests
         host.Atlases.Tidy();
         host.Atlases.Finish();
         Assert.InRange(host.Atlases.PageCount, 1, full - 1);
-        // from another place on the page the driver may round the other way
-        Assert.InRange(before.Zip(picture(), (one, other) => Math.Abs(one - other)).Max(), 0, 3);
+        // places on a page are exact to a thirtieth of a pixel, which shows a little where black meets white
+        Assert.InRange(before.Zip(picture(), (one, other) => Math.Abs(one - other)).Max(), 0, 12);
     }
 
     [Theory]
