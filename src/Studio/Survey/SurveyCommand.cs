@@ -90,16 +90,26 @@ static class SurveyCommand
                 string.Create(CultureInfo.InvariantCulture, $"{ms / 1000:0.0} s"))));
     }
 
+    /// <summary>A slab of pavement is solid while it cracks, and bursts on its note; a wall slams in on its note, and hurts once it is there.</summary>
+    static float struckAt(StageRecord stage, StageFigure figure)
+    {
+        const int cracks = 40;
+        return figure.Kind switch
+        {
+            nameof(Zub_BlockDestroy) => stage.MsAt(Math.Min(stage.Steps - 1, figure.FirstHurt + cracks)),
+            nameof(Wall) => figure.Entry!.getTimeline().time(),
+            _ => stage.MsAt(figure.FirstHurt),
+        };
+    }
+
     static IEnumerable<(string Kind, float Ms, bool IsHeard)> strikesOf(StageRecord stage)
     {
         const float near = 50;
-        // a slab is solid while it cracks, and bursts on its note
-        const int cracks = 40;
         var score = Qvx.Assets.SongBook.Score(stage.Track);
         var notes = score.Beats(Enum.GetValues<Engine.Role>()).Select(beat => score.MsAt(beat)).ToArray();
         foreach (var figure in stage.Figures)
             if (figure.Entry?.modelSpawn.isNull == false && figure.Entry.getTimeline().hasWarningTime() && figure.LastHurt >= 0
-                && stage.MsAt(Math.Min(stage.Steps - 1, figure.FirstHurt + (figure.Kind == nameof(Zub_BlockDestroy) ? cracks : 0))) is var ms)
+                && struckAt(stage, figure) is var ms)
                 yield return (figure.Kind, ms, notes.Any(note => Math.Abs(note - ms) < near));
     }
 
