@@ -42,7 +42,7 @@ static class InterlacedLevel
     /// <summary>One line at a time, an odd one and then its neighbour.</summary>
     static void single(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, "x.......x......."))
+        foreach (var (i, beat) in level.Hits(part, "x...........x..."))
         {
             var line = (i / 2 * 6 + i % 2) % LINES;
             level.Flood(beat, Side.RIGHT, middle(line), LINE * 0.84f, hold: 1.5f);
