@@ -130,7 +130,8 @@ static class ChronosLevel
     static void towers(LevelSheet level, bool isHard)
     {
         var part = level["all the towers"];
-        foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7)) level.Star(beat, MID_X, MID_Y, isHard ? 5 : 4, -i * 16, warn: isHard ? 3 : 4, hold: 1);
+        foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7))
+            level.Star(beat, MID_X, MID_Y, isHard ? 5 : 4, -i * 16, warn: isHard ? 3 : 4, hold: 1);
         // the doors bang, left and right in turn
         foreach (var (i, beat) in level.Hits(part, "........x.......", bars: 7))
             level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 110 : LevelSheet.WIDTH - 110, 240);

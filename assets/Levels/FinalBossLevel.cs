@@ -14,6 +14,8 @@ static class FinalBossLevel
     /// <summary>Beats from the word to the burst of a flower.</summary>
     const float FLOWER = 3;
     const float STEPS_A_BEAT = 27.66f;
+    /// <summary>Where they fall down, one after the other.</summary>
+    static readonly float[] STAIRS = [200, 880, 640, 390, 1080];
     /// <summary>Every second bar.</summary>
     const string SELDOM = "x...............|................";
 
@@ -35,6 +37,9 @@ static class FinalBossLevel
         below(level, level["drop 6"], isHard);
         fall(level);
         foreach (var name in new[] { "drop 2", "build 2", "drop 4", "build 3" }) level.Checkpoint(level.Start(level[name]));
+        // nobody rests below the ceiling
+        foreach (var name in new[] { "verse 1", "drop 1", "drop 2", "verse 2", "build 2", "drop 3", "drop 4", "break 1", "drop 5", "drop 6" })
+            level.Flood(level.Start(level[name]) + 15, Side.RIGHT, 60, 130);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }
@@ -64,10 +69,10 @@ static class FinalBossLevel
         foreach (var (_, beat) in level.Hits(section, pattern, fromBar, bars)) tell(level, beat - FLOWER, "0 " + how);
     }
 
-    /// <summary>A third of the stairs after the other falls down.</summary>
+    /// <summary>A piece of the stairs after the other falls down.</summary>
     static void slabs(LevelSheet level, Section section, string pattern, int fromBar = 1, params float[] places)
     {
-        foreach (var (i, beat) in level.Hits(section, pattern, fromBar)) level.Flood(beat, Side.DOWN, places[i % places.Length], 400);
+        foreach (var (i, beat) in level.Hits(section, pattern, fromBar)) level.Flood(beat, Side.DOWN, places[i % places.Length], 300, 5);
     }
 
     /// <summary>Rungs come down with the tower, and are at these heights when they strike.</summary>
@@ -75,7 +80,7 @@ static class FinalBossLevel
     {
         const int warn = 4;
         foreach (var (i, beat) in level.Hits(section, pattern, fromBar))
-            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, places[i % places.Length] - speed * warn * STEPS_A_BEAT, 190, warn);
+            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, places[i % places.Length] - speed * warn * STEPS_A_BEAT, 140, warn);
     }
 
     /// <summary>It grows, and the first ones jump.</summary>
@@ -86,7 +91,7 @@ static class FinalBossLevel
         tell(level, level.Start(verse), "0 camSpeed_2.5");
         flowers(level, verse, isHard ? "x.......x......." : SELDOM, "jumpRandom");
         foreach (var (_, beat) in level.Hits(verse, "....x.......x...")) tell(level, beat - 1, "0 jumpWallRandom");
-        slabs(level, verse, "........x.......", 1, 200, 1080, 640);
+        slabs(level, verse, "........x.......", 1, STAIRS);
     }
 
     /// <summary>It comes up, puts on its crown, and cannot bear that nobody looks.</summary>
@@ -120,10 +125,10 @@ static class FinalBossLevel
         var start = level.Start(drop);
         begin(level, start + 0.5f, 3);
         tell(level, start, "1 introRampUp, 1.25 rampUpLazerStart");
-        for (var beat = 4f; beat < 28; beat += isHard ? 1 : 2) tell(level, start + beat, "0 rampUpLazer");
+        for (var beat = 4f; beat < 28; beat += isHard ? 2 : 3) tell(level, start + beat, "0 rampUpLazer");
         tell(level, start, "29 cannonOut");
         flowers(level, drop, isHard ? "x.......x......." : "x...............", "jumpRandomBottom", 2);
-        slabs(level, drop, "........x.......", 1, 200, 1080, 640);
+        slabs(level, drop, "........x.......", 1, STAIRS);
         rungs(level, drop, "x...............", 2, 3, 600, 380);
     }
 
@@ -148,7 +153,7 @@ static class FinalBossLevel
             16 tweenWidthToQuick_0
             """);
         flowers(level, build, isHard ? "x.......x......." : SELDOM, "jumpRandom", 2, 5);
-        slabs(level, build, "........x.......", 1, 640, 200, 1080);
+        slabs(level, build, "........x.......", 1, STAIRS);
     }
 
     /// <summary>Three rays at once, to one side of straight up and then to the other. Its eye opens before it bursts.</summary>
@@ -162,7 +167,7 @@ static class FinalBossLevel
             tell(level, start + beat, "0 rampDownSelect, 3 rampDownLazer, 4 rampDownEyeAnim, 5 rampDownExplode");
             if (isHard) tell(level, start + beat, "4 rampDownIntro");
         }
-        slabs(level, drop, "x...............|................", 1, 200, 1080);
+        slabs(level, drop, "x...............|................", 1, 390, 890);
         rungs(level, drop, "................|x...............", 1, 2, 250, 360);
     }
 
