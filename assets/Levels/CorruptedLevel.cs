@@ -33,7 +33,7 @@ static class CorruptedLevel
     static void gate(LevelSheet level, float start)
     {
         level.Beam(start + 8, Side.DOWN, MID_X, 220, warn: 5, hold: 1.5f);
-        level.Beam(start + 13, Side.DOWN, MID_X, 220, warn: 4, hold: 1);
+        level.Beam(start + 14, Side.DOWN, MID_X, 220, warn: 4, hold: 1);
     }
 
     /// <summary>This time it lies on the way, where one stands: step aside.</summary>

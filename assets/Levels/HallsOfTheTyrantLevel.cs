@@ -80,7 +80,8 @@ static class HallsOfTheTyrantLevel
     static void pillar(LevelSheet level, Stroke s)
     {
         for (var echo = 0; echo < 3; echo++)
-            level.Beam(level.Heard(s.Beat + echo * 2), s.IsEven ? Side.DOWN : Side.UP, (s.AnyX + echo * 400) % LevelSheet.WIDTH, s.Size(460 - echo * 80), s.Warn);
+            level.Beam(level.Heard(s.Beat + echo * 2), s.IsEven ? Side.DOWN : Side.UP, (s.AnyX + echo * 400) % LevelSheet.WIDTH,
+                s.Size(460 - echo * 80), s.Warn);
     }
 
     /// <summary>Thrown, and thrown back.</summary>

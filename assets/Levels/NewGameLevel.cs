@@ -80,7 +80,8 @@ static class NewGameLevel
         foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2))
             foreach (var place in new[] { tune[i % tune.Length], 7 - tune[(i + 3) % tune.Length] }) key(level, beat, place, i % 4 < 2, 420);
         if (isHard)
-            foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2)) level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
+            foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2))
+                level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
         // leaves
         foreach (var (i, beat) in level.Hits(verse, isHard ? "..x...x...x...x." : "..x.......x.....", fromBar: 2))
             level.Square(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 80 + i * 230 % 580, isHard ? 6 : 5);

@@ -5,7 +5,9 @@ namespace Qvx.Engine;
 /// <summary>A place on a page.</summary>
 readonly record struct PageRoom(Texture Texture, int X, int Y, int Width, int Height);
 
-/// <summary>Textures that grow in number as room is needed. Those of pictures are half as high as wide, unless something higher comes: less stays empty.</summary>
+/// <summary>
+/// Textures that grow in number as room is needed. Those of pictures are half as high as wide, unless something higher comes: less stays empty.
+/// </summary>
 sealed class TexturePages(GL gl, bool isGlyphs)
 {
     /// <summary>So full a page gets without trouble.</summary>

@@ -12,10 +12,10 @@ static class SurveyCommand
     /// <summary>There the heroes have so much power that nobody can lose.</summary>
     const string GIVES_POWER = nameof(ModelSoundTrackEnum.TILL_ITS_OVER);
 
-    /// <summary>Small things that bubble up, drop in at the edge or part from something larger.</summary>
+    /// <summary>What bubbles up, comes in from the edge or parts from something larger.</summary>
     static readonly HashSet<string> SEEN_COMING =
         [nameof(ModelFlashAnimationEnum.FX_QOL_BUBBLE), nameof(QOL_BombGolem), nameof(CODSoloTrail), nameof(TryThisGrenade), nameof(VivivaCircle),
-            nameof(Bomb)];
+            nameof(Bomb), nameof(RingShrink)];
 
     public static int run(string[] args)
     {
