@@ -33,7 +33,7 @@ sealed class RoomCells
             return;
         }
         foretold.threats.Clear();
-        Reaches.foretell(entry, foretold);
+        SpawnFactories.foretell(entry, foretold);
         foreach (var threat in foretold.threats)
         {
             var moves = threat.Turns != 0 || threat.Slides != 0 || threat.Length == 0 && (threat.DX != 0 || threat.DY != 0);

@@ -5,7 +5,7 @@ public static class SpawnFactories
 {
     static readonly HashSet<string> missing = [];
 
-    static readonly Dictionary<string, Func<Spawn>> table =
+    static readonly Dictionary<string, SpawnRow> table =
         ((SpawnTable[])[TimelineSpawns.TABLE, LevelSpawns.TABLE, HazardSpawns.TABLE, EffectSpawns.TABLE, BossSpawns.TABLE, SetPieceSpawns.TABLE])
             .SelectMany(rows => rows).ToDictionary();
 
@@ -15,8 +15,13 @@ public static class SpawnFactories
     /// <summary>A song with a type that has no class plays on without it.</summary>
     public static Spawn? create(string id)
     {
-        if (table.TryGetValue(id, out var factory)) return factory();
+        if (table.TryGetValue(id, out var row)) return row.Create();
         if (missing.Add(id)) Log.Warn($"Nothing makes a \"{id}\" yet");
         return null;
+    }
+    /// <summary>Where an entry will hurt, told before anybody has made it.</summary>
+    public static void foretell(MetaSpawn entry, Foretold danger)
+    {
+        if (table.TryGetValue(entry.modelSpawn.id!, out var row)) row.Foretell?.Invoke(new Forecast(entry, danger));
     }
 }

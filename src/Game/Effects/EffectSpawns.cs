@@ -6,12 +6,12 @@ public static class EffectSpawns
     public static readonly SpawnTable TABLE = new()
     {
         // pieces that appear, alone and in lines
-        { "FxSquareAppearStayPreParadise", FxSquareAppearPreParadise.create },
-        { "FxSquareLine", FxSquareLine.create },
-        { "FxSquareLineRounded", FxSquareLineRounded.create },
+        { "FxSquareAppearStayPreParadise", FxSquareAppearPreParadise.create, FxSquareAppearPreParadise.foretell },
+        { "FxSquareLine", FxSquareLine.create, FxSquareLine.foretell },
+        { "FxSquareLineRounded", FxSquareLineRounded.create, FxSquareLine.foretell },
         { "FxSquareLine2", FxSquareLine2.create },
-        { "fxLineOfRoundSpikes", FxLineOfRoundSpikes.create },
-        { "fxLineDragon", FxLineDragon.create },
+        { "fxLineOfRoundSpikes", FxLineOfRoundSpikes.create, FxLineOfRoundSpikes.foretell },
+        { "fxLineDragon", FxLineDragon.create, FxLineDragon.foretell },
         { "dnaLine", FxDNALine.create },
         { "HexagonLine", FxHexagonLine.create },
 
@@ -19,7 +19,7 @@ public static class EffectSpawns
         { "Equalizer", FxEqualizer.create },
         { "EqualizerAnim", FxEqualizerAnim.create },
         { "FxSpectrumBar", FxSpectrumBar.create },
-        { "fxPiston", FxPiston.create },
+        { "fxPiston", FxPiston.create, FxPiston.foretell },
         { "fxPlus", FxPlus.create },
 
         // what bursts and streams
@@ -31,16 +31,16 @@ public static class EffectSpawns
         { "FxChaosgame", FxChaosGame.create },
         { "FxDerirCannon", FxDerirCannon.create },
         { "FxDerirDiamond", FxDerirDiamond.create },
-        { "FxLunarWhale", FxLunarWhale.create },
+        { "FxLunarWhale", FxLunarWhale.create, FxLunarWhale.foretell },
         { "FxLunarWhaleExplosion", FxLunarWhaleExplosion.create },
-        { "FxLunarWhaleBar", FxLunarWhaleBar.create },
+        { "FxLunarWhaleBar", FxLunarWhaleBar.create, FxLunarWhaleBar.foretell },
 
         // pieces that come by the beat
-        { "FxVardumCheckerSquare", FxVardumCheckerSquare.create },
+        { "FxVardumCheckerSquare", FxVardumCheckerSquare.create, FxVardumCheckerSquare.foretell },
         { "FxVardumCheckerSquareWall", FxVardumCheckerSquareWall.create },
         { "FxVardumMidBoss", FxVardumMidBoss.create },
         { "FxCitySkiesDiamond", FxCitySkiesDiamond.create },
-        { "LastTileSpikeBar", LastTile_Spike.create },
+        { "LastTileSpikeBar", LastTile_Spike.create, LastTile_Spike.foretell },
 
         // places
         { "FxIntoTheZoneBack", FxIntoTheZoneBack.create },

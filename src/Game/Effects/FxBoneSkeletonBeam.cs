@@ -261,6 +261,14 @@ public class FxBoneSkeletonBeamLink : Actor
         foreach (var dot in dottedLine) dot.destroy();
         dottedLine.Clear();
     }
+
+    /// <summary>It turns and grows, so only the next moments are sure.</summary>
+    public void foretell(Foretold danger)
+    {
+        const int sure = 40;
+        getDelta();
+        danger.band(p1.x, p1.y, getRotation(), RADIUS + 15, 0, sure, length: d.length + 60);
+    }
 }
 
 /// <summary>A dot of a bone.</summary>

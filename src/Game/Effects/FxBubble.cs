@@ -60,4 +60,6 @@ public class FxBubble : EffectSpawn
     }
 
     public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, 130, from, from + 30);
+
+    public override int hasAnnounced(Actor newcomer) => newcomer is BossFinal2Ammo ? ALWAYS : 0;
 }

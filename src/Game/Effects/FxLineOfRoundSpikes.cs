@@ -102,6 +102,19 @@ public class FxLineOfRoundSpikes : EffectSpawn
         }
     }
 
+    public static void foretell(Forecast ahead) => foretell(ahead, 0, ModelParamEnum.NUM);
+
+    internal static void foretell(Forecast ahead, float degrees, ModelParam number)
+    {
+        float turns = ahead.m.getNumber(ModelParamEnum.ROTATION_SPEED), apart = ahead.m.getNumber(ModelParamEnum.DIST_BETWEEN);
+        var (sin, cos) = StableMathF.SinCos((ahead.turn + degrees + turns * ahead.warned) * MathF.PI / 180);
+        ahead.danger.add(new(
+            ahead.x, ahead.y, cos, sin, ahead.size * 0.45f, MathF.Max(1, (ahead.m.getNumber(number) - 1) * apart), 0, ahead.lasts, 0)
+        {
+            Turns = turns * MathF.PI / 180, Apart = apart,
+        });
+    }
+
     public override void foretell(Foretold danger, float from, float to)
     {
         if (allSquares.Count == 0 || allSquares[^1].target is not AppearingPiece last) return;
@@ -149,5 +162,11 @@ public class FxLineDragon : EffectSpawn
     {
         base.start();
         destroy();
+    }
+
+    public static void foretell(Forecast ahead)
+    {
+        FxLineOfRoundSpikes.foretell(ahead, 0, ModelParamEnum.RIGHT_NUM);
+        FxLineOfRoundSpikes.foretell(ahead, 180, ModelParamEnum.LEFT_NUM);
     }
 }

@@ -87,6 +87,9 @@ public class FxPiston() : FxMachine(ModelFlashAnimationEnum.FX_PISTON_ANIM)
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 
+    public static void foretell(Forecast ahead) =>
+        ahead.danger.band(ahead.x, ahead.y, ahead.turn, ahead.size * 0.45f, 0, ahead.lasts, length: ahead.size * 3.5f);
+
     public override void foretell(Foretold danger, float from, float to) =>
         danger.band(px, py, renderComponent!.animView.rotation, 52 * size / 100, 0, Foretold.FOREVER, length: 3.7f * size);
 }

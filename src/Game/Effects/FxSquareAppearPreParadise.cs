@@ -103,6 +103,8 @@ public class FxSquareAppearPreParadise : Enemy
         SpawnPoolManager.PoolSpawn(typeof(FxSquareAppearPreParadise), this);
     }
 
+    public static void foretell(Forecast ahead) => ahead.disc(ahead.size * 0.45f);
+
     public override void foretell(Foretold danger, float from, float to)
     {
         if (to <= 0) return;

@@ -73,6 +73,16 @@ public class FxSquareLine : EffectSpawn
     }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    public static void foretell(Forecast ahead)
+    {
+        var (sin, cos) = StableMathF.SinCos(ahead.turn * MathF.PI / 180);
+        for (var i = 0; i < ahead.m.getNumber(ModelParamEnum.LIMIT); i++)
+        {
+            var along = i * ahead.size * 1.1f;
+            ahead.danger.disc(ahead.x + along * cos, ahead.y + along * sin, ahead.size * 0.35f, 0, MathF.Max(ahead.lasts, 1));
+        }
+    }
 }
 
 /// <summary>The same on the nearest place of the grid.</summary>

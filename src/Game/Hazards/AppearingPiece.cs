@@ -107,4 +107,10 @@ public abstract class AppearingPiece : Actor
 
     public float stepsToStrike =>
         MathF.Max(0, AttackFrames.PIECE.strike - renderComponent!.animView.getCurrentFrame()) * EngineTime.STEPS_PER_SECOND / renderComponent.animView.fps;
+
+    /// <summary>Where it will hurt, and from when on.</summary>
+    public void foretell(Foretold danger)
+    {
+        if (view.getCurrentFrame() < OUTRO) danger.disc(px, py, size * 0.6f, stepsToStrike, Foretold.FOREVER);
+    }
 }

@@ -78,4 +78,6 @@ public class Beam : BeamBase
 
     public void AddTint() => Utils.setColorOknar(beamMc, 0xFFFFFF);
     public virtual void RemoveTint() => Utils.resetColor(beamMc);
+
+    public static void foretell(Forecast ahead) => ahead.danger.band(ahead.x, ahead.y, ahead.turn, BASE_BEAM_RADIUS * ahead.scale, 0, ahead.lasts);
 }

@@ -56,4 +56,10 @@ public class BeamBorderless : BeamBase
         }
         else radius = scale * BASE_BEAM_RADIUS;
     }
+
+    public static void foretell(Forecast ahead)
+    {
+        var radius = BASE_BEAM_RADIUS * ahead.scale;
+        ahead.danger.band(ahead.x, ahead.y, ahead.turn, radius, 0, ahead.lasts, length: ahead.m.getNumber(ModelParamEnum.HEIGHT) - 2 * radius);
+    }
 }

@@ -57,4 +57,6 @@ public class BeamGroup : Enemy
         beam.refresh();
         return beam;
     }
+
+    public static void foretell(Forecast ahead) => ahead.rays((int)ahead.m.getNumber(ModelParamEnum.NUM_SPIKES));
 }

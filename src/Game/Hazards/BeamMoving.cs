@@ -54,4 +54,13 @@ public class BeamMoving : Beam
         if (scale <= 0) destroy();
         else refresh();
     }
+
+    public new static void foretell(Forecast ahead)
+    {
+        // it moves from its warning on, at a right angle to its line
+        var speed = ahead.m.getNumber(ModelParamEnum.SPEED) * (ahead.m.getBool(ModelParamEnum.REVERSE_SPEED) ? -1 : 1);
+        var (sin, cos) = StableMathF.SinCos(ahead.turn * MathF.PI / 180);
+        float x = ahead.x + cos * speed * ahead.warned, y = ahead.y + sin * speed * ahead.warned;
+        ahead.danger.add(new(x, y, sin, -cos, BASE_BEAM_RADIUS * ahead.scale, 2000, 0, Foretold.FOREVER, 0) { Slides = speed });
+    }
 }

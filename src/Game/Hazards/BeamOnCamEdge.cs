@@ -44,4 +44,6 @@ public class BeamOnCamEdge : Beam
         measure();
         if (offset > 0 && beamMc is { } beam) beam.scaleX = LONGER;
     }
+
+    public new static void foretell(Forecast ahead) => ahead.lane(BASE_BEAM_RADIUS * ahead.scale);
 }

@@ -121,6 +121,9 @@ public class BlackHole : Spawn
         else white.gotoAndStop(1);
     }
 
+    public static void foretell(Forecast ahead) =>
+        ahead.danger.add(new(ahead.x, ahead.y, 0, 0, ahead.size / 2, 0, 0, ahead.lasts, ahead.m.getNumber(ModelParamEnum.SPEED) * GROWS));
+
     public override void foretell(Foretold danger, float from, float to)
     {
         if (timeline.isIdleTimeComplete()) return;

@@ -90,6 +90,8 @@ public class Bomb : Enemy
         if (fxWarning is not { } warning) return;
         danger.steps(warning.px, warning.py, 90, -13, 0, 0);
     }
+
+    public override int hasAnnounced(Actor newcomer) => BombShockwavePart.isFromBomb(newcomer) ? ALWAYS : 0;
 }
 
 /// <summary>The burst of a bomb.</summary>

@@ -83,4 +83,6 @@ public class BombShockwaveGroup : Enemy
     public void destroyWarning() => fxWarning?.destroy();
 
     public override void foretell(Foretold danger, float from, float to) => danger.steps(px, py, modelSide.getAngle(), -7, 7, from);
+
+    public override int hasAnnounced(Actor newcomer) => BombShockwavePart.isFromBomb(newcomer) ? ALWAYS : 0;
 }

@@ -59,7 +59,12 @@ public class BombShockwavePart : Spawn
         CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, RADIUS, -cos * REACH_X, -sin * REACH_Y);
     }
 
+    public static void foretell(Forecast ahead) => ahead.danger.band(ahead.x, ahead.y, 90, RADIUS, 0, ahead.lasts);
+
     public override void foretell(Foretold danger, float from, float to) => danger.band(px, py, renderComponent!.animView.rotation + 180, 50, from, to);
+
+    /// <summary>It comes without a warning of its own: what burst has shown where.</summary>
+    public static bool isFromBomb(Actor actor) => actor is BombShockwavePart part && !part.metaSpawn.getTimeline().hasWarningTime();
 }
 
 /// <summary>Plants bars along a line, one every 50 ms of the music. Whoever sent it may be gone by then.</summary>

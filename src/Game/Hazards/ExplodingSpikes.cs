@@ -70,6 +70,9 @@ public abstract class BurstingSpikes : Enemy
         px += (gotoPoint.x - px) * 0.1f * GameSpeed.speed;
         py += (gotoPoint.y - py) * 0.1f * GameSpeed.speed;
     }
+
+    /// <summary>It swells before it bursts.</summary>
+    public override int hasAnnounced(Actor newcomer) => newcomer is RedAmmo && isNear(newcomer, 300) ? 60 : 0;
 }
 
 /// <summary>The usual size: one ring of shots.</summary>

@@ -6,29 +6,29 @@ public static class HazardSpawns
     public static readonly SpawnTable TABLE = new()
     {
         // beams
-        { "Beam", BeamOnCamEdge.createBeamOnCamEdge },
-        { "BeamFromAnywhere", Beam.createBeam },
-        { "BeamGroup", BeamGroup.create },
-        { "BeamMoving", BeamMoving.create },
-        { "BeamBorderless", BeamBorderless.createBeam },
+        { "Beam", BeamOnCamEdge.createBeamOnCamEdge, BeamOnCamEdge.foretell },
+        { "BeamFromAnywhere", Beam.createBeam, Beam.foretell },
+        { "BeamGroup", BeamGroup.create, BeamGroup.foretell },
+        { "BeamMoving", BeamMoving.create, BeamMoving.foretell },
+        { "BeamBorderless", BeamBorderless.createBeam, BeamBorderless.foretell },
 
         // walls
-        { "Wall", Wall.createWall },
+        { "Wall", Wall.createWall, Wall.foretell },
         { "WallWithRoundTop", WallRoundGoesTowardsPlayer.create },
         { "WallWithRound", WallRoundGoesTowardsPlayer2.createTowardP2 },
         { "WallRoundGoesTowardsPlayerOnMsg", WallRoundGoesTowardsPlayerOnMsg.create },
 
         // things at a place
-        { "BlackHole", BlackHole.create },
-        { "Square", Square.create },
-        { "SquareAppearStay", SquareAppearStay.create },
+        { "BlackHole", BlackHole.create, BlackHole.foretell },
+        { "Square", Square.create, Square.foretell },
+        { "SquareAppearStay", SquareAppearStay.create, SquareAppearStay.foretell },
         { "SquareCorner", SquareCorner.create },
         { "SquareWave", SquareWave.create },
         { "SquareWaveMsg", SquareWaveMsg.create },
-        { "RoundSpikes", RoundSpikes.create },
-        { "RoundSpikesUnder", RoundSpikes.createUnder },
-        { "Laser4", Laser4.create },
-        { "LazerRotate", LazerRotate.create },
+        { "RoundSpikes", RoundSpikes.create, RoundSpikes.foretell },
+        { "RoundSpikesUnder", RoundSpikes.createUnder, RoundSpikes.foretell },
+        { "Laser4", Laser4.create, Laser4.foretell },
+        { "LazerRotate", LazerRotate.create, LazerRotate.foretell },
         { "SawOnRail", SawOnRail.create },
         { "Wheel", Wheel.create },
         { "Giant", Giant.create },
@@ -47,7 +47,7 @@ public static class HazardSpawns
 
         // blasts, and what closes in
         { "Bomb", Bomb.create },
-        { "BombShockwave", BombShockwavePart.create },
+        { "BombShockwave", BombShockwavePart.create, BombShockwavePart.foretell },
         { "BombShockwaveGroup", BombShockwaveGroup.create },
         { "Shockwave", Shockwave.create },
         { "RingShrink", RingShrink.create },

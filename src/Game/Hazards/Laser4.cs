@@ -87,6 +87,8 @@ public class Laser4 : Spawn
         view.rotation = angle;
     }
 
+    public static void foretell(Forecast ahead) => ahead.rays(4, ahead.m.getNumber(ModelParamEnum.ROTRATE_ITSELF_SPEED) * 0.01f);
+
     public override void foretell(Foretold danger, float from, float to)
     {
         if (to <= 0) return;

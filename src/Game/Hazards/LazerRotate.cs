@@ -81,6 +81,13 @@ public class LazerRotate : Spawn
         if (mcLazerRotate is { } bar) bar.scaleX = scale;
     }
 
+    public static void foretell(Forecast ahead)
+    {
+        // it turns from its warning on
+        var turns = ahead.m.getNumber(ModelParamEnum.ROTATE_SPEED) * 0.1f;
+        ahead.danger.both(ahead.x, ahead.y, ahead.turn + turns * ahead.warned, ahead.size * RADIUS, 0, ahead.lasts, turns: turns);
+    }
+
     public override void foretell(Foretold danger, float from, float to)
     {
         if (to <= 0) return;

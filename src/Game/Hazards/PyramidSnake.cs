@@ -144,6 +144,8 @@ public class PyramidSnake : Spawn
             if (!part.destroyed)
                 deed(part.renderComponent!.animView);
     }
+
+    public override int hasAnnounced(Actor newcomer) => newcomer is PyramidSnakePart ? ALWAYS : 0;
 }
 
 /// <summary>A piece of a snake's body.</summary>

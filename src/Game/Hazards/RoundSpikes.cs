@@ -140,5 +140,7 @@ public class RoundSpikes : Enemy
         if (isThrown) SpawnPoolManager.PoolSpawn(typeof(RoundSpikes), this);
     }
 
+    public static void foretell(Forecast ahead) => ahead.fly(ahead.m.getNumber(ModelParamEnum.DIRECTION), ahead.size * 0.8f);
+
     public override void foretell(Foretold danger, float from, float to) => danger.flying(this, size);
 }

@@ -108,5 +108,7 @@ public class Square : Enemy
         SpawnPoolManager.PoolSpawn(typeof(Square), this);
     }
 
+    public static void foretell(Forecast ahead) => ahead.fly(ahead.m.getSide().getAngle(), RADIUS);
+
     public override void foretell(Foretold danger, float from, float to) => danger.flying(this, RADIUS);
 }

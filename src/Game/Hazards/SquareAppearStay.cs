@@ -59,5 +59,7 @@ public class SquareAppearStay : Enemy
             CollisionRectangleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, scale * 0.5f, scale * 0.5f, renderComponent!.animView.rotation);
     }
 
+    public static void foretell(Forecast ahead) => ahead.disc(ahead.size * 0.32f);
+
     public override void foretell(Foretold danger, float from, float to) => danger.disc(px, py, size * 0.5f, 0, Foretold.FOREVER);
 }

@@ -157,4 +157,6 @@ public class Wall : BeamOnCamEdge
     {
         if (zipperGoToFrame != null) zipperGoToFrame.spd = -zipperGoToFrame.spd;
     }
+
+    public new static void foretell(Forecast ahead) => ahead.lane(THICKNESS * ahead.scale);
 }

@@ -34,13 +34,13 @@ public static class BossSpawns
         { "SpiderLittle2", SpiderLittle.create },
         { "SpiderAngry", SpiderAngry.create },
         { "SpiderAnimPancarte", SpiderAnimPancarte.create },
-        { "SpiderWebAtk", SpiderWebAtk.create },
+        { "SpiderWebAtk", SpiderWebAtk.create, SpiderWebAtk.foretell },
         { "SpiderCam", SpiderCam.create },
         { "SpiderBG", SpiderBG.create },
         { "SpiderBG_MSG", SpiderBG_MSG.create },
 
         // a cavern
-        { "WaterDrop", CavernWaterDrop.create },
+        { "WaterDrop", CavernWaterDrop.create, CavernWaterDrop.foretell },
         { "WaterDropGolem", CavernWaterDropGolem.create },
         { "CavernSpikes", CavernSpikesSlow.create },
         { "CavernSpikesFast", CavernSpikes.create },
@@ -51,9 +51,9 @@ public static class BossSpawns
         { "VivivaCircle", VivivaCircle.create },
 
         // HIDDEN_ARENA
-        { "RezAderKick", RezAderKick.create },
+        { "RezAderKick", RezAderKick.create, RezAderKick.foretell },
         { "RezAderBicycleKick", RezAderBicycleKick.create },
-        { "RezAderUppercut", RezAderUppercut.create },
+        { "RezAderUppercut", RezAderUppercut.create, RezAderUppercut.foretell },
         { "RezAderFireball", RezAderFireball.create },
 
         // CLOSE_TO_ME

@@ -83,6 +83,14 @@ public class Spawn : VisualColActor
     /// <summary>Where it will hurt, and for how long: it strikes in so many steps, and ends in so many. Computer heroes and the survey ask.</summary>
     public virtual void foretell(Foretold danger, float from, float to) { }
 
+    /// <summary>Ever since it came itself.</summary>
+    public const int ALWAYS = int.MaxValue;
+
+    /// <summary>For how many steps it has shown that this newcomer would strike here. Those who measure songs ask.</summary>
+    public virtual int hasAnnounced(Actor newcomer) => 0;
+
+    protected bool isNear(Actor other, float reach) => MathF.Abs(other.px - px) < reach && MathF.Abs(other.py - py) < reach;
+
     public void onReceiveMsg() => receiveMessage(logicListen.lastMsg);
 
     /// <summary>Strikes at once instead of warning first.</summary>

@@ -55,4 +55,6 @@ public class Warning : Spawn
         if (inwards is 0 or 180) dangerZone.drawRectangle(inwards == 0 ? px : px - LENGTH, py - radius, LENGTH, 2 * radius);
         else dangerZone.drawRectangle(px - radius, inwards == 90 ? py : py - LENGTH, 2 * radius, LENGTH);
     }
+
+    public override int hasAnnounced(Actor newcomer) => marks(newcomer.px, newcomer.py) ? (int)(timeline.getDeltaFromWarning() * EngineTime.STEPS_PER_SECOND / 1000) : 0;
 }

@@ -21,24 +21,9 @@ partial class Foresight
     void add(Actor actor)
     {
         if (actor is Spawn spawn) spawn.foretell(foretold, stepsOf(spawn.timeline.getTimeLeftWarning()), stepsOf(spawn.timeline.getTimeLeftOutro()));
-        else if (actor is AppearingPiece piece) addPiece(piece);
-        else if (actor is FxBoneSkeletonBeamLink bone) addBone(bone);
+        else if (actor is AppearingPiece piece) piece.foretell(foretold);
+        else if (actor is FxBoneSkeletonBeamLink bone) bone.foretell(foretold);
         else if (actor.physicComponent != null) foretold.flying(actor, 16);
-    }
-
-    void addPiece(AppearingPiece piece)
-    {
-        const int outro = 150;
-        if (piece.renderComponent!.animView.getCurrentFrame() < outro)
-            foretold.disc(piece.px, piece.py, piece.size * 0.6f, piece.stepsToStrike, Foretold.FOREVER);
-    }
-
-    /// <summary>It turns and grows, so only the next moments are sure.</summary>
-    void addBone(FxBoneSkeletonBeamLink bone)
-    {
-        const int sure = 40;
-        float dx = bone.p2.x - bone.p1.x, dy = bone.p2.y - bone.p1.y;
-        foretold.band(bone.p1.x, bone.p1.y, MyMath.GetRotationFromVelocity(dx, dy), 40, 0, sure, length: MathF.Sqrt(dx * dx + dy * dy) + 60);
     }
 
     static float stepsOf(float ms) => ms * EngineTime.STEPS_PER_SECOND / 1000;

@@ -181,87 +181,29 @@ sealed class StageRecord : IAttackWitness
         // effects are told apart by their art
         string kind = actor is GameEffect { renderComponent: { } render } ? render.animView.modelAnim.id ?? "" : actor.GetType().Name;
         var entry = entryOf(actor);
-        var announcers = announcersOf(actor, entry);
-        // who came in this very step may have been marked
-        if (announcers != null)
-            foreach (var other in GameScene.instance.enemyManager.actorList)
-                if (!figureOf.ContainsKey(other) && announcers.Contains(other.GetType().Name))
-                    find(other);
+        var shown = announced(actor);
+        if (entry != null && marked.TryGetValue(entry, out var since)) shown = Math.Min(shown, since);
         figureOf[actor] = index = Figures.Count;
         if (kind != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (index, kind);
         lastGroupShown = Steps;
-        var shown = entry != null && marked.TryGetValue(entry, out var since) ? since : announced(actor);
-        if (announcers != null) shown = Math.Min(shown, announcedBy(figure => announcers.Contains(figure.Kind)));
         Figures.Add(new StageFigure { Kind = kind, Entry = entry, Shown = shown, LastSeen = Steps, Group = lastGroup });
         return index;
     }
 
-    /// <summary>The oldest of those who may have announced it lately.</summary>
-    int announcedBy(Predicate<StageFigure> announces)
-    {
-        const int lately = 90;
-        var oldest = Steps;
-        foreach (var figure in Figures)
-            if (figure.LastSeen >= Steps - lately && announces(figure))
-                oldest = Math.Min(oldest, figure.Shown);
-        return oldest;
-    }
-
-    /// <summary>A bomb shows where its pillars will be, a body follows its head, and a fighter's moves show how far they reach.</summary>
-    static string[]? announcersOf(Actor actor, MetaSpawn? entry) => actor switch
-    {
-        PyramidSnakePart => [nameof(PyramidSnake)],
-        VivivaAmmo => [nameof(VivivaCircle)],
-        BombShockwavePart when !entry!.getTimeline().hasWarningTime() => [nameof(Bomb), nameof(QOL_Bomb), nameof(BombShockwaveGroup)],
-        BeamOnCamEdge when !entry!.getTimeline().hasWarningTime() => [nameof(RezAderUppercut)],
-        BossFinal2Ammo => [nameof(FxBubble)],
-        FxSquareAppearPreParadise => [nameof(FxVardumMidBoss)],
-        RoundSpikes => [nameof(RezAderFireball), nameof(VedoRoruvevHugeSaw), nameof(Telvo_Trumpet)],
-        _ => null,
-    };
-
-    /// <summary>Since when something marks the place where it appears.</summary>
+    /// <summary>Since when something has shown that it would appear here.</summary>
     int announced(Actor newcomer)
     {
+        const int lately = 90;
+        var since = artOwners.ShownSince(newcomer, Steps);
+        // who came in this very step may have been marked
         foreach (var actor in GameScene.instance.enemyManager.actorList)
-            if (actor is Warning { destroyed: false } band && band.marks(newcomer.px, newcomer.py))
-                return Math.Max(0, Steps - (int)(band.timeline.getDeltaFromWarning() * EngineTime.STEPS_PER_SECOND / 1000));
-        // the whale shows how far it will burst
-        if (newcomer is FxLunarWhaleExplosion)
-            foreach (var (actor, index) in figureOf)
-                if (actor is FxLunarWhale whale && (whale.px, whale.py) == (newcomer.px, newcomer.py) && Figures[index].LastSeen >= Steps - 2)
-                    return Figures[index].Shown;
-        return Math.Min(artOwners.ShownSince(newcomer, Steps), Math.Max(0, Steps - stepsOfWindUp(newcomer)));
-    }
-
-    /// <summary>Bosses take a breath before a blow, and jaws open before they snap.</summary>
-    static int stepsOfWindUp(Actor newcomer)
-    {
-        const int breath = 24, opens = 60, body = 620, jaw = 300;
-        static bool isNear<T>(Actor one, float reach) where T : Actor =>
-            GameScene.instance.enemyManager.getFirst<T>() is { } other && MathF.Abs(one.px - other.px) < reach && MathF.Abs(one.py - other.py) < reach;
-        return newcomer switch
-        {
-            // a cone shows where a blade will fly to
-            Square or Shockwave when isNear<Boss1Arm>(newcomer, jaw) => opens,
-            Square when isNear<Boss1>(newcomer, body) => breath,
-            RedAmmo when isNear<BurstingSpikes>(newcomer, jaw) => opens,
-            Boss2BarracudaAtk5Ammo when isNear<Boss2_Atk5>(newcomer, jaw) => opens,
-            _ => stepsMarkedByClimber(newcomer),
-        };
-    }
-
-    /// <summary>The stapler draws in the air where it will shoot or burst, a beat ahead; its flowers do so two beats ahead.</summary>
-    static int stepsMarkedByClimber(Actor newcomer)
-    {
-        const int beat = 28, muzzle = 200, near = 30;
-        if (newcomer is not (Beam or RedAmmo or FxSpectrumBar) || GameScene.instance.enemyManager.getFirst<BossFinal1>() is not { } boss) return 0;
-        if (MathF.Abs(newcomer.px - boss.px) < muzzle && MathF.Abs(newcomer.py - boss.py) < muzzle) return beat;
-        foreach (var side in new[] { boss.logicFlowerLoop.left, boss.logicFlowerLoop.right })
-            foreach (var flower in side.flowers)
-                if (flower.isJumping() && MathF.Abs(newcomer.py - flower.py) < near && MathF.Abs(newcomer.px - flower.burstX) < near)
-                    return 2 * beat;
-        return 0;
+            if (actor is Spawn { destroyed: false } other && other != newcomer && other.hasAnnounced(newcomer) is > 0 and var steps)
+                since = Math.Min(since, steps == Spawn.ALWAYS ? Figures[find(other)].Shown : Math.Max(0, Steps - steps));
+        // a bomb is gone when its pillars come
+        foreach (var (actor, index) in figureOf)
+            if (actor is Spawn { destroyed: true } other && Figures[index].LastSeen >= Steps - lately && other.hasAnnounced(newcomer) == Spawn.ALWAYS)
+                since = Math.Min(since, Figures[index].Shown);
+        return since;
     }
 
     static MetaSpawn? entryOf(Actor actor) => (actor as Spawn)?.metaSpawn;

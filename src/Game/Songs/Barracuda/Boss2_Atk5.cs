@@ -87,6 +87,9 @@ public class Boss2_Atk5 : Enemy
             CallbackTimerEffect.addWaitCallFctToActor(row, () => row.fadeOut(0.1f), 500, true);
         }
     }
+
+    /// <summary>Its jaws open before it spits.</summary>
+    public override int hasAnnounced(Actor newcomer) => newcomer is Boss2BarracudaAtk5Ammo && isNear(newcomer, 300) ? 60 : 0;
 }
 
 /// <summary>A blob that grows on its way.</summary>

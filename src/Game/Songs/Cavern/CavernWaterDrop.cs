@@ -101,6 +101,8 @@ public class CavernWaterDrop() : CavernDrop(2, 15)
         base.destroy();
         fxRipple?.destroy();
     }
+
+    public static void foretell(Forecast ahead) => ahead.disc(138, until: 10);
 }
 
 /// <summary>It crosses the whole view and bursts at the other edge: blades, a hole, and much that flies.</summary>

@@ -89,6 +89,19 @@ public class BossFinal1 : Spawn
     public override void setRandomPos() { }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
+
+    /// <summary>It draws in the air where it will shoot or burst, a beat ahead; its flowers do so two beats ahead.</summary>
+    public override int hasAnnounced(Actor newcomer)
+    {
+        const int beat = 28, muzzle = 200, near = 30;
+        if (newcomer is not (Beam or RedAmmo or FxSpectrumBar)) return 0;
+        if (isNear(newcomer, muzzle)) return beat;
+        foreach (var side in new[] { logicFlowerLoop.left, logicFlowerLoop.right })
+            foreach (var flower in side.flowers)
+                if (flower.isJumping() && MathF.Abs(newcomer.py - flower.py) < near && MathF.Abs(newcomer.px - flower.burstX) < near)
+                    return 2 * beat;
+        return 0;
+    }
 }
 
 /// <summary>Lets the main camera rise, and whoever is hit rises with it.</summary>

@@ -90,4 +90,6 @@ public class VedoRoruvevHugeSaw : Prop
         danger.add(new(px, py, physicComponent!.vx, 0, 230, 0, 0, Foretold.FOREVER, 0));
         danger.disc(px - physicComponent.vx * 20, py - 60, 190, 0, Foretold.SURE);
     }
+
+    public override int hasAnnounced(Actor newcomer) => newcomer is RoundSpikes ? ALWAYS : 0;
 }

@@ -317,4 +317,7 @@ public class Boss1 : Enemy
         base.destroy();
         if (endingCameraShakeEffect is { destroyed: false } shake) shake.destroyAndRemoveFromActor();
     }
+
+    /// <summary>It takes a breath before a blow.</summary>
+    public override int hasAnnounced(Actor newcomer) => newcomer is Square && isNear(newcomer, 620) ? 24 : 0;
 }

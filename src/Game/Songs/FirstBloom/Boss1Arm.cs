@@ -197,4 +197,7 @@ public class Boss1Arm : Spawn
         base.destroy();
         warning.destroy();
     }
+
+    /// <summary>A cone shows where a blade will fly to.</summary>
+    public override int hasAnnounced(Actor newcomer) => newcomer is Square or Shockwave && isNear(newcomer, 300) ? 60 : 0;
 }

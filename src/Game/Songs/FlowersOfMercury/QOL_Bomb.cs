@@ -56,6 +56,8 @@ public class QOL_Bomb : Enemy
         danger.steps(warning.px, warning.py, 90, -13, 13, 0);
         danger.flying(this, 40);
     }
+
+    public override int hasAnnounced(Actor newcomer) => BombShockwavePart.isFromBomb(newcomer) ? ALWAYS : 0;
 }
 
 /// <summary>A round one, thrown across the view. It tumbles more and more.</summary>

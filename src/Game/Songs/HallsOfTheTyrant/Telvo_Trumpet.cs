@@ -120,4 +120,6 @@ public class Telvo_Trumpet : Prop
 
     public override void foretell(Foretold danger, float from, float to) =>
         danger.band(px, py, leftRight < 0 ? -16 : 196, 60 * size, from, Foretold.FOREVER, length: 300 * size);
+
+    public override int hasAnnounced(Actor newcomer) => newcomer is RoundSpikes ? ALWAYS : 0;
 }

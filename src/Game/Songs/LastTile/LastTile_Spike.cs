@@ -24,6 +24,9 @@ public class LastTile_Spike : OnTheRun_Spike
 
     public override bool canAttack() => !destroyed && renderComponent?.animView.anim is { } clip && clip.currentFrame > OUT;
 
+    public static void foretell(Forecast ahead) =>
+        ahead.danger.band(ahead.x, ahead.y, ahead.turn, ahead.size * 0.4f, 0, ahead.lasts, length: ahead.size * 7.5f);
+
     public override void foretell(Foretold danger, float from, float to) =>
         danger.band(px, py, rotationOffset, radius * scale, 61 - renderComponent!.animView.getCurrentFrame(), Foretold.FOREVER, length: 780 * scale);
 }

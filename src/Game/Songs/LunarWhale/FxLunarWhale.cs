@@ -70,12 +70,17 @@ public class FxLunarWhale : EffectSpawn
         return explosion;
     }
 
+    public static void foretell(Forecast ahead) => ahead.danger.band(ahead.x - 110, ahead.y, 0, 75, 0, ahead.lasts, length: 150);
+
     public override void foretell(Foretold danger, float from, float to)
     {
         danger.disc(px - 90, py, 125, from, to);
         danger.disc(px + 90, py, 125, from, to);
         danger.disc(px, py, 5.5f * size, to, to + timeExploding * EngineTime.STEPS_PER_SECOND / 1000);
     }
+
+    /// <summary>It shows how far it will burst.</summary>
+    public override int hasAnnounced(Actor newcomer) => newcomer is FxLunarWhaleExplosion && isNear(newcomer, 1) ? ALWAYS : 0;
 }
 
 /// <summary>A bar that comes into view with the music, can be told to go a step further, and falls away.</summary>
@@ -131,6 +136,8 @@ public class FxLunarWhaleBar : EffectSpawn
         physicComponent!.gravX = MyMath.myCos(rotation);
         physicComponent.gravY = MyMath.mySin(rotation);
     }
+
+    public static void foretell(Forecast ahead) => ahead.danger.band(0, ahead.y, 0, 28, 0, ahead.lasts);
 
     public override void foretell(Foretold danger, float from, float to) => danger.both(px, py, renderComponent!.animView.rotation, 34, from, to + 20);
 }

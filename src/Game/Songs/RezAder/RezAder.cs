@@ -38,6 +38,8 @@ public class RezAderKick() : RezAder(ENEMY_REZADER_KICK_ANIM, RADIUS)
 
     public override void onWarningTimeComplete() => kick();
     void kick() => physicComponent!.gravX = PULL;
+
+    public static void foretell(Forecast ahead) => ahead.danger.band(ahead.x, ahead.y, 180, 95, 0, 30);
 }
 
 /// <summary>It flies in from the right, turning, and falls.</summary>
@@ -98,6 +100,10 @@ public class RezAderUppercut : RezAder
         beam.kickbackCamOnStrike = false;
         beam.skipWarningTime();
     }
+
+    public static void foretell(Forecast ahead) => ahead.danger.band(ahead.x, ahead.y, 270, 128, 0, ahead.lasts);
+
+    public override int hasAnnounced(Actor newcomer) => newcomer is BeamOnCamEdge beam && !beam.metaSpawn.getTimeline().hasWarningTime() ? ALWAYS : 0;
 }
 
 /// <summary>It takes a deep breath in the corner, and throws a second of balls to the left.</summary>
@@ -130,4 +136,6 @@ public class RezAderFireball : RezAder
         (ball.physicComponent!.vx, ball.physicComponent.vy) = (-25 - 5 * draw(n), 12 * draw(n + 1) - 8);
         ball.refresh();
     }
+
+    public override int hasAnnounced(Actor newcomer) => newcomer is RoundSpikes ? ALWAYS : 0;
 }

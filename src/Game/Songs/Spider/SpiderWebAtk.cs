@@ -33,6 +33,8 @@ public class SpiderWebAtk : EffectSpawn
         base.update();
         if (!destroyed && timeline.isBeforeWarningOrAfterOutro()) destroy();
     }
+
+    public static void foretell(Forecast ahead) => ahead.disc(ahead.size * 0.95f);
 }
 
 /// <summary>The camera sways on a flat ellipse, and stops with a jolt wherever it is.</summary>

@@ -148,6 +148,8 @@ public class FxVardumCheckerSquare : CheckerSpawn
     {
         if (!destroyed) m_SquareMetaSpawnPool.Enqueue(square.metaSpawn);
     }
+
+    public static void foretell(Forecast ahead) => ahead.lane(ahead.size / 2);
 }
 
 /// <summary>Rows across its way, each longer than the last by a square on either side.</summary>
@@ -267,4 +269,6 @@ public class FxVardumMidBoss : EffectSpawn
     {
         if (!destroyed && MESSAGES.TryGetValue(str, out var deed)) deed(this);
     }
+
+    public override int hasAnnounced(Actor newcomer) => newcomer is FxSquareAppearPreParadise ? ALWAYS : 0;
 }

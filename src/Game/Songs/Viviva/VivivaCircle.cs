@@ -137,6 +137,8 @@ public class VivivaCircle : EffectSpawn
         base.destroy();
         if (afterRewind != null) rewind?.callbackAfterRewind.removeCallback(afterRewind);
     }
+
+    public override int hasAnnounced(Actor newcomer) => newcomer is VivivaAmmo ? ALWAYS : 0;
 }
 
 /// <summary>It jitters on its way, and the circle answers with a ring of balls.</summary>
