@@ -9,6 +9,9 @@ public static class SpawnFactories
         ((SpawnTable[])[TimelineSpawns.TABLE, LevelSpawns.TABLE, HazardSpawns.TABLE, EffectSpawns.TABLE, BossSpawns.TABLE, SetPieceSpawns.TABLE])
             .SelectMany(rows => rows).ToDictionary();
 
+    /// <summary>The types that can tell in advance where they will hurt.</summary>
+    public static IEnumerable<string> foretelling => table.Where(row => row.Value.Foretell != null).Select(row => row.Key);
+
     /// <summary>Whether anything makes this type.</summary>
     public static bool has(string id) => table.ContainsKey(id);
 

@@ -39,7 +39,7 @@ public class RezAderKick() : RezAder(ENEMY_REZADER_KICK_ANIM, RADIUS)
     public override void onWarningTimeComplete() => kick();
     void kick() => physicComponent!.gravX = PULL;
 
-    public static void foretell(Forecast ahead) => ahead.danger.band(ahead.x, ahead.y, 180, 95, 0, 30);
+    public static void foretell(Forecast ahead) => ahead.danger.band(ahead.x, ahead.y, 180, 0.8f * RADIUS, 0, 30);
 }
 
 /// <summary>It flies in from the right, turning, and falls.</summary>
