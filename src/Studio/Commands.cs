@@ -37,7 +37,12 @@ public static class Commands
         var name = args.Length == 0 ? "help" : args[0];
         foreach (var command in ALL)
             if (command.Name == name)
+            {
+                if (args.Contains("--help")) return tell(command);
+                // between two lines of a table nobody wants to read which level begins
+                Log.Threshold = LogLevel.Warning;
                 return command.Run(args[Math.Min(1, args.Length)..]);
+            }
         Console.Error.WriteLine($"Unknown command: {name}");
         help();
         return 2;
@@ -45,7 +50,13 @@ public static class Commands
 
     static int help()
     {
-        foreach (var command in ALL) Console.WriteLine($"{command.Name,-10} {command.Help}");
+        foreach (var command in ALL) tell(command);
+        return 0;
+    }
+
+    static int tell(Command command)
+    {
+        Console.WriteLine($"{command.Name,-10} {command.Help}");
         return 0;
     }
 }
