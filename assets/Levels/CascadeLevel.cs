@@ -19,7 +19,7 @@ static class CascadeLevel
         pool(level, isHard);
         closing(level, level["rapids"], true, isHard);
         // who comes from between the banks is in the middle
-        fall(level, level["fall"], isHard ? [2, 4, 2, 3, 1, 2, 4, 3] : [2, 3, 4, 3, 2, 1, 2, 3], isHard);
+        fall(level, level["fall"], isHard ? [2, 3, 4, 2, 3, 2, 1, 2] : [2, 3, 4, 3, 2, 1, 2, 3], isHard);
         whiteWater(level, isHard);
         mist(level, isHard);
         closing(level, level["edge"], false, isHard);
@@ -43,11 +43,11 @@ static class CascadeLevel
     {
         float[] places = [200, 520, 880, 1080, 760, 400, 640, 240];
         foreach (var (i, beat) in level.Hits(level["stream"], "x..............."))
-            level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], isHard ? 240 : 180, warn: 4, hold: 2);
+            level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], isHard ? 220 : 180, warn: 4, hold: 2);
         // and another one across it
         if (isHard)
             foreach (var (i, beat) in level.Hits(level["stream"], "........x.......", fromBar: 1))
-                level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 110 + i * 250 % 500, 190, warn: 4, hold: 2);
+                level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 110 + i * 250 % 500, 170, warn: 4, hold: 2);
         foreach (var (i, beat) in level.Hits(level["stream"], isHard ? "......x.....x..." : "........x.......", fromBar: 4))
             level.Ball(beat, 12, 150 + i * 140 % 480, 0, 2.6f, 34);
     }

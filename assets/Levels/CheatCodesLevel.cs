@@ -8,7 +8,7 @@ namespace Qvx.Assets;
 /// </summary>
 static class CheatCodesLevel
 {
-    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2, SQUARE = 72;
 
     static readonly ModelSide[] CODE = [Side.UP, Side.UP, Side.DOWN, Side.DOWN, Side.LEFT, Side.RIGHT, Side.LEFT, Side.RIGHT];
 
@@ -25,26 +25,32 @@ static class CheatCodesLevel
         snakes(level, parts[8], false);
         breakfast(level, parts[9], isHard);
         coins(level, parts[10], isHard);
-        all(level, parts[11], isHard);
-        all(level, parts[12], isHard);
+        all(level, parts[11], isHard, 0);
+        all(level, parts[12], isHard, CODE.Length / 2);
+        enter(level, parts[12]);
         // start
-        level.Burst(level.End(parts[13]) - 4, MID_X, MID_Y, isHard ? 20 : 12, 0, Side.UP, warn: 8);
+        level.Burst(level.End(parts[13]) - 4, MID_X, MID_Y, isHard ? 14 : 8, 0, Side.UP, warn: 8);
 
         foreach (var i in new[] { 3, 6, 10 }) level.Checkpoint(level.Start(parts[i]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }
 
-    /// <summary>A rank for each key, a bar apart, with one free place.</summary>
+    /// <summary>A rank for each key, a bar apart. Its lane lights up first, like the key.</summary>
     static void code(LevelSheet level, Section part, int squares)
     {
         foreach (var (i, beat) in level.Hits(part, "x..............."))
         {
             var side = CODE[i % CODE.Length];
             var length = side.isHorizontal() ? LevelSheet.HEIGHT : LevelSheet.WIDTH;
-            var from = (i * 0.37f + part.FirstBar * 0.21f) % 1 * (length - squares * 72 - 60) + 60;
-            for (var square = 0; square < squares; square++) level.Square(beat, side, from + square * 72, 5.5f);
+            key(level, beat, side, (i * 0.37f + part.FirstBar * 0.21f) % 1 * (length - squares * SQUARE - 60) + 60, squares);
         }
+    }
+
+    static void key(LevelSheet level, float beat, ModelSide side, float from, int squares)
+    {
+        level.Mark(beat, side.getOpposite(), from + (squares - 1) * SQUARE / 2, squares * SQUARE / 2, 2);
+        for (var square = 0; square < squares; square++) level.Square(beat, side, from + square * SQUARE, 5);
     }
 
     /// <summary>It swims along the walls of its old screen.</summary>
@@ -104,19 +110,24 @@ static class CheatCodesLevel
         level.Weigh(start + 12.25f, name, Side.DOWN, 3);
     }
 
-    /// <summary>The code for the whole room: what lies behind the arrow of each key is gone. Two bars of up and down, then the sides.</summary>
-    static void all(LevelSheet level, Section part, bool isHard)
+    /// <summary>The last key goes down through the middle, from top to bottom.</summary>
+    static void enter(LevelSheet level, Section part) => level.Flood(level.End(part) - 2, Side.DOWN, MID_X, 240, 5);
+
+    /// <summary>The code for the whole room: what lies behind the arrow of each key is gone. On normal it is typed once, slowly.</summary>
+    static void all(LevelSheet level, Section part, bool isHard, int typed)
     {
-        foreach (var (i, beat) in level.Hits(part, "x..............."))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|................"))
         {
-            var key = CODE[i % CODE.Length];
-            var isSide = key.isHorizontal();
+            var side = CODE[(i + typed) % CODE.Length];
+            var isSide = side.isHorizontal();
             // up: the lower half, and so on
-            float length = isSide ? LevelSheet.WIDTH : LevelSheet.HEIGHT, thick = length * (isSide && !isHard && i % CODE.Length < 6 ? 0.4f : 0.5f);
-            var place = key.isUp() || key.isLeft() ? length - thick / 2 : thick / 2;
-            level.Flood(beat, isSide ? key.isLeft() ? Side.DOWN : Side.UP : key.isUp() ? Side.LEFT : Side.RIGHT, place, thick, warn: 3.9f, hold: 1);
-            level.Jerk(beat, key.getOpposite(), 14);
-            if (isHard && i % 2 == 1) level.Square(beat + 2, key, 80 + i * 170 % (isSide ? 560 : 1100), 5);
+            float length = isSide ? LevelSheet.WIDTH : LevelSheet.HEIGHT, thick = length * (isHard ? 0.42f : 0.38f);
+            var place = side.isUp() || side.isLeft() ? length - thick / 2 : thick / 2;
+            var comes = isSide ? side.isLeft() ? Side.DOWN : Side.UP : side.isUp() ? Side.LEFT : Side.RIGHT;
+            level.Flood(beat, comes, place, thick, isHard ? 3.9f : 6, isHard ? 1 : 2);
+            level.Jerk(beat, side.getOpposite(), 14);
+            // nobody types with a thumb on the middle
+            if (!isHard || i % 2 == 1) key(level, beat + (isHard ? 2 : 4), side, (isSide ? MID_Y : MID_X) - 2 * SQUARE + i * 29 % SQUARE, isHard ? 3 : 4);
         }
     }
 }

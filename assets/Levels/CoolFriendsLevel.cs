@@ -20,7 +20,9 @@ static class CoolFriendsLevel
             switch (section.Kind)
             {
                 case SectionKind.Verse:
-                    level.Belt(start + 4, end - 1);
+                    level.Belt(start + 4, end - 1, script.Pick(6, 8), script.Pick(10, 8));
+                    // whoever else comes waits for the drops
+                    script.Keep(section);
                     if (section.Bars >= 8) level.Friends(start + 12, end - 2, MID_X, 110);
                     script.On(section, Role.Bass, 5, board);
                     break;
@@ -30,10 +32,18 @@ static class CoolFriendsLevel
                     script.On(section, Role.Bass, script.Pick(3, 2), jigsaw);
                     break;
                 case SectionKind.Drop:
-                    for (var beat = start + 4; beat < end - 8; beat += 16) level.HugeSaw(beat, turn % 2 == 0 ? 1000 : 280, turn % 2 == 1, hold: 7);
+                    // and now it hardly ever rests
+                    level.Belt(start + 2, end - 1, 12, 4);
+                    for (var beat = start + 4; beat < end - 8; beat += script.Pick(24, 16))
+                    {
+                        // on normal it first leaves by the near side
+                        var isRight = turn % 2 == 0;
+                        level.HugeSaw(beat, isRight ? 1000 : 280, isRight == (!isHard && beat == start + 4), hold: 7);
+                        script.Keep(beat - 4, beat + 8);
+                    }
                     if (section.Bars >= 8) level.Friends(start + 8, end - 2, turn % 4 == 0 ? 130 : LevelSheet.WIDTH - 130, 250, 90);
-                    script.On(section, Role.Lead, script.Pick(5, 3), jigsaw);
-                    script.On(section, Role.Bass, script.Pick(8, 6), board);
+                    script.On(section, Role.Lead, script.Pick(7, 4), jigsaw);
+                    script.On(section, Role.Bass, script.Pick(10, 7), board);
                     break;
                 case SectionKind.Break:
                     level.Friends(start + 4, start + 16, MID_X, MID_Y, every: 2);
@@ -53,8 +63,8 @@ static class CoolFriendsLevel
     /// <summary>Cut off a plank: along the grain, or across.</summary>
     static void board(LevelSheet level, Stroke s)
     {
-        if (s.Index % 3 == 2) level.Beam(s.Beat, Side.DOWN, s.AnyX, s.Size(300), s.Warn);
-        else level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, s.AnyY, s.Size(260), s.Warn);
+        if (s.Index % 3 == 2) level.Beam(s.Beat, Side.DOWN, s.AnyX, s.Size(260), s.Warn);
+        else level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, s.AnyY, s.Size(220), s.Warn);
     }
 
     /// <summary>To, and fro, and through: a small blade from either side.</summary>

@@ -31,11 +31,11 @@ static class DavezezLevel
             switch (section.Kind)
             {
                 case SectionKind.Verse:
-                    rooms(level, section, "x...............", 1);
+                    rooms(level, section, turn == 0 || !isHard ? "x...............|................" : "x...............", 1);
                     if (turn > 0) script.On(section, Role.Lead, script.Pick(16, 16), crumb);
                     break;
                 case SectionKind.Build:
-                    if (section.FirstBar > 0) turns(level, section, 2);
+                    if (section.FirstBar > 0) turns(level, section, isHard ? 2 : 4);
                     script.On(section, Role.Bass, script.Pick(6, 4), side);
                     break;
                 case SectionKind.Drop when section == last:
@@ -45,8 +45,8 @@ static class DavezezLevel
                 case SectionKind.Drop:
                     for (var beat = start + 12; beat < level.End(section); beat += 16) level.Stings(beat, turn % 2 == 0 ? 90 : 630);
                     turns(level, section, 4);
-                    rooms(level, section, "x...............", 0);
-                    script.On(section, Role.Lead, 12, turn % 2 == 0 || !isHard ? side : crumb);
+                    rooms(level, section, isHard ? "x..............." : "x...............|................", 0);
+                    script.On(section, Role.Lead, script.Pick(8, 9), turn % 2 == 0 || !isHard ? side : crumb);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Lead, script.Pick(10, 8), nectar);

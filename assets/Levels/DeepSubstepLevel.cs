@@ -37,7 +37,7 @@ static class DeepSubstepLevel
     /// <summary>It drips, one drop a bar, further and further to the right.</summary>
     static void leak(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...............", fromBar: 2))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...............|................", fromBar: 2))
             level.Drip(beat, 140 + i * 390 % 1000);
     }
 
@@ -48,7 +48,7 @@ static class DeepSubstepLevel
         level.Sea(level.Start(part), 610);
         foreach (var (i, beat) in level.Hits(part, "x...............", fromBar: 1)) level.Dive(beat, places[i], 240);
         foreach (var (i, beat) in level.Hits(part, isHard ? "........x...x..." : "........x.......", fromBar: 1))
-            level.Dive(beat, places[(i + 3) % places.Length], 150);
+            level.Dive(level.Heard(beat), places[(i + 3) % places.Length], 150);
         layers(level, part, 420, 180);
     }
 
@@ -77,7 +77,7 @@ static class DeepSubstepLevel
     static void layers(LevelSheet level, Section part, params float[] heights)
     {
         foreach (var (i, beat) in level.Hits(part, "................|................|................|............x..."))
-            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i % heights.Length], 640, warn: 6);
+            level.Beam(level.Heard(beat), i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i % heights.Length], 640, warn: 6);
     }
 
     /// <summary>Anchors are dropped into a calm sea, and a wave runs to either side: up, and over it.</summary>

@@ -10,7 +10,8 @@ static class Entrances
     /// <summary>They stand side by side and leave two places free; then they take off.</summary>
     public static Attack Launch(SongBody body) => (level, s) =>
     {
-        var free = (int)(s.Elsewhere * (PADS - 1));
+        // nobody has to cross the room
+        var free = 1 + (int)(s.Elsewhere * (PADS - 3));
         for (var pad = 0; pad < PADS; pad++)
             if (pad != free && pad != free + 1)
                 level.Body(s.Beat, body, (pad + 0.5f) * WIDTH / PADS, way: 270, speed: 300, warn: s.Warn, isMarked: false);
@@ -98,9 +99,8 @@ static class Entrances
     };
 
     /// <summary>One above and one below dance past each other.</summary>
-    public static Attack Dance(SongBody body, float speed, bool rolls = true) => (level, s) =>
+    public static Attack Dance(SongBody body, float speed, bool rolls = true, float wide = 300) => (level, s) =>
     {
-        const float wide = 300;
         foreach (var isAbove in new[] { true, false })
             run(level, s.Beat, body, isAbove ? wide / 2 : HEIGHT - wide / 2, wide, speed, isAbove == s.IsEven, s.Warn, rolls);
     };
@@ -189,7 +189,8 @@ static class Entrances
         var half = body.Height * width / body.Width / 2;
         for (var i = 0; i < 2; i++)
             level.Body(
-                s.Beat + i, body, (s.X + i * WIDTH / 2) % WIDTH, isUp ? HEIGHT - half : half * 0.2f, width, isUp ? 270 : 90, speed, s.Warn, isMarked: false);
+                level.Heard(s.Beat + i), body, (s.X + i * WIDTH / 2) % WIDTH, isUp ? HEIGHT - half : half * 0.2f, width, isUp ? 270 : 90, speed, s.Warn,
+                isMarked: false);
     };
 
     /// <summary>The key of the note goes down, and one that goes with it.</summary>

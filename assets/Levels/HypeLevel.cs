@@ -22,10 +22,10 @@ static class HypeLevel
         door(level, parts[6], isHard);
         band(level, parts[7], isHard);
         rings(level, parts[8], isHard);
-        queue(level, parts[9], 4, 0.1f);
+        queue(level, parts[9], isHard ? 4 : 3, 0.1f);
         pushing(level, parts[9], isHard);
         door(level, parts[10], isHard);
-        level.Ring(level.End(parts[11]) - 4, MID_X, MID_Y, 2);
+        closing(level, level.End(parts[11]) - 4, isHard);
 
         foreach (var i in new[] { 4, 7, 9 }) level.Checkpoint(level.Start(parts[i]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -48,7 +48,7 @@ static class HypeLevel
             level.Bomb(beat, LevelSheet.WIDTH - 20, 180 + i * 90);
         if (isHard)
             foreach (var (i, beat) in level.Hits(part, "................|................|x...............|................", fromBar: 2))
-                level.Surge(beat, 320 + i * 420 % 700, 200, Side.DOWN, warn: 5);
+                level.Surge(beat, 320 + i * 420 % 700, 560, Side.DOWN, warn: 6);
     }
 
     /// <summary>They hold hands and close in: get into the middle, or dash through.</summary>
@@ -68,23 +68,32 @@ static class HypeLevel
     {
         float[] heights = [300, 430, 430, 300];
         // from one to the next it is not too far to walk
-        var aside = isHard ? 262 : 250;
+        var aside = isHard ? 262 : 140;
         foreach (var (i, beat) in level.Hits(part, "................|x..............."))
         {
             var x = MID_X + (i % 2 == 0 ? -aside : aside);
-            level.Island(beat, x, heights[i % heights.Length], isHard ? 127 : 130, warn: 7.5f, hold: 0.75f);
+            level.Island(beat, x, heights[i % heights.Length], isHard ? 127 : 160, warn: 7.5f, hold: 0.75f);
             level.Jerk(beat, Side.DOWN, 16);
             // the bouncer
-            if (isHard) level.Pillar(beat + 3, x, 20, warn: 3, hold: 0.75f);
+            level.Pillar(beat + 4, isHard ? x : MID_X + (i % 3 - 1) * PLACE / 2, 20, hold: 0.75f);
         }
+    }
+
+    /// <summary>It shuts from both sides. On hard nobody is let in any more.</summary>
+    static void closing(LevelSheet level, float beat, bool isHard)
+    {
+        if (isHard) level.Ring(beat, MID_X, MID_Y, 2);
+        else
+            for (var place = 1; place < 4; place++)
+                foreach (var side in new[] { -1, 1 }) level.Pillar(beat, MID_X + side * place * PLACE, 20, warn: 6, hold: 2);
     }
 
     /// <summary>Somebody plays in the street: two boxes that fire where the tune tells them to.</summary>
     static void band(LevelSheet level, Section part, bool isHard)
     {
         float start = level.Start(part), length = part.Bars * level.Score.BeatsPerBar;
-        level.Guns(start + 4, "low", 240, 540, size: 70, hold: length - 8);
-        level.Guns(start + 4, "high", 1040, 180, size: 70, hold: length - 8);
+        level.Guns(start + 4, "low", 240, 540, size: 80, hold: length - 8);
+        level.Guns(start + 4, "high", 1040, 180, size: 80, hold: length - 8);
         foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...............", fromBar: 2, bars: part.Bars - 4))
         {
             var isLow = i % 2 == 0;

@@ -24,16 +24,17 @@ static class IntoTheZoneLevel
                     script.On(section, Role.Lead, 8, elbows, fromBar: 4);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(2.5f, 2), elbows);
-                    script.On(section, Role.Bass, script.Pick(4, 2), glance);
+                    // the first time one thing after the other
+                    script.On(section, Role.Lead, script.Pick(turn == 0 ? 4 : 3, 2.5f), elbows);
+                    script.On(section, Role.Bass, script.Pick(turn == 0 ? 8 : 6, 3), glance, fromBar: turn == 0 ? section.Bars / 2 : 0);
                     break;
                 case SectionKind.Build:
                     closeIn(level, section, isHard);
                     break;
                 case SectionKind.Drop when turn % 2 == 0:
-                    script.On(section, Role.Lead, script.Pick(4, 3), lane);
-                    script.On(section, Role.Snare, script.Pick(2, 1), spark);
-                    script.On(section, Role.Bass, script.Pick(6, 3), glance);
+                    script.On(section, Role.Lead, script.Pick(5, 4), isHard ? narrowLane : wideLane);
+                    script.On(section, Role.Snare, script.Pick(4, 2), spark);
+                    script.On(section, Role.Bass, script.Pick(8, 4), glance);
                     break;
                 case SectionKind.Drop:
                     script.On(section, Role.Lead, script.Pick(3, 2), stare);
@@ -63,11 +64,16 @@ static class IntoTheZoneLevel
         level.Bar(s.Beat, LevelSheet.WIDTH + outside, y, 180, LevelSheet.WIDTH - x - gap + outside, s.Size(560), s.Warn, 1.5f);
     }
 
-    /// <summary>The walls come in and leave a lane at the height of the note, and a spark runs through it.</summary>
-    static void lane(LevelSheet level, Stroke s)
+    static void wideLane(LevelSheet level, Stroke s) => lane(level, s, 150, 0.35f);
+    static void narrowLane(LevelSheet level, Stroke s) => lane(level, s, 130, 0.55f);
+
+    /// <summary>The walls come in and leave a lane that follows the tune; it is never far from the last one. A spark runs through it.</summary>
+    static void lane(LevelSheet level, Stroke s, float half, float follows)
     {
-        Motifs.Lane(level, s);
-        level.Fly(s.Beat - 0.5f, s.IsEven, Math.Clamp(s.Y, 125, 595) + (s.Index % 3 - 1) * 60, 6, 34);
+        float y = MID_Y + (s.Y - MID_Y) * follows, above = y - half, below = LevelSheet.HEIGHT - y - half, warn = level.BeatsFor(1.6f);
+        level.Flood(s.Beat, Side.RIGHT, above / 2, above, warn, 1.25f);
+        level.Flood(s.Beat, Side.LEFT, LevelSheet.HEIGHT - below / 2, below, warn, 1.25f);
+        level.Fly(s.Beat - 0.5f, s.IsEven, y + (s.Index % 3 - 1) * 60, 5, 30);
     }
 
     /// <summary>What the eye sees is lit: two looks each way, as far apart as the note is high.</summary>

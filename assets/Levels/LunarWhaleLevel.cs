@@ -31,12 +31,12 @@ static class LunarWhaleLevel
                     harbour(script.Level, section, isHard);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(4, 3), call);
+                    script.On(section, Role.Lead, script.Pick(4, 3.5f), call);
                     script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? boom : moon);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Bass, script.Pick(16, 12), starfish);
-                    script.On(section, Role.Lead, script.Pick(12, 8), moon);
+                    script.On(section, Role.Lead, script.Pick(12, 10), moon);
                     script.On(section, Role.Lead, 16, bone, fromBar: 2);
                     break;
                 case SectionKind.Outro:
@@ -50,7 +50,20 @@ static class LunarWhaleLevel
         return script.End(booms);
 
         void call(LevelSheet level, Stroke s) =>
-            level.Whale(s.Beat, Math.Clamp(s.AnyX, 190, 1090), Math.Clamp(s.Y, 130, 590), SHAPES[s.Index % SHAPES.Length], size, s.Warn);
+            level.Whale(burstsOnNote(level, s.Beat), Math.Clamp(s.AnyX, 190, 1090), Math.Clamp(s.Y, 130, 590), SHAPES[s.Index % SHAPES.Length], size, s.Warn);
+    }
+
+    /// <summary>Both its coming and its bursting are heard, if it comes a little earlier or later.</summary>
+    static float burstsOnNote(LevelSheet level, float beat)
+    {
+        const float near = 0.1f, step = 0.08f;
+        var bursts = 0.75f * (float)level.Score.Bpm / 60;
+        for (var i = 0; i < 40; i++)
+            if (beat + (i % 2 == 0 ? i : -i - 1) * step / 2 is var moment && isHeard(moment) && isHeard(moment + bursts))
+                return moment;
+        return beat;
+
+        bool isHeard(float moment) => MathF.Abs(level.Heard(moment) - moment) < near;
     }
 
     /// <summary>What it left of somebody else stretches from wall to wall.</summary>

@@ -32,6 +32,7 @@ static partial class Motifs
     {
         var top = 590 - s.Pitch * 330;
         level.Stake(s.Beat, true, s.AnyX, HEIGHT - top, s.Size(260), s.Warn, 1);
+        level.Mark(s.Beat + 0.5f, Side.DOWN, s.AnyX, 34, s.Warn);
         level.Ball(s.Beat + 0.5f, s.AnyX, top + 70, 270, 5 + s.Heat, 28);
     }
 

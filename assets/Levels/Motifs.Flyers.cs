@@ -46,7 +46,7 @@ static partial class Motifs
     {
         level.Wheel(s.Beat, 340, 190 + s.Elsewhere * 340, 8, 150, 38, 0.9f, s.Warn, 2);
         level.Wheel(s.Beat, 940, 530 - s.Elsewhere * 340, 8, 150, 38, -0.9f, s.Warn, 2);
-        level.Beam(s.Beat + 1, s.IsEven ? Side.DOWN : Side.UP, s.X, s.Size(190), s.Warn);
+        level.Beam(level.Heard(s.Beat + 1), s.IsEven ? Side.DOWN : Side.UP, s.X, s.Size(190), s.Warn);
     }
 
     /// <summary>A heavy ball rolls through at the height of the note.</summary>

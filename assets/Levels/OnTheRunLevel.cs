@@ -14,7 +14,8 @@ static class OnTheRunLevel
     {
         var level = new LevelSheet(score);
         var parts = score.Sections;
-        level.Spikes(level.Start(parts[0]) + 12, Side.LEFT, MID_Y, 70, warn: 6, hold: 2);
+        // where nobody stands yet
+        level.Spikes(level.Start(parts[0]) + 12, Side.LEFT, 150, 70, warn: 6, hold: 2);
         mirror(level, parts[1], isHard, false);
         halves(level, parts[2], isHard);
         teeth(level, parts[3], isHard);
@@ -37,13 +38,14 @@ static class OnTheRunLevel
     static void mirror(LevelSheet level, Section part, bool isDense, bool isHard)
     {
         float[] heights = [120, 250, 180, 310, 90, 220];
-        foreach (var (i, beat) in level.Hits(part, isDense ? "x.......x......." : "x..............."))
+        foreach (var (i, written) in level.Hits(part, isHard && isDense ? "x.......x......." : "x..............."))
         {
+            var beat = level.Heard(written);
             var y = heights[(i + part.FirstBar) % heights.Length];
             void jaw()
             {
-                level.Spikes(beat, Side.LEFT, y, 92, hold: 1.5f, isSecondLook: i % 2 == 1);
-                if (isDense) level.Spikes(beat, Side.LEFT, y + 250, isHard ? 92 : 70, hold: 1.5f);
+                level.Spikes(beat, Side.LEFT, y, isHard ? 92 : 80, hold: 1.5f, isSecondLook: i % 2 == 1);
+                if (isDense) level.Spikes(beat, Side.LEFT, y + 250, isHard ? 92 : 80, hold: 1.5f);
                 if (isHard) level.Spikes(beat, Side.RIGHT, y + 130, 70, hold: 1.5f);
             }
             if (i % 2 == 0) jaw();
@@ -57,8 +59,8 @@ static class OnTheRunLevel
                 level.Fly(beat, i % 2 == 1, LevelSheet.HEIGHT - 100 - i * 190 % 240, 5, 28);
             }
         // nobody waits between them
-        foreach (var (i, beat) in level.Hits(part, isDense ? "....x.......x..." : "........x......."))
-            level.Spikes(beat, i % 2 == 0 ? Side.UP : Side.DOWN, 100 + i * 430 % 1080, 70, hold: 1, dances: 0);
+        foreach (var (i, beat) in level.Hits(part, isHard && isDense ? "....x.......x..." : "........x......."))
+            level.Spikes(level.Heard(beat), i % 2 == 0 ? Side.UP : Side.DOWN, 100 + i * 430 % 1080, isHard ? 70 : 60, hold: 1, dances: 0);
     }
 
     /// <summary>The arrow points to the half that stays free.</summary>
@@ -70,7 +72,7 @@ static class OnTheRunLevel
             level.Arrow(beat - 6, isUp ? Side.UP : Side.DOWN, hold: 5);
             for (var row = 0; row < 4; row++)
                 foreach (var side in new[] { Side.LEFT, Side.RIGHT })
-                    level.Spikes(beat, side, isUp ? LevelSheet.HEIGHT - (row + 0.5f) * WIDE : (row + 0.5f) * WIDE, warn: 5, hold: isHard ? 3 : 2);
+                    level.Spikes(beat, side, isUp ? LevelSheet.HEIGHT - (row + 0.5f) * WIDE : (row + 0.5f) * WIDE, warn: 5, hold: isHard ? 2.75f : 1);
             // a single one reaches into the free half
             if (isHard) level.Spikes(beat + 4, i % 4 < 2 ? Side.LEFT : Side.RIGHT, isUp ? 130 : 590, 75, hold: 1);
         }
@@ -96,7 +98,8 @@ static class OnTheRunLevel
     /// <summary>Run! Column after column, a beat each, and all of them stay until everybody is at the other end.</summary>
     static void run(LevelSheet level, Section part, bool isHard)
     {
-        const int columns = 13, bars = 4;
+        const int bars = 4;
+        var columns = isHard ? 13 : 11;
         for (var bar = 0; bar < part.Bars; bar += bars)
         {
             var start = level.Start(part) + bar * level.Score.BeatsPerBar;
@@ -111,7 +114,7 @@ static class OnTheRunLevel
                         isSecondLook: column % 2 == 1);
                 }
                 // they are not alone
-                for (var other = 0; other < (isHard ? 5 : 3); other++) level.Fly(start + 2 + other * 2, false, 90 + (other * 3 + bar) * 130 % 560, 5, 34);
+                for (var other = 0; other < (isHard ? 5 : 2); other++) level.Fly(start + 2 + other * 2, false, 90 + (other * 3 + bar) * 130 % 560, 5, 34);
             }
             if (bar / bars % 2 == 0) chase();
             else level.MirrorX(chase);

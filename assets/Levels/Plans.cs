@@ -51,9 +51,9 @@ static class Plans
             Heat = 1.1f, HardHeat = 5.5f,
             Entrance = Entrances.Thirds(Bodies.Boot), Alone = Entrances.Stands(Bodies.Boot),
         },
-        new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 80, 190, true), 4, Role.Lead))
+        new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
         {
-            Heat = 0.6f, HardHeat = 2f,
+            Heat = 0.5f, HardHeat = 2.3f,
             Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
         },
         new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
@@ -63,18 +63,18 @@ static class Plans
         },
         new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, small(Bodies.Knight, 190, 190))
         {
-            Heat = 0.19f, HardHeat = 2f, Second = SecondParts.Portcullis,
+            Heat = 0.19f, HardHeat = 1.24f, Second = SecondParts.Portcullis,
             Entrance = Entrances.Joust(Bodies.Knight, 210), Alone = Entrances.Runs(Bodies.Knight, 390, 210),
         },
         new("MILKYWAYS", Motifs.Star, 2, Ideas.Hands, small(Bodies.Star, 120, 150, true))
         {
-            Heat = 1.3f, HardHeat = 5.5f, Second = SecondParts.Spill,
+            Heat = 1.3f, HardHeat = 3.6f, Second = SecondParts.Spill,
             Entrance = Entrances.Lanes(Bodies.Star, 190, true), Alone = Entrances.Runs(Bodies.Star, 240, 170, true),
         },
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.85f, HardHeat = 3f },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {
-            Heat = 0.8f, HardHeat = 3.2f, Second = SecondParts.Landing,
+            Heat = 0.5f, HardHeat = 3.2f, Second = SecondParts.Landing,
             Entrance = Entrances.Thirds(Bodies.Meteor), Alone = Entrances.Stands(Bodies.Meteor),
         },
         new("CITY_SKIES", Motifs.Laundry, 2, Brooms, small(Bodies.Shirt, 120, 150))
@@ -82,10 +82,10 @@ static class Plans
             Heat = 0.43f, HardHeat = 2f,
             Entrance = Entrances.Line(Bodies.Shirt), Alone = Entrances.Runs(Bodies.Shirt, 230, 190),
         },
-        new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 150, 130))
+        new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 130, 130))
         {
-            Heat = 1.1f, HardHeat = 4f,
-            Entrance = Entrances.Steps(Bodies.Shoe), Alone = Entrances.Runs(Bodies.Shoe, 330, 180),
+            Heat = 0.95f, HardHeat = 4f,
+            Entrance = Entrances.Steps(Bodies.Shoe), Alone = Entrances.Runs(Bodies.Shoe, 280, 180),
         },
         new("CORE", Motifs.Core, 2, Ideas.Hands, small(Bodies.Apple, 110, 130), Role.Bass)
         {
@@ -97,10 +97,10 @@ static class Plans
             Heat = 1.4f, HardHeat = 3f,
             Entrance = Entrances.Lanes(Bodies.Fox, 260), Alone = Entrances.Runs(Bodies.Fox, 460, 210),
         },
-        new("WALTZ_OF_GEARS", Motifs.Gears, 3, Ideas.Hands, small(Bodies.Gear, 130, 100, true), Role.Bass)
+        new("WALTZ_OF_GEARS", Motifs.Gears, 3, Ideas.Hands, small(Bodies.Gear, 110, 100, true), Role.Bass)
         {
-            Heat = 0.6f, HardHeat = 2f,
-            Entrance = Entrances.Dance(Bodies.Gear, 110), Alone = Entrances.Runs(Bodies.Gear, 250, 120, true),
+            Heat = 0.35f, HardHeat = 1.8f,
+            Entrance = Entrances.Dance(Bodies.Gear, 110, wide: 240), Alone = Entrances.Runs(Bodies.Gear, 170, 110, true),
         },
         new("DEADLOCKED", Entrances.Local(Bodies.Train), 4, Crossing, small(Bodies.Train, 190, 190), Role.Bass)
         {

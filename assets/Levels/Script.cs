@@ -49,7 +49,8 @@ sealed class Script
     }
 
     /// <summary>Here nothing is added against idlers: the view moves on, or the only way out must stay one.</summary>
-    public void Keep(Section section) => Watchman.Keep(Level.Start(section), Level.End(section));
+    public void Keep(Section section) => Keep(Level.Start(section), Level.End(section));
+    public void Keep(float from, float to) => Watchman.Keep(from, to);
 
     /// <summary>The first beat of the last bar, for the last blow.</summary>
     public float LastBar => (Level.Score.Bars - 1) * BeatsPerBar;

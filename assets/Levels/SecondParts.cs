@@ -18,9 +18,10 @@ static class SecondParts
     public static readonly Idea Portcullis = new((level, s) =>
     {
         const int bars = 10;
-        var gate = 1 + (int)(s.Elsewhere * (bars - 3.01f));
+        // never so far from the last one that nobody gets there
+        var gate = 3 + (int)(s.Elsewhere * (bars - 6.01f));
         for (var bar = 0; bar < bars; bar++)
-            if (Math.Abs(bar - gate) > 1)
+            if (Math.Abs(bar - gate) > (s.Heat > 1 ? 1 : 2))
                 level.Stake(level.Heard(s.Beat + Math.Abs(bar - gate) * 0.125f), !s.IsEven, (bar + 0.5f) * WIDTH / bars, 500 + s.Pitch * 160, 330, s.Warn, 1);
     }, 4, Role.Lead, 2);
 
@@ -38,7 +39,7 @@ static class SecondParts
     /// <summary>OUTER_SHOCK: three times something lands on the doormat, and the ground passes it on.</summary>
     public static readonly Idea Landing = new((level, s) =>
     {
-        for (var blow = 0; blow < 3; blow++) level.Hole(s.Beat + blow, s.AnyX, HEIGHT - 60 - blow * 130, 150 + blow * 40, 0.5f, s.Warn, 1.25f);
+        for (var blow = 0; blow < 3; blow++) level.Hole(level.Heard(s.Beat + blow), s.AnyX, HEIGHT - 60 - blow * 130, 150 + blow * 40, 0.5f, s.Warn, 1.25f);
         for (var wave = 1; wave < 4; wave++)
             foreach (var side in new[] { -1, 1 })
                 if (s.AnyX + side * wave * 170 is > 0 and < WIDTH and var x) level.Pillar(s.Beat + 2.5f + wave * 0.5f, x, 260 + wave * 90, s.Warn, 0.5f);

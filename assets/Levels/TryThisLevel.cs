@@ -25,7 +25,8 @@ static class TryThisLevel
             switch (section.Kind)
             {
                 case SectionKind.Verse:
-                    courses(level, section, isHard ? "x...............|x...............|................" : "x...............|................", 1);
+                    courses(
+                        level, section, isHard ? "x...............|x...............|................" : "x...............|................|................", 1);
                     script.On(section, Role.Lead, script.Pick(14, 12), knife);
                     break;
                 case SectionKind.Build:
@@ -33,7 +34,7 @@ static class TryThisLevel
                     level.Open(level.End(section), isAll: true, warn: 6, hold: 1.5f);
                     break;
                 case SectionKind.Drop:
-                    courses(level, section, isHard ? "........x......." : "........x.......|................", 0);
+                    courses(level, section, isHard ? "........x......." : "........x.......|................|................", 0);
                     script.On(section, Role.Lead, script.Pick(10, 8), turn % 2 == 0 ? knife : fork);
                     script.On(section, Role.Snare, script.Pick(8, 6), crumb);
                     level.Mill(start + 18, turn % 2 == 0 ? Side.LEFT : Side.RIGHT, 360, 6);

@@ -31,7 +31,7 @@ static class VardumUnlockedLevel
                     script.On(section, Role.Lead, script.Pick(3, 2), pawn);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(2.5f, 1.5f), turn == 0 ? castle : turn == 1 ? bishop : queen);
+                    script.On(section, Role.Lead, script.Pick(2.5f, 2), turn == 0 ? castle : turn == 1 ? bishop : queen);
                     script.On(section, Role.Snare, script.Pick(3, 2), knight);
                     break;
                 case SectionKind.Break:

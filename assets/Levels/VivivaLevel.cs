@@ -13,7 +13,7 @@ static class VivivaLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Body = Entrances.Runs(Bodies.Snail, 380, 150) };
+        var script = new Script(score, isHard) { Body = Entrances.Runs(Bodies.Snail, isHard ? 380 : 300, 130) };
         var level = script.Level;
         level.Spikes(2, CIRCLE, MID_X, MID_Y);
         script.Play((section, turn) =>
@@ -24,6 +24,7 @@ static class VivivaLevel
                 case SectionKind.Verse:
                     level.Tell(start + 0.5f, CIRCLE, "stopMove");
                     spirals(level, section, isHard);
+                    script.Keep(section);
                     script.On(section, Role.Lead, script.Pick(8, 5), spark);
                     break;
                 case SectionKind.Build:
@@ -32,9 +33,10 @@ static class VivivaLevel
                 case SectionKind.Drop:
                     level.Tell(start + 0.5f, CIRCLE, turn % 2 == 0 ? "move" : "moveFast");
                     cheers(level, section, isHard);
-                    script.On(section, Role.Bass, script.Pick(6, 7), turn % 2 == 0 ? ray : spark);
+                    script.On(section, Role.Bass, script.Pick(16, 8), turn % 2 == 0 ? ray : spark);
                     break;
                 case SectionKind.Break:
+                    script.Keep(section);
                     level.Tell(start + 0.5f, CIRCLE, "stopMove");
                     for (var bar = 2; bar < section.Bars; bar += isHard ? 1 : 2) level.Charge(start + bar * 4, CIRCLE);
                     break;
@@ -50,7 +52,7 @@ static class VivivaLevel
     static void cheers(LevelSheet level, Section drop, bool isHard)
     {
         foreach (var (_, beat) in level.Hits(
-            drop, isHard ? "x...x...x.......|x..............." : "x...x...x.......|........x.......")) level.Tell(beat, CIRCLE, "shoot");
+            drop, isHard ? "x...x...x.......|x..............." : "x...x...x.......|................")) level.Tell(beat, CIRCLE, "shoot");
         for (var bar = 3; bar < drop.Bars; bar += 2) level.Charge(level.Start(drop) + bar * 4, CIRCLE);
     }
 
@@ -71,7 +73,7 @@ static class VivivaLevel
 
     static void ray(LevelSheet level, Stroke s)
     {
-        if (s.IsEven) level.Beam(s.Beat, Side.DOWN, s.AnyX, s.Size(260), s.Warn);
-        else level.Beam(s.Beat, Side.RIGHT, s.AnyY, s.Size(260), s.Warn);
+        if (s.IsEven) level.Beam(s.Beat, Side.DOWN, s.AnyX, s.Size(200), s.Warn);
+        else level.Beam(s.Beat, Side.RIGHT, s.AnyY, s.Size(200), s.Warn);
     }
 }

@@ -4,11 +4,11 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Blades that come from outside the view and close to a ring. A dashed band tells where.</summary>
+/// <summary>Blades that come from outside the view, stand around everybody, and close to a ring. A dashed band tells where.</summary>
 static class RingArt
 {
-    const int CLOSED = 120, END = 137, BLADES = 14;
-    const float FAR = 740, NEAR = 130, BLADE = 30;
+    const int STANDS = 64, GOES_ON = 92, CLOSED = 120, END = 137, BLADES = 14;
+    const float FAR = 740, AROUND = 310, NEAR = 160, BLADE = 30;
 
     public static void Draw(Document book)
     {
@@ -31,5 +31,6 @@ static class RingArt
     }
 
     static void close(Piece piece, float x, float y, float turn) =>
-        piece.Until(CLOSED).At(x * FAR, y * FAR).Turn(turn).To(CLOSED, Ease.EaseInQuad).At(x * NEAR, y * NEAR);
+        piece.Until(CLOSED).At(x * FAR, y * FAR).Turn(turn).To(STANDS, Ease.EaseOutQuad).At(x * AROUND, y * AROUND)
+            .To(GOES_ON).At(x * AROUND, y * AROUND).To(CLOSED, Ease.EaseInQuad).At(x * NEAR, y * NEAR);
 }
