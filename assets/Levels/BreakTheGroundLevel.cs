@@ -4,8 +4,7 @@ namespace Qvx.Assets;
 
 /// <summary>
 /// Pavement Confetti: stamp, stamp, stamp, until it flies. One large spade makes the first cut; from then on slabs of the pavement crack on the notes
-/// and burst,
-/// and between them spades take aim.
+/// and burst, and between them spades take aim.
 /// </summary>
 static class BreakTheGroundLevel
 {
@@ -32,9 +31,18 @@ static class BreakTheGroundLevel
                     script.On(section, Role.Bass, script.Pick(2, 1.5f), stamp);
                     break;
                 case SectionKind.Drop:
-                    if (turn % 2 == 0) level.FirstCut(start + 4, turn == 0 ? 380 : 900, 330, 6);
-                    script.On(section, Role.Lead, script.Pick(3, 2), turn % 2 == 0 ? slab : spade);
-                    script.On(section, Role.Bass, script.Pick(5, 4), turn % 2 == 0 ? spade : stamp);
+                    if (turn % 2 == 0)
+                    {
+                        // on its first beat; the intro has cut there already
+                        level.FirstCut(start + (turn == 0 ? 16 : 0), turn == 0 ? 380 : 900, 330, 6);
+                        script.On(section, Role.Lead, turn == 0 ? 7 : script.Pick(5, 3), slab, fromBar: 1);
+                        script.On(section, Role.Bass, turn == 0 ? script.Pick(5, 4) : script.Pick(5, 1.5f), spade);
+                    }
+                    else
+                    {
+                        script.On(section, Role.Lead, script.Pick(3, 1.5f), spade);
+                        script.On(section, Role.Bass, script.Pick(5, 1.5f), stamp);
+                    }
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Lead, script.Pick(5, 4), spade);

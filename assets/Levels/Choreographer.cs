@@ -26,9 +26,9 @@ static class Choreographer
         {
             var turn = dice.Next(60);
             // the body has the first bars of a drop for itself, and as many to announce itself
-            var opens = plan.Entrance != null && section.Kind == SectionKind.Drop ? ENTRANCE_BARS : 0;
+            var opens = plan.Entrance != null && section.Kind == SectionKind.Drop ? ENTRANCE_BARS + plan.Clears : 0;
             var isBeforeDrop = score.Sections.FirstOrDefault(next => next.FirstBar == section.EndBar)?.Kind == SectionKind.Drop;
-            var rests = plan.Entrance != null && isBeforeDrop ? ENTRANCE_BARS : 0;
+            var rests = plan.Entrance != null && isBeforeDrop ? ENTRANCE_BARS + plan.Clears : 0;
             void play(Idea idea, float share, float rest = 0, int fromBar = 0)
             {
                 foreach (var stroke in new Passage(score, section, heat * share, Math.Max(rest, rests) * score.BeatsPerBar, turn).Strokes(idea))

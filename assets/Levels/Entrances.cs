@@ -138,9 +138,9 @@ static class Entrances
     /// <summary>It stands in the middle, and its hands are as long as the room: walk along.</summary>
     public static Attack Hands(SongBody body) => (level, s) =>
     {
-        var lasts = s.Warn + 1;
+        const float lasts = 8, turns = 0.28f;
         level.Body(s.Beat, body, MID_X, MID_Y, 330, warn: s.Warn, hold: lasts);
-        level.Hand(s.Beat, MID_X, MID_Y, s.Elsewhere * 180, s.IsEven ? 0.4f : -0.4f, 6, s.Warn, lasts);
+        level.Hand(s.Beat, MID_X, MID_Y, s.Elsewhere * 180, s.IsEven ? turns : -turns, 6, s.Warn, lasts);
     };
 
     /// <summary>Three arms turn: walk along.</summary>
@@ -161,8 +161,8 @@ static class Entrances
     /// <summary>An arm hangs from the ceiling, and sweeps.</summary>
     public static Attack Sweeps(SongBody body) => (level, s) =>
     {
-        const float from = 62, way = 56;
-        var beats = level.BeatsFor(2);
+        const float from = 69, way = 42;
+        var beats = level.BeatsFor(1.6f);
         level.Body(
             s.Beat, body, s.AnyX, 0, warn: s.Warn, hold: beats, turn: s.IsEven ? from : 180 - from, turns: way / beats * (s.IsEven ? 1 : -1));
     };

@@ -62,15 +62,16 @@ static class Ideas
     /// <summary>Something opens in the middle and throws petals of balls.</summary>
     public static readonly Idea Petals = new((level, s) =>
     {
-        const int petals = 3;
-        const float reach = 50;
+        var petals = s.Heat > 2.5f ? 4 : 3;
+        // they come out of it, and not faster than one sees them
+        const float reach = 50, speed = 4.8f;
         var x = MID_X + (s.Turn % 3 - 1) * 160;
-        level.Hole(s.Beat, x, MID_Y, 170, 0, s.Warn, 1.5f);
+        level.Hole(s.Beat, x, MID_Y, 230, 0, s.Warn, 1.5f);
         for (var petal = 0; petal < petals; petal++)
         {
             var angle = s.Elsewhere * 360 / petals + petal * 360f / petals;
             var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-            level.Ball(s.Beat + 0.5f, x + cos * reach, MID_Y + sin * reach, angle, 2.7f + s.Heat, 20);
+            level.Ball(s.Beat + 0.5f, x + cos * reach, MID_Y + sin * reach, angle, speed, 20);
         }
     }, 2);
 

@@ -24,7 +24,8 @@ static class InterlacedLevel
         tuning(level, parts[7], isHard);
         field(level, parts[8], isHard);
         picture(level, parts[9], isHard);
-        foreach (var odd in new[] { 0, 1 }) lines(level, level.End(parts[10]) - 8 + odd * 4, odd, isHard);
+        if (isHard) lines(level, level.End(parts[10]) - 8, 0, isHard);
+        lines(level, level.End(parts[10]) - 4, 1, isHard);
 
         foreach (var i in new[] { 3, 7 }) level.Checkpoint(level.Start(parts[i]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -36,7 +37,7 @@ static class InterlacedLevel
     static void lines(LevelSheet level, float beat, int odd, bool isHard)
     {
         for (var line = odd; line < LINES; line += 2)
-            level.Flood(beat, odd == 0 ? Side.RIGHT : Side.LEFT, middle(line), LINE * (isHard ? 0.76f : 0.64f), warn: 3.9f, hold: 0.75f);
+            level.Flood(beat, odd == 0 ? Side.RIGHT : Side.LEFT, middle(line), LINE * (isHard ? 0.66f : 0.46f), warn: 3.9f, hold: 0.75f);
     }
 
     /// <summary>One line at a time, an odd one and then its neighbour.</summary>
@@ -46,7 +47,7 @@ static class InterlacedLevel
         {
             var line = (i / 2 * 6 + i % 2) % LINES;
             level.Flood(beat, Side.RIGHT, middle(line), LINE * 0.84f, hold: 1.5f);
-            if (isHard || i >= 8) level.Flood(beat, Side.LEFT, middle((line + 4) % LINES), LINE * 0.84f, hold: 1.5f);
+            if (isHard) level.Flood(beat, Side.LEFT, middle((line + 4) % LINES), LINE * 0.84f, hold: 1.5f);
         }
     }
 
@@ -70,10 +71,11 @@ static class InterlacedLevel
                 level.Fly(beat, i % 2 == 0, 120 + i * 170 % 480, 4, 26);
     }
 
-    /// <summary>Odd, even, odd, even: a step aside is enough.</summary>
+    /// <summary>Odd, even, and a rest: a step aside is enough.</summary>
     static void field(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, isHard ? "x..............." : "x...............|x...............|................|x..............."))
+        const string strikes = "x...............|", rests = "................";
+        foreach (var (i, beat) in level.Hits(part, strikes + strikes + (isHard ? strikes : rests + "|") + rests))
             lines(level, beat, i % 2, isHard);
     }
 
@@ -107,7 +109,7 @@ static class InterlacedLevel
             }
             for (var blow = 0; blow < 2; blow++)
                 for (var at = blow; at < columns; at += 2)
-                    level.Beam(start + 7 + blow * (isHard ? 3 : 4), Side.DOWN, (at + 0.5f) * column, 700, warn: 4, hold: 0.75f);
+                    level.Beam(start + 7 + blow * (isHard ? 3 : 4), Side.DOWN, (at + 0.5f) * column, isHard ? 600 : 400, warn: 4, hold: 0.75f);
         }
     }
 }

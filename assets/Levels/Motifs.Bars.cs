@@ -69,6 +69,17 @@ static partial class Motifs
         }
     }
 
+    /// <summary>A pair as high as the room.</summary>
+    public static void Shears(LevelSheet level, Stroke s)
+    {
+        const float half = 440;
+        foreach (var degrees in new[] { 76, 104 })
+        {
+            var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+            level.Bar(s.Beat, s.AnyX - cos * half, MID_Y - sin * half, degrees, 2 * half, 200, s.Warn);
+        }
+    }
+
     /// <summary>A line, and what falls off it.</summary>
     public static void Laundry(LevelSheet level, Stroke s)
     {
@@ -101,12 +112,17 @@ static partial class Motifs
             else level.Beam(s.Beat, Side.DOWN, Math.Clamp(s.X + line * 56, 10, 1270), s.Size(70), s.Warn, 0.25f);
     }
 
-    /// <summary>Two blades turn on, and throw what they have cut.</summary>
+    /// <summary>Two blades turn on, and throw what they have cut: off their middle, because nobody stands there.</summary>
     public static void Salad(LevelSheet level, Stroke s)
     {
-        var turn = s.Index * 25f;
-        foreach (var blade in new[] { turn, turn + 180 }) level.Bar(s.Beat, MID_X, MID_Y, blade, 330 + s.Pitch * 260, s.Size(190), s.Warn);
-        foreach (var leaf in new[] { turn + 90, turn + 270 }) level.Ball(s.Beat, MID_X, MID_Y, leaf, 4 + s.Heat, 20);
+        const float fastest = 6;
+        var length = 330 + s.Pitch * 260;
+        foreach (var blade in new[] { s.Index * 25f, s.Index * 25f + 180 })
+        {
+            var (sin, cos) = MathF.SinCos(blade * MathF.PI / 180);
+            level.Bar(s.Beat, MID_X, MID_Y, blade, length, s.Size(190), s.Warn);
+            level.Ball(s.Beat, MID_X + cos * length / 2, MID_Y + sin * length / 2, blade + 60, MathF.Min(4 + s.Heat, fastest), 20);
+        }
     }
 
     /// <summary>A star of five rays where the note is.</summary>

@@ -51,5 +51,8 @@ static partial class Motifs
 
     /// <summary>A heavy ball rolls through at the height of the note.</summary>
     public static void Boulder(LevelSheet level, Stroke s) =>
-        level.Fly(s.Beat, s.IsEven, Math.Clamp(s.Y, 90, 630), 3.6f + s.Heat, s.Size(84));
+        level.Fly(s.Beat, s.IsEven, Math.Clamp(s.Y, 90, 630), 3.6f + s.Heat, MathF.Min(s.Size(84), 88));
+
+    /// <summary>One for which there is hardly room.</summary>
+    public static void Monolith(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, Math.Clamp(s.AnyY, 110, 610), 5, 140);
 }

@@ -19,6 +19,8 @@ sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea 
     /// <summary>How what no other song has opens a drop, and how it comes alone.</summary>
     public Attack? Entrance { get; init; }
     public Attack? Alone { get; init; }
+    /// <summary>So many bars more before and after an entrance in which nothing else sets off: for what takes long to cross the room.</summary>
+    public int Clears { get; init; }
 }
 
 /// <summary>No two songs share more than one idea.</summary>
@@ -43,12 +45,12 @@ static class Plans
         },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
         {
-            Heat = 1f, HardHeat = 4f, Second = SecondParts.Broadside,
+            Heat = 1f, HardHeat = 4.6f, Second = SecondParts.Broadside,
             Entrance = Entrances.Lanes(Bodies.Ship, 210), Alone = Entrances.Runs(Bodies.Ship, 330, 190),
         },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
         {
-            Heat = 1.1f, HardHeat = 5.5f,
+            Heat = 2.2f, HardHeat = 6f,
             Entrance = Entrances.Thirds(Bodies.Boot), Alone = Entrances.Stands(Bodies.Boot),
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
@@ -71,7 +73,10 @@ static class Plans
             Heat = 1.3f, HardHeat = 3.6f, Second = SecondParts.Spill,
             Entrance = Entrances.Lanes(Bodies.Star, 190, true), Alone = Entrances.Runs(Bodies.Star, 240, 170, true),
         },
-        new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing) { Heat = 2.85f, HardHeat = 3f },
+        new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing)
+        {
+            Heat = 1.9f, HardHeat = 2.9f, Second = SecondParts.Folded, Alone = Motifs.Shears,
+        },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {
             Heat = 0.5f, HardHeat = 3.2f, Second = SecondParts.Landing,
@@ -102,20 +107,20 @@ static class Plans
             Heat = 0.35f, HardHeat = 1.8f,
             Entrance = Entrances.Dance(Bodies.Gear, 110, wide: 240), Alone = Entrances.Runs(Bodies.Gear, 170, 110, true),
         },
-        new("DEADLOCKED", Entrances.Local(Bodies.Train), 4, Crossing, small(Bodies.Train, 190, 190), Role.Bass)
+        new("DEADLOCKED", Entrances.Local(Bodies.Train), 5, Crossing, small(Bodies.Train, 190, 190), Role.Bass)
         {
-            Heat = 1f, HardHeat = 3.5f, Seconds = 2.3f,
+            Heat = 1f, HardHeat = 3.5f, Seconds = 1.7f, Clears = 1,
             Entrance = Entrances.Trains(Bodies.Train), Alone = Entrances.Runs(Bodies.Train, 420, 230),
         },
-        new("GRANITE", Motifs.Boulder, 2, Poles, Tiles, Role.Bass) { Heat = 3.7f, HardHeat = 3.8f },
+        new("GRANITE", Motifs.Boulder, 2, Poles, Tiles, Role.Bass) { Heat = 2.1f, HardHeat = 4f, Alone = Motifs.Monolith },
         new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, small(Bodies.Clock, 120, 160))
         {
-            Heat = 0.55f, HardHeat = 1.6f,
+            Heat = 0.6f, HardHeat = 1.5f,
             Entrance = Entrances.Hands(Bodies.Clock), Alone = Entrances.Runs(Bodies.Clock, 240, 190),
         },
-        new("BLADE_BLASTER", Motifs.Salad, 2, Ideas.Hands, Brooms)
+        new("BLADE_BLASTER", Motifs.Salad, 1.2f, Ideas.Hands, Brooms)
         {
-            Heat = 0.4f, HardHeat = 3f,
+            Heat = 0.5f, HardHeat = 2.2f,
             Entrance = Entrances.Spinner(Bodies.Leaf), Alone = Entrances.Sweeps(Bodies.Leaf),
         },
     ];

@@ -45,11 +45,18 @@ static class SecondParts
                 if (s.AnyX + side * wave * 170 is > 0 and < WIDTH and var x) level.Pillar(s.Beat + 2.5f + wave * 0.5f, x, 260 + wave * 90, s.Warn, 0.5f);
     }, 6, Role.Lead, 2);
 
-    /// <summary>CAPTAIN_PIXEL: three very small guns, and a broadside.</summary>
+    /// <summary>PAPER_DOLLS: what is cut out of folded paper is there twice.</summary>
+    public static readonly Idea Folded = new((level, s) =>
+    {
+        Motifs.Scissors(level, s);
+        level.MirrorX(() => Motifs.Scissors(level, s));
+    }, 2, Role.Lead);
+
+    /// <summary>CAPTAIN_PIXEL: a very small gun at one side, and a broadside to the other.</summary>
     public static readonly Idea Broadside = new((level, s) =>
     {
         var guns = "guns" + (int)(s.Beat * 8);
-        level.Guns(s.Beat, guns, 200 + s.Elsewhere * 880, 170 + s.Pitch * 380, 0, 0.2f, 70, s.Warn, 4);
-        level.Fire(s.Beat + 2, guns, s.IsEven ? Side.LEFT : Side.RIGHT, 1.5f, 1);
-    }, 4, Role.Lead, 2);
+        level.Guns(s.Beat, guns, (s.IsEven ? 960 : 80) + s.Elsewhere * 240, 170 + s.Pitch * 380, 0, 0.2f, 70, s.Warn, 5);
+        level.Fire(s.Beat + 3, guns, s.IsEven ? Side.LEFT : Side.RIGHT, 2.5f, 0.6f);
+    }, 4, Role.Lead, 5);
 }

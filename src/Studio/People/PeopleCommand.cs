@@ -24,15 +24,17 @@ static class PeopleCommand
             {
                 var memory = new StageMemory(StageRecord.Play(level, isHard));
                 Console.WriteLine(report(memory, isHard, people));
-                if (args.Contains("--times")) Console.WriteLine(times(memory, people));
+                if (args.Contains("--times"))
+                    foreach (var kind in new[] { PlayerKind.NEWCOMER, PlayerKind.REGULAR })
+                        Console.WriteLine($"{kind.Name}s  {times(memory, kind, people)}");
             }
         return 0;
     }
 
-    /// <summary>How many of a hundred regulars are hit in each five seconds, and by what most.</summary>
-    static string times(StageMemory memory, int people)
+    /// <summary>How many of a hundred people are hit in each five seconds, and by what most.</summary>
+    static string times(StageMemory memory, PlayerKind kind, int people)
     {
-        Rate(memory, PlayerKind.REGULAR, people, out var hits);
+        Rate(memory, kind, people, out var hits);
         return string.Join("  ", hits.GroupBy(hit => (int)(memory.Stage.MsAt(hit.Step) / 1000 / WORST_SECONDS)).OrderBy(part => part.Key).Select(part =>
             string.Create(CultureInfo.InvariantCulture, $"{part.Key * WORST_SECONDS}: {100 * part.Count() / people} ")
             + part.GroupBy(hit => hit.Kind).MaxBy(kind => kind.Count())!.Key));
