@@ -1271,7 +1271,13 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_SHIP = giant("SHIP"),
         ENEMY_GIANT_APPLE = giant("APPLE"),
         ENEMY_GIANT_CLOCHE = giant("CLOCHE"),
-        ENEMY_GIANT_SNAIL = giant("SNAIL");
+        ENEMY_GIANT_SNAIL = giant("SNAIL"),
+        ENEMY_GIANT_TOAST = giant("TOAST"),
+        ENEMY_GIANT_GUEST = giant("GUEST"),
+        ENEMY_GIANT_MIRROR = giant("MIRROR"),
+        ENEMY_GIANT_WATERFALL = giant("WATERFALL"),
+        ENEMY_GIANT_DANCER = giant("DANCER"),
+        ENEMY_GIANT_TROLLEY = giant("TROLLEY");
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 
@@ -1337,6 +1343,12 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_APPLE,
         ENEMY_GIANT_CLOCHE,
         ENEMY_GIANT_SNAIL,
+        ENEMY_GIANT_TOAST,
+        ENEMY_GIANT_GUEST,
+        ENEMY_GIANT_MIRROR,
+        ENEMY_GIANT_WATERFALL,
+        ENEMY_GIANT_DANCER,
+        ENEMY_GIANT_TROLLEY,
     ]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(
