@@ -43,7 +43,7 @@ static class CascadeLevel
     {
         float[] places = [200, 520, 880, 1080, 760, 400, 640, 240];
         foreach (var (i, beat) in level.Hits(level["stream"], "x..............."))
-            level.Flood(beat, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], isHard ? 220 : 180, warn: 4, hold: 2);
+            level.Body(beat, Bodies.Waterfall, places[i], hold: 2);
         // and another one across it
         if (isHard)
             foreach (var (i, beat) in level.Hits(level["stream"], "........x.......", fromBar: 1))
@@ -87,7 +87,7 @@ static class CascadeLevel
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             for (var column = 0; column < COLUMNS; column++)
                 if (column < gaps[i] || column > gaps[i] + 1)
-                    level.Flood(beat, Side.DOWN, (column + 0.5f) * COLUMN, COLUMN * 0.96f, warn: 4, hold: 1.6f);
+                    level.Body(beat, Bodies.Waterfall, (column + 0.5f) * COLUMN, hold: 1.6f);
     }
 
     /// <summary>Foam rises and long logs drift across it.</summary>
@@ -119,7 +119,7 @@ static class CascadeLevel
         // waterspouts, where there is sky left
         if (isHard)
             foreach (var (i, beat) in level.Hits(part, "........x......."))
-                level.Flood(beat, Side.DOWN, 150 + i * 470 % 980, 230, warn: 4, hold: 1);
+                level.Body(beat, Bodies.Waterfall, 150 + i * 470 % 980, hold: 1);
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             level.Flood(beat, Side.RIGHT, LevelSheet.HEIGHT - heights[i] / 2, heights[i], warn: 3, hold: 2.8f);
         foreach (var (i, beat) in level.Hits(part, isHard ? "x.x..x..x.x..x.." : "....x.......x..."))

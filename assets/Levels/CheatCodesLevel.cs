@@ -3,12 +3,12 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Up, up, down, down, left, right, left, right: squares march in that order, and whoever knows the code is never surprised. In between an old game is played:
+/// Up, up, down, down, left, right, left, right: toast is served in that order, and whoever knows the code is never surprised. In between an old game is played:
 /// a snake, and what it eats. At last the code is entered for the whole room.
 /// </summary>
 static class CheatCodesLevel
 {
-    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2, SQUARE = 72;
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2, SQUARE = 62;
 
     static readonly ModelSide[] CODE = [Side.UP, Side.UP, Side.DOWN, Side.DOWN, Side.LEFT, Side.RIGHT, Side.LEFT, Side.RIGHT];
 
@@ -36,7 +36,7 @@ static class CheatCodesLevel
         return level;
     }
 
-    /// <summary>A rank for each key, a bar apart. Its lane lights up first, like the key.</summary>
+    /// <summary>A slice of toast for each key, a bar apart. Its arrow says the same, and its lane lights up first.</summary>
     static void code(LevelSheet level, Section part, int squares)
     {
         foreach (var (i, beat) in level.Hits(part, "x..............."))
@@ -49,8 +49,9 @@ static class CheatCodesLevel
 
     static void key(LevelSheet level, float beat, ModelSide side, float from, int squares)
     {
-        level.Mark(beat, side.getOpposite(), from + (squares - 1) * SQUARE / 2, squares * SQUARE / 2, 2);
-        for (var square = 0; square < squares; square++) level.Square(beat, side, from + square * SQUARE, 5);
+        float place = from + (squares - 1) * SQUARE / 2, turn = side.isLeft() ? 90 : side.getAngle() + 90;
+        var (x, y) = side.isHorizontal() ? (side.isLeft() ? LevelSheet.WIDTH : 0, place) : (place, side.isUp() ? LevelSheet.HEIGHT : 0);
+        level.Body(beat, Bodies.Toast, x, y, squares * SQUARE, side.getAngle(), 150, warn: 3, turn: turn);
     }
 
     /// <summary>It swims along the walls of its old screen.</summary>
@@ -121,13 +122,13 @@ static class CheatCodesLevel
             var side = CODE[(i + typed) % CODE.Length];
             var isSide = side.isHorizontal();
             // up: the lower half, and so on
-            float length = isSide ? LevelSheet.WIDTH : LevelSheet.HEIGHT, thick = length * (isHard ? 0.42f : 0.38f);
+            float length = isSide ? LevelSheet.WIDTH : LevelSheet.HEIGHT, thick = length * (isHard ? 0.42f : 0.37f);
             var place = side.isUp() || side.isLeft() ? length - thick / 2 : thick / 2;
             var comes = isSide ? side.isLeft() ? Side.DOWN : Side.UP : side.isUp() ? Side.LEFT : Side.RIGHT;
             level.Flood(beat, comes, place, thick, isHard ? 3.9f : 6, isHard ? 1 : 2);
             level.Jerk(beat, side.getOpposite(), 14);
             // nobody types with a thumb on the middle
-            if (!isHard || i % 2 == 1) key(level, beat + (isHard ? 2 : 4), side, (isSide ? MID_Y : MID_X) - 2 * SQUARE + i * 29 % SQUARE, isHard ? 3 : 4);
+            if (i % 2 == 1) key(level, beat + (isHard ? 2 : 4), side, (isSide ? MID_Y : MID_X) - 2 * SQUARE + i * 29 % SQUARE, 3);
         }
     }
 }

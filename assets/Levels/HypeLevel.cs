@@ -3,7 +3,7 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// A queue round the block: pillars stand in line, and on each bar everybody shuffles one place forward. Those who push throw bombs. At last the door opens,
+/// A queue round the block: tall people stand in line, and on each bar everybody shuffles one place forward. Those who push throw bombs. At last the door opens,
 /// a spot of light in a wall of noise, and all must fit into it.
 /// </summary>
 static class HypeLevel
@@ -38,7 +38,7 @@ static class HypeLevel
         const int places = 8;
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             for (var who = 0; who < people; who++)
-                level.Pillar(beat, ((i + part.FirstBar + who * places / people) % places + from) * PLACE, 20, hold: 1.5f);
+                level.Body(beat, Bodies.Guest, ((i + part.FirstBar + who * places / people) % places + from) * PLACE, hold: 1.5f);
     }
 
     /// <summary>A bomb over the heads, and a surge where it gets too narrow.</summary>
@@ -55,7 +55,7 @@ static class HypeLevel
     static void rings(LevelSheet level, Section part, bool isHard)
     {
         foreach (var (i, beat) in level.Hits(part, "................|................|................|x...............", bars: part.Bars - 1))
-            level.Ring(beat, MID_X, MID_Y, isHard ? 1.5f : 0.75f);
+            level.Ring(beat, MID_X, MID_Y, isHard ? 1.1f : 0.75f);
         foreach (var (i, beat) in level.Hits(
             part,
             isHard ? "x.......x.......|x...............|................|................"

@@ -21,7 +21,7 @@ static class IntoTheZoneLevel
             switch (section.Kind)
             {
                 case SectionKind.Intro:
-                    script.On(section, Role.Lead, 8, elbows, fromBar: 4);
+                    script.On(section, Role.Lead, 8, dancer, fromBar: 4);
                     break;
                 case SectionKind.Verse:
                     // the first time one thing after the other
@@ -34,7 +34,7 @@ static class IntoTheZoneLevel
                 case SectionKind.Drop when turn % 2 == 0:
                     script.On(section, Role.Lead, script.Pick(5, 4), isHard ? narrowLane : wideLane);
                     script.On(section, Role.Snare, script.Pick(4, 2), spark);
-                    script.On(section, Role.Bass, script.Pick(8, 4), glance);
+                    script.On(section, Role.Bass, 8, dancer);
                     break;
                 case SectionKind.Drop:
                     script.On(section, Role.Lead, script.Pick(3, 2), stare);
@@ -42,7 +42,7 @@ static class IntoTheZoneLevel
                     break;
                 case SectionKind.Break:
                     level.Sink(start + 2, level.End(section), MID_X, EYE);
-                    script.On(section, Role.Lead, 6, stare);
+                    script.On(section, Role.Lead, 6, dancer);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 6, elbows);
@@ -86,6 +86,9 @@ static class IntoTheZoneLevel
         level.Ray(s.Beat, MID_X, EYE, way + 180 - wide, s.Size(300), s.Warn, 1);
         level.Ray(s.Beat, MID_X, EYE, way + 180 + wide, s.Size(300), s.Warn, 1);
     }
+
+    /// <summary>Between two of them one holds one's elbows in.</summary>
+    static void dancer(LevelSheet level, Stroke s) => level.Body(s.Beat, Bodies.Dancer, s.AnyX, warn: s.Warn + 1, hold: 1.5f);
 
     static void glance(LevelSheet level, Stroke s) => level.Ray(s.Beat, MID_X, EYE, 180 + s.Elsewhere * 180, s.Size(420), s.Warn, 1);
 

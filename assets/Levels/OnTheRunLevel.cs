@@ -55,8 +55,8 @@ static class OnTheRunLevel
         if (isDense)
             foreach (var (i, beat) in level.Hits(part, isHard ? "......x.......x." : "..............x."))
             {
-                level.Fly(beat, i % 2 == 0, 100 + i * 190 % 240, 5, 28);
-                level.Fly(beat, i % 2 == 1, LevelSheet.HEIGHT - 100 - i * 190 % 240, 5, 28);
+                var isLeft = i % 2 == 0;
+                level.Body(level.Heard(beat), Bodies.Mirror, isLeft ? 20 : LevelSheet.WIDTH - 20, 110 + i * 190 % 500, 190, isLeft ? 0 : 180, 150);
             }
         // nobody waits between them
         foreach (var (i, beat) in level.Hits(part, isHard && isDense ? "....x.......x..." : "........x......."))
@@ -88,11 +88,11 @@ static class OnTheRunLevel
         }
     }
 
-    /// <summary>Nothing but two balls that look for each other.</summary>
+    /// <summary>Nothing but two mirrors that look for each other.</summary>
     static void breath(LevelSheet level, Section part)
     {
-        level.Fly(level.Start(part) + 4, true, MID_Y - 90, 3, 34);
-        level.Fly(level.Start(part) + 4, false, MID_Y + 90, 3, 34);
+        level.Body(level.Start(part) + 4, Bodies.Mirror, 40, MID_Y - 150, 330, speed: 120);
+        level.Body(level.Start(part) + 4, Bodies.Mirror, LevelSheet.WIDTH - 40, MID_Y + 150, 330, 180, 120);
     }
 
     /// <summary>Run! Column after column, a beat each, and all of them stay until everybody is at the other end.</summary>

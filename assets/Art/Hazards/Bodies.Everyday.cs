@@ -20,17 +20,17 @@ static partial class Bodies
     public static readonly SongBody Guest = new(
         ENEMY_GIANT_GUEST,
         sketch => sketch
-            .Fill(Outline.Bar(-42, -338, 84, 20), Rim)
-            .Fill(Outline.Circle(22).At(-10, -252), Cream).Fill(Outline.Circle(22).At(36, -252), Cream)
-            .Fill(Outline.Circle(9).At(-2, -249), Ink).Fill(Outline.Circle(9).At(44, -249), Ink).Fill(Outline.Bar(-4, -214, 44, 8), Ink)
-            .Fill(Out("-48 -182, 48 -182, 62 -146, -62 -146"), Rim).Fill(Out("-46 -148, -12 -148, -18 10 ^3 10, -54 10"), Rim)
-            .Fill(Out("-10 -60, 74 -72, 80 -6, -4 6"), Cream).Fill(Outline.Star(5, 21, 9).At(36, -34), Ink)
-            .Fill(Out("60 -100, 88 -100, 96 10, 60 10"), Shade)
+            .Fill(Outline.Bar(-33, -338, 66, 20), Rim)
+            .Fill(Outline.Circle(19).At(-10, -252), Cream).Fill(Outline.Circle(19).At(27, -252), Cream)
+            .Fill(Outline.Circle(8).At(-3, -249), Ink).Fill(Outline.Circle(8).At(34, -249), Ink).Fill(Outline.Bar(-3, -214, 34, 8), Ink)
+            .Fill(Out("-37 -182, 37 -182, 48 -146, -48 -146"), Rim).Fill(Out("-36 -148, -9 -148, -14 10 ^3 10, -42 10"), Rim)
+            .Fill(Out("-8 -60, 58 -72, 62 -6, -3 6"), Cream).Fill(Outline.Star(5, 21, 9).At(28, -34), Ink)
+            .Fill(Out("47 -100, 69 -100, 75 10, 47 10"), Shade)
             .Fill(Outline.Circle(8).At(8, 46), Ink).Fill(Outline.Circle(8).At(8, 92), Ink).Fill(Outline.Circle(8).At(8, 138), Ink)
-            .Fill(Out("-70 210, 78 210, 84 236, -78 236"), Shade)
-            .Fill(Out("-6 236, 6 236, 10 385, -10 385"), Ink).Fill(Outline.Bar(-74, 352, 64, 33), Ink).Fill(Outline.Bar(10, 352, 64, 33), Ink),
-        Out("-44 -385, 44 -385, 44 -318, 84 -318, 84 -296, 56 -296, 54 -190, 96 -150, 100 30, 84 60, 90 236, 76 250, 76 385, -76 385, -76 250, -90 236, "
-            + "-84 60, -100 30, -96 -150, -54 -190, -56 -296, -84 -296, -84 -318, -44 -318"));
+            .Fill(Out("-55 210, 61 210, 66 236, -61 236"), Shade)
+            .Fill(Out("-5 236, 5 236, 8 385, -8 385"), Ink).Fill(Outline.Bar(-58, 352, 50, 33), Ink).Fill(Outline.Bar(8, 352, 50, 33), Ink),
+        Out("-34 -385, 34 -385, 34 -318, 66 -318, 66 -296, 44 -296, 42 -190, 75 -150, 78 30, 66 60, 70 236, 59 250, 59 385, -59 385, -59 250, "
+            + "-70 236, -66 60, -78 30, -75 -150, -42 -190, -44 -296, -66 -296, -66 -318, -34 -318"));
 
     /// <summary>ON_THE_RUN: objects in it are closer than they appear.</summary>
     public static readonly SongBody Mirror = new(
@@ -45,21 +45,20 @@ static partial class Bodies
             .Fill(Out("120 -76, 142 -76, 106 -22, 84 -22"), White).Fill(Out("152 -76, 160 -76, 124 -22, 116 -22"), White),
         Out("-200 -70, -160 -110 ~0.1, 178 -110, 214 -70 ~0.1, 200 76, 160 114 ~0.1, -160 114, -200 76 ~0.1"));
 
-    /// <summary>CASCADE: the lifeguard has gone home.</summary>
+    /// <summary>CASCADE: the lifeguard has gone home. Side by side they are a curtain.</summary>
     public static readonly SongBody Waterfall = new(
         ENEMY_GIANT_WATERFALL,
         sketch => sketch
-            .Fill(Out("-128 -385, -104 -385, -92 -60, -100 190, -122 20"), Cream).Fill(Out("-70 -385, -46 -385, -40 -210, -58 -90"), Cream)
-            .Fill(Out("-14 -385, 4 -385, 10 -290, -4 -220"), Cream).Fill(Out("44 -385, 66 -385, 62 -130, 50 -250"), Cream)
-            .Fill(Out("100 -385, 126 -385, 120 40, 104 240, 96 -20"), Cream).Fill(Out("-40 90, -22 90, -16 220, -34 270"), Cream)
-            .Fill(Out("44 70, 62 70, 60 250, 46 200"), Cream)
-            .Fill(Outline.Ring(76, 38).At(4, -40), Cream)
-            .Fill(Out("-20 -115, 28 -115, 18 -77, -10 -77"), Strike).Fill(Out("-20 35, -10 -3, 18 -3, 28 35"), Strike)
-            .Fill(Out("-71 -64, -33 -54, -33 -26, -71 -16"), Strike).Fill(Out("79 -64, 79 -16, 41 -26, 41 -54"), Strike)
-            .Fill(Outline.Circle(52).At(-134, 332), Cream).Fill(Outline.Circle(64).At(-48, 344), Cream).Fill(Outline.Circle(70).At(52, 346), Cream)
-            .Fill(Outline.Circle(50).At(138, 334), Cream),
-        Out("-140 -385, 140 -385, 130 -200 ~-0.04, 142 30 ~0.04, 134 230 ~-0.03, 190 290 ~0.2, 200 385 ~0.16, -200 385, -190 290 ~0.16, -134 230 ~0.2, "
-            + "-142 30 ~-0.03, -130 -200 ~0.04, -140 -385 ~-0.04"));
+            .Fill(Out("-86 -385, -66 -385, -58 -60, -66 190, -82 20"), Cream).Fill(Out("-42 -385, -24 -385, -22 -230, -36 -110"), Cream)
+            .Fill(Out("4 -385, 20 -385, 22 -300, 10 -240"), Cream).Fill(Out("66 -385, 84 -385, 82 40, 68 230, 60 -20"), Cream)
+            .Fill(Out("-30 90, -14 90, -8 220, -24 270"), Cream).Fill(Out("26 70, 42 70, 42 250, 28 200"), Cream)
+            .Fill(Outline.Ring(62, 30).At(2, -60), Cream)
+            .Fill(Out("-16 -121, 20 -121, 12 -90, -8 -90"), Strike).Fill(Out("-16 1, -8 -30, 12 -30, 20 1"), Strike)
+            .Fill(Out("-59 -78, -28 -70, -28 -50, -59 -42"), Strike).Fill(Out("63 -78, 63 -42, 32 -50, 32 -70"), Strike)
+            .Fill(Outline.Circle(34).At(-66, 344), Cream).Fill(Outline.Circle(42).At(-16, 340), Cream).Fill(Outline.Circle(34).At(34, 346), Cream)
+            .Fill(Outline.Circle(28).At(74, 350), Cream),
+        Out("-96 -385, 96 -385, 88 -200 ~-0.04, 98 30 ~0.04, 92 250 ~-0.03, 104 310 ~0.16, 104 385, -104 385, -104 310, -92 250 ~0.16, "
+            + "-98 30 ~-0.03, -88 -200 ~0.04, -96 -385 ~-0.04"));
 
     /// <summary>INTO_THE_ZONE: on the tips of its toes, and has not blinked since the overture.</summary>
     public static readonly SongBody Dancer = new(
