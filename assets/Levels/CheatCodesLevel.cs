@@ -3,7 +3,7 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Up, up, down, down, left, right, left, right: toast is served in that order, and whoever knows the code is never surprised. In between an old game is played:
+/// Up, up, down, down, left, right, left, right: toast comes in that order, and whoever knows the code is never surprised. In between an old game is played:
 /// a snake, and what it eats. At last the code is entered for the whole room.
 /// </summary>
 static class CheatCodesLevel

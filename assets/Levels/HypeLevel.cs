@@ -3,7 +3,7 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// A queue round the block: tall people stand in line, and on each bar everybody shuffles one place forward. Those who push throw bombs. At last the door opens,
+/// A queue round the block: tall people stand in line, and on each bar everybody shuffles one place on. Those who push throw bombs. At last the door opens,
 /// a spot of light in a wall of noise, and all must fit into it.
 /// </summary>
 static class HypeLevel
