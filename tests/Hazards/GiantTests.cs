@@ -101,7 +101,8 @@ public class GiantTests : DrawnStage
         foreach (var entry in level.Since(0)) cells.Of(entry, (cell, _, _) => told.Add(cell));
         Assert.InRange(told.Count, 4, RoomCells.COUNT * 2 / 3);
         var some = told.Count > 100 ? 9 : 1;
-        var heroes = told.Where((_, i) => i % some == 0).Select(cell => (Cell: cell, Hero: hero(RoomCells.X(cell) - MID_X, RoomCells.Y(cell) - MID_Y))).ToArray();
+        var heroes = told.Where((_, i) => i % some == 0)
+            .Select(cell => (Cell: cell, Hero: hero(RoomCells.X(cell) - MID_X, RoomCells.Y(cell) - MID_Y))).ToArray();
         // what ends a block is written beside it
         var spawns = level.Since(0).Where(entry => entry.modelSpawn != ModelSpawnEnum.WARNING).Select(create<Spawn>).ToArray();
         for (var ms = level.Since(0)[0].getTimeline().timeWithWarning(); ms < 8000; ms += STEP)
@@ -112,7 +113,8 @@ public class GiantTests : DrawnStage
         }
         var missed = heroes.Where(place => !place.Hero.isHit()).Select(place => $"{RoomCells.X(place.Cell)},{RoomCells.Y(place.Cell)}").ToArray();
         // a board of checkers leaves every other square free
-        Assert.True(missed.Length <= (name == "checkers" ? heroes.Length * 2 / 3 : Math.Max(1, heroes.Length / 8)), $"{name}: {missed.Length} of {heroes.Length} are missed: {string.Join(" ", missed)}");
+        var most = name == "checkers" ? heroes.Length * 2 / 3 : Math.Max(1, heroes.Length / 8);
+        Assert.True(missed.Length <= most, $"{name}: {missed.Length} of {heroes.Length} are missed: {string.Join(" ", missed)}");
     }
 
     [Fact]

@@ -56,5 +56,6 @@ public class Warning : Spawn
         else dangerZone.drawRectangle(px - radius, inwards == 90 ? py : py - LENGTH, 2 * radius, LENGTH);
     }
 
-    public override int hasAnnounced(Actor newcomer) => marks(newcomer.px, newcomer.py) ? (int)(timeline.getDeltaFromWarning() * EngineTime.STEPS_PER_SECOND / 1000) : 0;
+    public override int hasAnnounced(Actor newcomer) =>
+        marks(newcomer.px, newcomer.py) ? (int)(timeline.getDeltaFromWarning() * EngineTime.STEPS_PER_SECOND / 1000) : 0;
 }
