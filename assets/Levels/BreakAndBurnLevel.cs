@@ -13,23 +13,23 @@ static class BreakAndBurnLevel
     const string PRESS = "press";
     const float MID_X = LevelSheet.WIDTH / 2;
 
-    /// <summary>Where its mouth would leave somebody alone.</summary>
+    /// <summary>Where its mouth would leave somebody alone. On hard other things are there already.</summary>
     static readonly (float Beat, bool IsUpright, float Place)[] TEETH =
     [
-        (113, true, 100), (341, false, 610),
-        (17, false, 570), (101, true, 120), (104, false, 570), (107, true, 90), (110, false, 570), (115, false, 540), (119, false, 300),
-        (124, false, 180), (131, false, 540), (134, true, 1110), (143, false, 540), (293, false, 570), (299, false, 600), (361, false, 570),
-    ], MORE_TEETH =
+        (131, true, 550), (138, false, 310), (144, true, 1110), (150, true, 150), (156, false, 550), (162, false, 550), (167, true, 310), (172, false, 550),
+        (178, true, 30), (183, true, 550), (188, false, 310), (207, true, 150), (212, true, 1110), (217, true, 70), (226, false, 570), (232, true, 30),
+        (239, true, 1110), (245, false, 570), (252, false, 570),
+    ], HARD_TEETH =
     [
-        (113, false, 250), (316, false, 580),
-        (101, false, 570), (104, false, 210), (109, true, 90), (293, false, 570), (299, false, 600), (305, false, 570), (378, true, 630),
+        (78, true, 30), (170, false, 550), (181, false, 550), (217, true, 30), (225, true, 150), (255, true, 1070), (349, true, 570), (362, true, 550),
+        (373, true, 1110), (391, true, 550), (399, true, 550), (408, true, 570), (421, true, 550), (432, true, 70), (443, true, 550),
     ];
 
     public static LevelSheet Write(Score score, bool isHard)
     {
         var script = new Script(new LevelSheet(score), isHard) { Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE };
         // each of them begins with another form
-        foreach (var name in new[] { "verse 1", "verse 3" }) script.Level.Checkpoint(script.Level.Start(script.Level[name]));
+        foreach (var name in new[] { "verse 2", "break 1", "drop 5" }) script.Level.Checkpoint(script.Level.Start(script.Level[name]));
         script.Level.Checkpoint(score.Bars * score.BeatsPerBar);
         weep(script);
         swell(script);
@@ -37,11 +37,29 @@ static class BreakAndBurnLevel
         embrace(script);
         rage(script);
         swallow(script);
-        if (isHard)
-            foreach (var name in new[] { "drop 1", "drop 2", "verse 1", "verse 2", "drop 4", "drop 5", "drop 6", "drop 7" })
-                script.On(script.Level[name], Role.Bass, 3, lance);
-        script.Level.Slabs(220, isHard ? MORE_TEETH : TEETH);
+        string[] crossed = isHard
+            ? ["drop 1", "drop 2", "verse 1", "verse 2", "drop 4", "drop 5", "drop 6", "drop 7"]
+            : ["drop 2", "build 1", "drop 4", "drop 7"];
+        foreach (var name in crossed) script.On(script.Level[name], Role.Bass, script.Pick(5, 3), lance);
+        script.Level.Slabs(220, isHard ? HARD_TEETH : TEETH);
         return script.Level;
+    }
+
+    /// <summary>A frame where its teeth will be.</summary>
+    static void markTeeth(LevelSheet level, float beat)
+    {
+        const float reach = 96, warn = 5;
+        foreach (var (side, place) in new[] { (Side.RIGHT, 0f), (Side.RIGHT, LevelSheet.HEIGHT), (Side.DOWN, 0), (Side.DOWN, LevelSheet.WIDTH) })
+            level.Mark(beat, side, place, reach, warn);
+    }
+
+    /// <summary>Small again, it drops in from above, and its teeth come after it.</summary>
+    static void dropIn(LevelSheet level, float beat, bool hasTeeth = true)
+    {
+        level.Mark(beat + 3, Side.UP, MID_X, 170, 3);
+        if (hasTeeth) markTeeth(level, beat + 13);
+        if (hasTeeth) enter(level, beat);
+        else enter(level, beat, "setAllBlack");
     }
 
     /// <summary>Made anew, it takes the place of the one before; a moment later it strikes its pose.</summary>
@@ -55,6 +73,7 @@ static class BreakAndBurnLevel
     static void fallIn(LevelSheet level, float beat)
     {
         level.Mark(beat + 10, Side.UP, MID_X, 190, 9);
+        markTeeth(level, beat + 8);
         enter(level, beat + 4, "showBackgroundIntro", "animMouthAtkFirst");
     }
 
@@ -63,14 +82,27 @@ static class BreakAndBurnLevel
     {
         level.Tell(from, PRESS, "setAllBlack");
         level.Mark(from + 2, Side.UP, MID_X, 260, 4);
-        level.Tell(from + 2, PRESS, "spinWiggle");
-        for (var beat = from + 4; beat < until; beat += 2) level.Tell(beat, PRESS, "pulse");
+        stretch(level, from + 2, until);
+    }
+
+    /// <summary>Arms of blades turn around it, and beat with the bar.</summary>
+    static void stretch(LevelSheet level, float from, float until)
+    {
+        level.Tell(from, PRESS, "spinWiggle");
+        for (var beat = from + 2; beat < until; beat += 2) level.Tell(beat, PRESS, "pulse");
         level.Tell(until, PRESS, "stopWiggle");
+    }
+
+    /// <summary>What comes out of a tooth crawls straight on.</summary>
+    static void hatch(LevelSheet level, float beat, float every, params ReadOnlySpan<string> teeth)
+    {
+        for (var i = 0; i < teeth.Length; i++) level.Tell(beat + i * every, PRESS, "popEgg_" + teeth[i]);
     }
 
     /// <summary>It leaps up, sings, and its teeth are back.</summary>
     static void breatheIn(LevelSheet level, float beat)
     {
+        markTeeth(level, beat + 9);
         level.Tell(beat, PRESS, "showBackgroundIntro");
         level.Tell(beat + 0.5f, PRESS, "animKarvoskToOrganic");
     }
@@ -79,12 +111,14 @@ static class BreakAndBurnLevel
     static void weep(Script script)
     {
         var level = script.Level;
-        enter(level, 1);
+        dropIn(level, 1);
         foreach (var name in new[] { "drop 1", "drop 2" })
         {
             script.On(level[name], Role.Lead, script.Pick(6, 3), match);
-            level.Act(level[name], PRESS, "1 pulse");
+            level.Act(level[name], PRESS, "1 pulse, 1 attackWeaponSpread", fromBar: name == "drop 1" ? 2 : 0);
+            hatch(level, level.Start(level[name]) + 6, 6, name == "drop 1" ? ["upMc0", "downMc5", "upMc4"] : ["downMc1", "upMc5", "downMc3", "upMc1"]);
         }
+        stretch(level, level.Start(level["drop 2"]) + 14, level.End(level["drop 2"]) - 2);
         script.On(level["intro 1"], Role.Lead, script.Pick(12, 8), match, fromBar: 4);
     }
 
@@ -92,12 +126,17 @@ static class BreakAndBurnLevel
     static void swell(Script script)
     {
         var level = script.Level;
-        enter(level, level.Start(level["verse 1"]) + 0.5f);
+        dropIn(level, level.Start(level["verse 1"]) + 0.5f, hasTeeth: false);
         script.On(level["verse 1"], Role.Lead, script.Pick(6, 3), match);
         script.On(level["verse 2"], Role.Bass, script.Pick(5, 2.5f), column);
-        level.Tell(level.Start(level["verse 2"]), PRESS, "stopCrying");
+        // and again
+        dropIn(level, level.Start(level["verse 2"]) + 0.5f, hasTeeth: false);
+        level.Tell(level.Start(level["verse 2"]) + 12, PRESS, "stopCrying");
+        stretch(level, level.Start(level["verse 2"]) + 6, level.End(level["verse 2"]) - 2);
         var build = level["build 1"];
-        level.Tell(level.Start(build), PRESS, "setBackgroundSpeed_2");
+        markTeeth(level, level.Start(build) + 5);
+        level.Tell(level.Start(build) + 1, PRESS, "showBackgroundIntro");
+        level.Tell(level.Start(build) + 2, PRESS, "setBackgroundSpeed_2");
         level.Tell(level.Start(build) + 8, PRESS, "animTransform");
         script.On(build, Role.Snare, script.Pick(5, 2.5f), column);
     }
@@ -108,13 +147,15 @@ static class BreakAndBurnLevel
         var level = script.Level;
         float start = level.Start(level["drop 3"]);
         level.Mark(start + 4, Side.UP, MID_X, 190, 4);
+        markTeeth(level, start + 7);
         enter(level, start + 3, "showBackgroundIntro", "animTransformKarvosk");
         level.Tell(start + 12, PRESS, "animMouthAtkFirst");
         // its way down, and the place where it will stand
         level.Mark(start + 18, Side.UP, MID_X, 190, 8);
         level.Act(level["drop 4"], PRESS, script.IsHard ? "4 animMunchNoMove, 2 animMunchNoMove" : "4 animMunchNoMove");
-        script.On(level["drop 3"], Role.Snare, script.Pick(5, 2.5f), column);
-        script.On(level["drop 4"], Role.Lead, script.Pick(4, 2), slab);
+        script.On(level["drop 3"], Role.Snare, script.Pick(5, 2.5f), column, fromBar: script.Pick(6, 2));
+        if (script.IsHard) stretch(level, level.Start(level["drop 4"]) + 12, level.End(level["drop 4"]) - 4);
+        hatch(level, level.Start(level["drop 4"]), 6, "upMc0", "downMc5", "upMc5", "downMc0", "upMc1");
         level.Act(level["drop 4"], PRESS, "1 attackWeaponSpread");
     }
 
@@ -125,7 +166,7 @@ static class BreakAndBurnLevel
         // a breath: it is the small box again, and weeps in the dark
         var pause = level["break 1"];
         level.Tell(level.Start(pause), PRESS, "setAllBlack");
-        enter(level, level.Start(pause) + 2, "setAllBlack");
+        dropIn(level, level.Start(pause) + 2, hasTeeth: false);
         script.On(pause, Role.Lead, script.Pick(12, 7), match);
         float start = level.Start(level["verse 3"]), build = level.Start(level["build 2"]);
         fallIn(level, start);
@@ -142,10 +183,12 @@ static class BreakAndBurnLevel
     {
         var level = script.Level;
         float light = level.Start(level["drop 5"]), dark = level.Start(level["drop 6"]), last = level.Start(level["drop 7"]);
-        breatheIn(level, light);
+        // whoever comes back meets it here
+        level.Mark(light + 5, Side.UP, MID_X, 190, 5);
+        markTeeth(level, light + 13);
+        enter(level, light + 4, "showBackgroundIntro", "animKarvoskToOrganic");
         level.Act(level["drop 5"], PRESS, "1 attackWeaponSpread", fromBar: 2);
-        string[] eggs = ["upMc4", "downMc1", "upMc1", "downMc4"];
-        for (var i = 0; i < eggs.Length; i++) level.Tell(light + 6 + i * 6, PRESS, "popEgg_" + eggs[i]);
+        hatch(level, light + 6, 6, "upMc4", "downMc1", "upMc1", "downMc4");
         breatheOut(level, dark, dark + 20);
         for (var beat = dark + 6; beat < dark + 20; beat += 4) level.Tell(beat, PRESS, "attackWeaponSpreadCenter");
         breatheIn(level, dark + 22);
@@ -153,10 +196,9 @@ static class BreakAndBurnLevel
         breatheOut(level, last + 14, last + 22);
         breatheIn(level, last + 23);
         if (!script.IsHard) return;
-        script.On(level["drop 5"], Role.Lead, 4, column, fromBar: 2);
-        script.On(level["drop 7"], Role.Snare, 4, column, fromBar: 3);
-        level.Tell(dark + 24, PRESS, "attackAllSide");
-        level.Tell(dark + 30, PRESS, "attackAllSideStop");
+        stretch(level, light + 16, dark - 2);
+        script.On(level["drop 5"], Role.Lead, 4, column, fromBar: 3);
+        script.On(level["drop 7"], Role.Snare, 3, column, fromBar: 3);
     }
 
     /// <summary>Strips pull everybody towards its mouth. In the story this is the end; elsewhere it only burps.</summary>
@@ -183,7 +225,4 @@ static class BreakAndBurnLevel
 
     /// <summary>One more, and it crosses the others.</summary>
     static void lance(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 140 + s.Elsewhere * 440, 300, s.Warn);
-
-    static void slab(LevelSheet level, Stroke s) =>
-        level.Flood(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 130 + s.Elsewhere * 460, s.Size(150), s.Warn + 1, 1);
 }

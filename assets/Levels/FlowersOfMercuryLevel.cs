@@ -12,7 +12,7 @@ static class FlowersOfMercuryLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 4.2f : 4.4f };
+        var script = new Script(score, isHard) { Heat = isHard ? 3.2f : 1, Body = Entrances.Stands(Bodies.Bouquet) };
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -23,46 +23,56 @@ static class FlowersOfMercuryLevel
                     level.Flask(start + 12, 960, 560);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(4, 3), flask);
-                    script.On(section, Role.Bass, script.Pick(4, 3), stalk);
+                    script.On(section, Role.Lead, script.Pick(4, 12), flask);
+                    script.On(section, Role.Bass, 4, stalk);
                     for (var beat = start + 12; beat < end; beat += script.Pick(16, 12)) level.Lob(beat, 200 + beat % 3 * 60);
                     break;
                 case SectionKind.Build:
                     level.Dropper(start + 4, end - 2, MID_X, MID_Y);
-                    script.On(section, Role.Bass, script.Pick(3, 2), pomelo);
+                    script.On(section, Role.Bass, script.Pick(3, 4), pomelo);
                     break;
                 case SectionKind.Drop:
-                    level.Flasks(start + 4, turn == 1 ? 420 : 860, 300, hold: 16);
-                    script.On(section, Role.Lead, script.Pick(3, 2), turn % 2 == 0 ? pomelo : bubble);
-                    script.On(section, Role.Bass, script.Pick(5, 3), stalk);
+                    level.Flasks(start + 4, turn % 2 == 0 ? 1220 : 60, 70, hold: script.Pick(8, 12));
+                    script.On(section, Role.Lead, 4, turn % 2 == 0 ? pomelo : bubble);
+                    if (isHard) script.On(section, Role.Bass, 8 * script.Heat, garden, fromBar: 1);
+                    else script.On(section, Role.Bass, 5, stalk);
                     for (var beat = start + 14; beat < end; beat += script.Pick(16, 8)) level.Lob(beat, 260);
                     break;
                 case SectionKind.Break:
-                    level.Quicksilver(start + 4, 640, hold: end - start - 6);
-                    script.On(section, Role.Lead, script.Pick(4, 2), bubble);
+                    level.Quicksilver(start + 4, 672, hold: end - start - 6);
+                    script.On(section, Role.Lead, 4, bubble);
                     break;
                 case SectionKind.Outro:
-                    level.Quicksilver(start + 6, 560, hold: 6);
-                    script.On(section, Role.Lead, 4, bubble);
+                    level.Quicksilver(start + 6, 620, hold: 4);
+                    script.On(section, Role.Lead, 5, bubble);
                     break;
             }
         });
-        level.Flask(script.LastBar - 4, MID_X, 600, hold: 4, breaks: true);
+        level.Flask(script.LastBar - 2, 1010, 540, hold: 2, breaks: true);
         return script.End(stalk);
     }
 
     /// <summary>It leans the way in which it boils over.</summary>
     static void flask(LevelSheet level, Stroke s) =>
-        level.Flask(s.Beat, Math.Clamp(s.AnyX, 130, 1150), Math.Clamp(s.Y, 180, 600), s.AnyX < MID_X ? 30 : -30, s.Warn + 1, 4);
+        level.Flask(s.Beat, Math.Clamp(s.AnyX, 130, 1150), Math.Clamp(s.Y, 180, 600), s.AnyX < MID_X ? 30 : -30, s.Warn + 1, 3);
 
     static void pomelo(LevelSheet level, Stroke s)
     {
         ModelSide[] sides = [Side.DOWN, Side.LEFT, Side.UP, Side.RIGHT];
         var side = sides[s.Index % 4];
-        level.Pomelo(s.Beat, side, side.isHorizontal() ? s.AnyY : s.AnyX, s.Warn + 1);
+        // it is thrown on a note, too
+        level.Pomelo(s.Beat, side, side.isHorizontal() ? s.AnyY : s.AnyX, s.Beat - level.Heard(s.Beat - s.Warn - 1));
     }
 
     static void bubble(LevelSheet level, Stroke s) => level.Bubble(s.Beat, s.AnyX, Math.Clamp(s.Y * 0.7f, 70, 500), 9, s.Index * 25, 7.5f, s.Warn + 1);
 
-    static void stalk(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.UP : Side.DOWN, s.AnyX, s.Size(420), s.Warn);
+    /// <summary>Every other bed blooms, and a bar later those between.</summary>
+    static void garden(LevelSheet level, Stroke s) => Entrances.Bite(Bodies.Bouquet)(level, s with { Warn = 3 });
+
+    /// <summary>A whole one, or a bed of small ones.</summary>
+    static void stalk(LevelSheet level, Stroke s)
+    {
+        if (s.IsEven) level.Body(s.Beat, Bodies.Bouquet, s.AnyX, warn: s.Warn);
+        else Entrances.Grown(Bodies.Bouquet, 120, 3)(level, s);
+    }
 }

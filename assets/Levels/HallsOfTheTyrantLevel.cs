@@ -3,8 +3,8 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// His Majesty's Echo: whatever a trumpet says on one side, a smaller one repeats on the other. The glue pot pours in the drops; in the breaks the crown and
-/// the scepter are found, and by the next drop they go round by themselves.
+/// His Majesty's Echo: whatever a trumpet says on one side, a smaller one repeats on the other, and what a column shouts, lower ones answer. The glue pot
+/// pours in the drops; in the breaks the crown and the scepter are found, and by the next drop they go round by themselves.
 /// </summary>
 static class HallsOfTheTyrantLevel
 {
@@ -12,7 +12,7 @@ static class HallsOfTheTyrantLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 2.05f : 2.6f };
+        var script = new Script(score, isHard) { Heat = isHard ? 3.4f : 1, Body = Entrances.Stands(Bodies.Column) };
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -25,10 +25,10 @@ static class HallsOfTheTyrantLevel
                     break;
                 case SectionKind.Verse:
                     fanfare(level, start + 4, end, 8, isHard);
-                    script.On(section, Role.Bass, script.Pick(4, 2), pillar);
+                    script.On(section, Role.Bass, 14, pillar);
                     break;
                 case SectionKind.Build:
-                    script.On(section, Role.Lead, script.Pick(2, 1.5f), scepter);
+                    script.On(section, Role.Lead, 14, scepter);
                     break;
                 case SectionKind.Drop:
                     if (turn % 2 == 0)
@@ -41,13 +41,14 @@ static class HallsOfTheTyrantLevel
                         level.Crown(start + 4, start + 8, end - 3, MID_X, 330);
                         level.Scepter(start + 4, start + 8, end - 3, MID_X, MID_Y);
                     }
-                    script.On(section, Role.Lead, script.Pick(3, 2), turn % 2 == 0 ? scepter : pillar);
+                    script.On(section, Role.Lead, script.Pick(12, 16), turn % 2 == 0 || isHard ? scepter : pillar);
+                    if (isHard) script.On(section, Role.Bass, 16 * script.Heat, colonnade, fromBar: 1);
                     fanfare(level, start + 12, end, 16, isHard);
                     break;
                 case SectionKind.Break:
                     level.Crown(start + 4, start + 16, end - 2, 420, MID_Y);
                     level.Scepter(start + 8, start + 20, end - 2, 700, MID_Y);
-                    script.On(section, Role.Lead, script.Pick(6, 4), pillar);
+                    script.On(section, Role.Lead, 14, pillar);
                     break;
                 case SectionKind.Outro:
                     fanfare(level, start + 4, end, 8, isHard);
@@ -71,24 +72,37 @@ static class HallsOfTheTyrantLevel
         for (var beat = from; beat < until - 2; beat += every, i++)
         {
             var (side, y) = (i % 2 == 0 ? Side.RIGHT : Side.LEFT, 260 + i * 130 % 330);
-            level.Trumpet(level.Heard(beat), side, y, isHard ? 14 : 10);
-            if (beat + every / 2 < until - 1) level.Trumpet(level.Heard(beat + every / 2), side.getOpposite(), y - 60, isHard ? 10 : 7, 70);
+            level.Trumpet(level.Heard(beat), side, y, isHard ? 14 : 6);
+            if (beat + every / 2 < until - 1) level.Trumpet(level.Heard(beat + every / 2), side.getOpposite(), y - 60, isHard ? 10 : 3, 70);
         }
     }
 
-    /// <summary>One of the columns of the hall; the next one answers.</summary>
+    /// <summary>Every other one, and a bar later those between.</summary>
+    static void colonnade(LevelSheet level, Stroke s) => Entrances.Bite(Bodies.Column)(level, s with { Warn = 5 });
+
+    /// <summary>One of the columns of the hall shouts. The next ones answer, each lower than the one before.</summary>
     static void pillar(LevelSheet level, Stroke s)
     {
         for (var echo = 0; echo < 3; echo++)
-            level.Beam(level.Heard(s.Beat + echo * 2), s.IsEven ? Side.DOWN : Side.UP, (s.AnyX + echo * 400) % LevelSheet.WIDTH,
-                s.Size(460 - echo * 80), s.Warn);
+        {
+            var size = 1 - 0.25f * echo;
+            level.Body(
+                level.Heard(s.Beat + echo * 2), Bodies.Column, 80 + (s.Elsewhere * 1120 + echo * 370) % 1120,
+                LevelSheet.HEIGHT - Bodies.Column.Height * size / 2 + 25, Bodies.Column.Width * size, warn: s.Warn);
+        }
     }
 
     /// <summary>Thrown, and thrown back.</summary>
     static void scepter(LevelSheet level, Stroke s)
     {
-        void hurl(float beat, bool isLeft, float y, float speed) => level.Hurl(level.Heard(beat), isLeft ? 0 : LevelSheet.WIDTH, y, isLeft ? 0 : 180, speed);
-        hurl(s.Beat, s.IsEven, Math.Clamp(s.Y, 60, 660), 7);
-        hurl(s.Beat + 1, !s.IsEven, Math.Clamp(s.AnyY, 60, 660), 5.5f);
+        hurl(level, level.Heard(s.Beat), s.IsEven, Math.Clamp(s.Y, 60, 660), 5 + s.Heat * 1.2f);
+        hurl(level, level.Heard(s.Beat + 2), !s.IsEven, Math.Clamp(s.AnyY, 60, 660), 4 + s.Heat * 1.2f);
+    }
+
+    static void hurl(LevelSheet level, float beat, bool isLeft, float y, float speed)
+    {
+        const float turns = 105;
+        level.Mark(beat, isLeft ? Side.RIGHT : Side.LEFT, y, turns, 3);
+        level.Hurl(beat, isLeft ? 0 : LevelSheet.WIDTH, y, isLeft ? 0 : 180, speed);
     }
 }

@@ -101,7 +101,7 @@ static partial class Motifs
     {
         var top = 560 - s.Pitch * 390;
         level.Stake(s.Beat, true, s.AnyX, HEIGHT - 20 - top, s.Size(90), s.Warn, 2);
-        level.Hole(s.Beat + 0.5f, s.AnyX, top, 130, 1.6f * s.Heat, s.Warn, 1.75f);
+        level.Hole(level.Heard(s.Beat + 0.5f), s.AnyX, top, 130, 1.6f * s.Heat, s.Warn, 1.75f);
     }
 
     /// <summary>Three thin lines close together, gone at once.</summary>

@@ -109,6 +109,34 @@ static partial class Bodies
         Out("-190 106, -130 74, -142 -10, -130 -104 -30 -138 40 -96, 92 -64 96 0 96 46, 122 30, 130 -60, 132 -98 160 -98 164 -66, 166 -40, "
             + "178 -40, 172 -84 204 -88 206 -58, 206 20, 206 80 180 106 150 106"));
 
+    /// <summary>FLOWERS_OF_MERCURY: it grew over night, and drinks what is in its flask.</summary>
+    public static readonly SongBody Bouquet = new(
+        ENEMY_GIANT_BOUQUET,
+        sketch => sketch
+            .Fill(Outline.Circle(78).At(0, -252), Rim).Fill(Outline.Circle(62).At(0, -252), Ink)
+            .Fill(Outline.Circle(17).At(-26, -268), Cream).Fill(Outline.Circle(17).At(26, -268), Cream)
+            .Fill(Outline.Circle(6).At(-22, -264), Ink).Fill(Outline.Circle(6).At(30, -264), Ink)
+            .Fill(Out("-30 -230, 30 -230, -30 -230 ~0.4"), Strike)
+            .Fill(Outline.Bar(-9, -112, 18, 190), Shade)
+            .Fill(Out("-14 30, -104 -34 ~0.1, -14 0 ~0.1"), Shade).Fill(Out("14 0, 104 -64 ~0.1, 14 30 ~0.1"), Shade)
+            .Fill(Outline.Bar(-72, 96, 144, 20), Rim).Fill(Out("-92 240, 92 240, 134 352, -134 352"), Shade)
+            .Fill(Outline.Circle(15).At(-40, 300), Rim).Fill(Outline.Circle(10).At(24, 276), Rim).Fill(Outline.Circle(12).At(66, 320), Rim),
+        Outline.Star(9, 152, 116).At(0, -252),
+        Out("-34 -150, 34 -150, 62 -104, 146 -98 ~0.1, 92 12 ~0.1, 52 50, 52 90, -52 90, -52 50, -92 42 ~0.1, -146 -68 ~0.1, -62 -74"),
+        Out("-74 88, 74 88, 74 124, 60 150, 156 346 ~0.06, 140 385 ~0.1, -140 385, -156 346 ~0.1, -60 150 ~0.06, -74 124"));
+
+    /// <summary>HALLS_OF_THE_TYRANT: it repeats whatever he says.</summary>
+    public static readonly SongBody Column = new(
+        ENEMY_GIANT_COLUMN,
+        sketch => sketch
+            .Fill(Outline.Bar(-128, -318, 256, 14), Rim).Fill(Outline.Bar(-128, 306, 256, 14), Rim)
+            .Fill(Outline.Bar(-78, -280, 14, 560), Shade).Fill(Outline.Bar(64, -280, 14, 560), Shade)
+            .Fill(Outline.Bar(-36, -280, 12, 130), Shade).Fill(Outline.Bar(24, -280, 12, 130), Shade)
+            .Fill(Outline.Bar(-36, 130, 12, 150), Shade).Fill(Outline.Bar(24, 130, 12, 150), Shade)
+            .Fill(Out("-62 -112, -12 -92, -16 -62, -56 -70"), Ink).Fill(Out("62 -112, 56 -70, 16 -62, 12 -92"), Ink)
+            .Fill(Outline.Ellipse(44, 66).At(0, 30), Ink).Fill(Out("-30 62, 30 62 ~0.3, -30 62 ~0.2"), Strike),
+        Out("-142 -385, 142 -385, 142 -326, 100 -286, 100 286, 142 326, 142 385, -142 385, -142 326, -100 286, -100 -286, -142 -326"));
+
     static VectorPath blade(int teeth, float outer, float inner)
     {
         var points = new List<float>();

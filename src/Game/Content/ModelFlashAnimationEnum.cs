@@ -1277,7 +1277,9 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_MIRROR = giant("MIRROR"),
         ENEMY_GIANT_WATERFALL = giant("WATERFALL"),
         ENEMY_GIANT_DANCER = giant("DANCER"),
-        ENEMY_GIANT_TROLLEY = giant("TROLLEY");
+        ENEMY_GIANT_TROLLEY = giant("TROLLEY"),
+        ENEMY_GIANT_BOUQUET = giant("BOUQUET"),
+        ENEMY_GIANT_COLUMN = giant("COLUMN");
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 
@@ -1349,6 +1351,8 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_WATERFALL,
         ENEMY_GIANT_DANCER,
         ENEMY_GIANT_TROLLEY,
+        ENEMY_GIANT_BOUQUET,
+        ENEMY_GIANT_COLUMN,
     ]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(
