@@ -27,8 +27,8 @@ public sealed partial class LevelSheet
     /// <summary>A jaw that snaps at an edge, a second and a half after it shows.</summary>
     public void Jaw(float beat, ModelSide side)
     {
-        const float snaps = 95f / 60;
-        var entry = add(Spawn.BOSS_BARRACUDA_ATK5, beat - snaps * (float)score.Bpm / 60, 0, 0);
+        const float snaps = 95_000f / 60;
+        var entry = add(Spawn.BOSS_BARRACUDA_ATK5, beat, snaps / MsPerBeat, 0);
         setPlace(entry, WIDTH / 2, HEIGHT / 2);
         entry.setSide(seen(side));
     }

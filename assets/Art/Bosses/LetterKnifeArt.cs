@@ -61,12 +61,12 @@ static class LetterKnifeArt
         var fish = Build(book);
         fish.Play(BOSS_BARRACUDA_INTRO_ANIM, 150, "1 away 20 away 70 side~ 110 sideb 146 lurk~ 150 lurk");
         // out of sight it goes where it likes
-        fish.Play(BOSS_BARRACUDA_ATK_1_ANIM, 130, "1 lurk 22 side~ 40 open 50 open 62 snap! 68 snap 104 lurk~ 130 lurk");
+        fish.Play(drawWave(book, book.Symbol(BOSS_BARRACUDA_ATK_1_ANIM, 130)), "1 lurk 22 side~ 40 open 50 open 62 snap! 68 snap 104 lurk~ 130 lurk");
         fish.Play(BOSS_BARRACUDA_ATK_2_ANIM, 150, "1 under 50 under 70 leap! 96 over~ 145 under~ 150 under");
         fish.Play(BOSS_BARRACUDA_ATK_3_ANIM, 120, "1 side 61 sideb 121 side");
         fish.Play(BOSS_BARRACUDA_ATK_3_WARNING_ANIM, 60, "1 side 20 open 40 open 61 side");
         fish.Play(BOSS_BARRACUDA_ATK_3_FALL_ANIM, 61, "1 peek 20 fall! 60 gone~ 61 gone");
-        fish.Play(BOSS_BARRACUDA_ATK_4_ANIM, 180, "1 lurk 30 side~ 50 open 70 open 110 past 111 past 180 past");
+        fish.Play(drawWave(book, book.Symbol(BOSS_BARRACUDA_ATK_4_ANIM, 180), 70, 100), "1 lurk 30 side~ 50 open 70 open 110 past 111 past 180 past");
         fish.Play(BOSS_BARRACUDA_ATK_4_GO_RIGHT_ANIM, 90, "1 away 30 away 90 peek");
         fish.Play(BOSS_BARRACUDA_ATK_4_GO_DOWN_ANIM, 61, "1 rest 16 gape 60 sunk~ 61 sunk");
         // it shows its tail, and thinks better of it
@@ -80,6 +80,19 @@ static class LetterKnifeArt
         drawTower(book);
         drawJaw(book);
         fish.Waits("BOSS_BARRACUDA_");
+    }
+
+    /// <summary>The water that it pushes along when it snaps: as wide as its lane.</summary>
+    static Symbol drawWave(Document book, Symbol snap, int from = 50, int to = 72)
+    {
+        var wave = book.Once("KNIFE_WAVE", wave =>
+        {
+            wave.Put(new Sketch { Detail = 0.7f }.Strike(Cuts.Out("62 -156, 62 156 ~-0.14, 62 -156 ~0.36"), 6));
+            wave.HitBox(80, 306).At(4, 0);
+        });
+        snap.Put(wave).During(from, to).At(640, 0).To(to, EasingFloat.Ease.Linear).At(-800, 0);
+        snap.Put(wave).During(from + 4, to + 4).At(640, 0).Scale(0.7f).To(to + 4, EasingFloat.Ease.Linear).At(-800, 0);
+        return snap;
     }
 
     /// <summary>At the edge, from below. When it is up, a mark shows where it will bite.</summary>

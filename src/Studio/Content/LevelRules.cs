@@ -92,7 +92,9 @@ static class LevelRules
             // whatever else is there would end at once
             var outside = REACH_IN.Contains(entry.modelSpawn) ? LINES_OUTSIDE : 0;
             var comesIn = entry.modelSpawn == ModelSpawnEnum.GIANT && entry.metaParams.getNumber(ModelParamEnum.SPEED) != 0;
-            if (!comesIn && entry.modelSpawn != ModelSpawnEnum.EFFECT_CAM_MOVE && entry.metaParams.getPosition() is { } place
+            // what leads others may lead them out
+            var leads = entry.modelSpawn == ModelSpawnEnum.EFFECT_CAM_MOVE || entry.modelSpawn == ModelSpawnEnum.APPLY_EASING;
+            if (!comesIn && !leads && entry.metaParams.getPosition() is { } place
                 && (place.xUsed && (place.xAsNumber() < -outside || place.xAsNumber() > LevelSheet.WIDTH + outside)
                     || place.yUsed && (place.yAsNumber() < -outside || place.yAsNumber() > LevelSheet.HEIGHT + outside)))
                 yield return name + " stands outside the view";
