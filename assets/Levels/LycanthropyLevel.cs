@@ -4,70 +4,69 @@ using Spawn = Qvx.Game.ModelSpawnEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// A wax ladle that has fallen into its own soup. It rises with the sea of wax, slides to and fro on it, dives and throws things up; grown up, it climbs to the
-/// ceiling, pours, and falls back in.
+/// A wax ladle that has fallen into its own soup. It slides to and fro on the sea of wax, dives and throws things up. Then it drinks the whole sea, and spits it
+/// back higher; grown up, it climbs to the ceiling, pours, and falls back in.
 /// </summary>
 static class LycanthropyLevel
 {
-    const string LADLE = "ladle", SEAL = "seal";
-    const float SEA = 630;
-
-    /// <summary>On normal and on hard, upright or lying.</summary>
-    static readonly (float Beat, bool IsUpright, float Place)[] DRIPS =
-    [
-        (121, false, 95), (127, false, 365), (140, false, 335), (154, false, 275), (167, false, 95), (170, false, 365), (177, false, 95),
-        (194, false, 155), (207, false, 125), (213, false, 125), (223, false, 125), (271, false, 365),
-        (117, true, 320), (126, true, 320),
-    ], MORE_DRIPS =
-    [
-        (117, false, 425), (119, true, 95), (124, true, 95), (183, false, 95),
-        (117, false, 425), (121, false, 95), (141, false, 95), (145, false, 275), (150, false, 125), (193, false, 125), (203, false, 185),
-        (207, false, 275), (217, false, 305), (222, false, 125), (253, false, 125), (270, false, 335),
-    ];
+    const string LADLE = "ladle", WATER = "sea";
+    /// <summary>As it was, as high as it is spat back, and out of sight.</summary>
+    const float SEA = 630, HIGHER = 475, SIPPED = 560, GONE = 735;
 
     public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
         level.Sea(8, SEA, 7);
+        level.Name(WATER);
         howl(level, isHard);
         slide(level, isHard);
         dive(level, isHard);
-        lids(level, isHard);
+        drink(level, isHard);
         grow(level, isHard);
         leaps(level, isHard);
         pour(level, isHard);
         bow(level, isHard);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
-        // its wax runs along the ceiling, too
-        level.Slabs(230, isHard ? MORE_DRIPS : DRIPS);
         return level;
     }
 
+    /// <summary>It sinks, or rises, and everybody can walk faster.</summary>
+    static void sea(LevelSheet level, float beat, float height, float takes)
+    {
+        const float below = 820;
+        level.Slide(beat, WATER, LevelSheet.WIDTH / 2, below + height - SEA, takes, ModelEaseEnum.EASE_IN_OUT_SINE);
+    }
+
+    /// <summary>So high its waves will go.</summary>
+    static void waves(LevelSheet level, float beat, float height = SEA) => level.Mark(beat, Side.RIGHT, height - 110, 130, 3);
+
     /// <summary>It comes up in the middle, and throws a wave to either side. A column tells where.</summary>
-    static void surface(LevelSheet level, float beat, string word)
+    static void surface(LevelSheet level, float beat, string word, float height = SEA)
     {
         level.Mark(beat, Side.UP, 640, 110, 2);
+        waves(level, beat + 1, height);
         level.Tell(beat, LADLE, word);
     }
 
-    static void enter(LevelSheet level, float beat, string word)
+    static void enter(LevelSheet level, float beat, string word, float height = SEA)
     {
         level.Boss(beat - 0.5f, Spawn.BOSS_VOLCAN, LADLE, 660);
-        surface(level, beat, word);
+        surface(level, beat, word, height);
     }
 
-    /// <summary>What still bounces about is gone, and the ladle comes anew.</summary>
-    static void checkpoint(LevelSheet level, float beat, string word)
+    /// <summary>What still bounces about is gone, and the ladle comes anew. Whoever falls later finds the sea as it was.</summary>
+    static void checkpoint(LevelSheet level, float beat, string word, float height = SEA)
     {
         level.Checkpoint(beat);
         level.Clear(beat + 0.5f);
-        enter(level, beat + 4, word);
+        sea(level, beat + 1, height, 2);
+        enter(level, beat + 4, word, height);
     }
 
     /// <summary>Three scratches side by side.</summary>
     static void claws(LevelSheet level, float beat, float x, bool isLeftward, float size = 110)
     {
-        for (var claw = 0; claw < 3; claw++) level.Ray(beat + claw * 0.125f, x + claw * 90 - 90, -30, isLeftward ? 112 : 68, size);
+        for (var claw = 0; claw < 3; claw++) level.Ray(beat, x + claw * 90 - 90, -30, isLeftward ? 112 : 68, size);
     }
 
     static void claws(LevelSheet level, Section section, string pattern, int fromBar = 0, int bars = int.MaxValue)
@@ -105,7 +104,9 @@ static class LycanthropyLevel
         var drop = level["drop 1"];
         var start = level.Start(drop);
         level.Tell(start - 3.46f, LADLE, "goInWater");
+        waves(level, start + 1);
         for (var bar = 1; bar < 5; bar += 2) level.Leap(start + bar * 4, bar == 1 ? 60 : 320, SEA, bar == 1);
+        if (isHard) level.HotLid(level.Heard(start + 14), 950, 230);
         // the seal has bounced and dripped for long enough
         level.Clear(start + 17);
         enter(level, start + 20, "intro");
@@ -116,24 +117,21 @@ static class LycanthropyLevel
             level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 360, 230, 430, 150 }[i % 5], 300);
     }
 
-    /// <summary>Quiet. Lids come up out of the wax, and burst; then two seals that listen.</summary>
-    static void lids(LevelSheet level, bool isHard)
+    /// <summary>It drinks the whole sea, and grows. A breath on dry ground; then it spits everything back, higher.</summary>
+    static void drink(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["break 1"]);
         checkpoint(level, start, "intro");
-        level.Tell(start + 8, LADLE, "idleBoss");
-        (float X, float Y)[] places = [(300, 260), (980, 330), (640, 180), (240, 400), (1040, 200)];
-        for (var i = 0; i < 4; i++) level.HotLid(start + 9 + i * (isHard ? 5 : 6), places[i].X, places[i].Y);
-        var end = level.End(level["build 2"]);
-        for (var i = 0; i < 2; i++)
-        {
-            var comes = end - (isHard ? 9 : 14) + i * 2;
-            // somewhere out of the sea
-            level.Mark(comes + 0.25f, Side.RIGHT, SEA, 130, 3);
-            level.Seal(comes, SEAL + i);
-            level.Tell(end - 4, SEAL + i, "stop");
-            level.Tell(end - 2 + i, SEAL + i, "drop");
-        }
+        // from now on it has weight
+        level.Tell(start + 7, LADLE, "wiggle");
+        level.Tell(start + 7.25f, LADLE, "idleBoss");
+        sea(level, start + 8, GONE, 10);
+        level.Tell(start + 18, LADLE, "wiggleBoss");
+        level.Tell(start + 20, LADLE, "idleBoss");
+        (float X, float Y)[] places = [(330, 260), (950, 320), (640, 180)];
+        for (var i = 0; i < (isHard ? 3 : 2); i++) level.HotLid(level.Heard(start + 24 + i * 6), places[i].X, places[i].Y);
+        level.Tell(start + 37, LADLE, "spawnLava");
+        sea(level, start + 38, SIPPED, 9);
     }
 
     /// <summary>A second howl, and something larger.</summary>
@@ -141,59 +139,78 @@ static class LycanthropyLevel
     {
         var drop = level["drop 2"];
         var start = level.Start(drop);
-        surface(level, start, "mid");
+        surface(level, start, "mid", SIPPED);
+        sea(level, start + 6, HIGHER, 10);
         level.Tell(start + 3, LADLE, "wiggleBoss");
         level.Tell(start + 3, LADLE, isHard ? "move_8" : "move_5");
         level.Act(drop, LADLE, "1 bumpBoss", fromBar: 1, bars: 5);
         if (isHard) claws(level, drop, "x...............", 1, 5);
-        level.Tell(start + 24, LADLE, "goInWaterBoss");
+        level.Tell(start + 24, LADLE, "idleBoss");
+        if (isHard) level.HotLid(level.Heard(start + 16), 250, 200);
+        level.HotLid(level.Heard(start + 24), 300, 170);
+        level.HotLid(level.Heard(start + 28), 980, 170);
     }
 
-    /// <summary>It watches how its strings leap over it.</summary>
+    /// <summary>The sea calms down, and it watches how its strings leap over it.</summary>
     static void leaps(LevelSheet level, bool isHard)
     {
         var verse = level["verse 2"];
         var start = level.Start(verse);
-        level.Clear(start + 0.5f);
-        enter(level, start + 4, "mid");
-        level.Tell(start + 7, LADLE, "idleBoss");
-        for (var bar = 2; bar < verse.Bars; bar += isHard ? 1 : 2) level.Leap(start + bar * 4, bar % 4 == 2 ? 60 : 320, SEA);
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "........x......." : "........x.......|................", fromBar: 2, bars: 5))
-            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 120, 380, 240 }[i % 3], 260);
+        sea(level, start + 1, SEA, 8);
+        level.HotLid(level.Heard(start + 11), 950, 200);
+        checkpoint(level, start + 16, "mid");
+        level.Tell(start + 23, LADLE, "idleBoss");
+        level.Leap(start + 24, 60, SEA);
+        // below its arc, and over the waves
+        for (var i = 0; i < 3; i++) level.Beam(start + 21 + i * 5, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 360 + i % 2 * 30, 460);
     }
 
-    /// <summary>Up to the ceiling. What it pours swings to and fro, and then it falls after it.</summary>
+    /// <summary>Along the ceiling, to one side and back over everybody. Then it pours, and falls after it.</summary>
+    static void hang(LevelSheet level, float beat, float first, float returns)
+    {
+        const float y = 100, wide = 490;
+        level.Mark(beat + 0.5f, Side.DOWN, 640, 130, 3);
+        level.Tell(beat, LADLE, "laser");
+        level.Slide(beat + 2, LADLE, 640 + first * wide, y, 4);
+        level.Slide(beat + 6.5f, LADLE, 640 - first * wide, y, 8);
+        level.Slide(beat + 15, LADLE, 640, y, 4);
+        // its wax runs along the ceiling
+        level.Slabs(230, (beat + 5, false, 100));
+        level.Slabs(310, (beat + 12, false, 140), (beat + 19, false, 140));
+        level.Tell(beat + 19, LADLE, "fall");
+        level.Mark(beat + 19.5f, Side.DOWN, 640, 130, 4);
+        // so far it swings
+        level.Mark(beat + 23.5f, Side.DOWN, 640, 300, 4);
+        // and with it comes all that it has drunk
+        sea(level, beat + returns, HIGHER, 8);
+        waves(level, beat + 27.5f, returns < 27 ? HIGHER : SEA);
+    }
+
+    /// <summary>The sea comes back, and the ladle goes up to the ceiling.</summary>
     static void pour(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["build 3"]);
-        level.Tell(start, LADLE, "goInWaterBoss2");
-        level.Tell(start + 12, LADLE, "laser");
-        for (var i = 0; i < 3; i++) level.Lid(start + 6 + i * 2, new[] { 200, 1080, 340 }[i]);
+        surface(level, start + 4, "goInWaterBoss2");
+        level.Mark(start + 7, Side.UP, 640, 170, 4);
+        waves(level, start + 8.5f);
+        hang(level, start + 13, 1, 29);
         var drop = level["drop 3"];
         start = level.Start(drop);
-        level.Tell(start, LADLE, "fall");
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "x.......x......." : "........x.......", bars: 2))
-            level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 100 : 1180, 300);
-        level.Tell(start + (isHard ? 16 : 12), LADLE, "wiggleBossFast");
-        level.Tell(start + 12, LADLE, isHard ? "move_9" : "move_5");
-        level.Tell(start + 18, LADLE, "wiggleBoss");
-        level.Act(drop, LADLE, "1 bumpBoss", fromBar: 4, bars: 3);
-        if (isHard) claws(level, drop, "x...............", 4, 3);
+        level.Tell(start + 27, LADLE, "wiggleBoss");
+        level.Tell(start + 27, LADLE, isHard ? "move_9" : "move_5");
+        level.HotLid(level.Heard(start + 26), 330, 220);
     }
 
-    /// <summary>Everything once more; then it takes a bow, and falls in.</summary>
+    /// <summary>Everything once more; then it falls in.</summary>
     static void bow(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["drop 4"]);
-        checkpoint(level, start, "mid");
-        level.Tell(start + 7, LADLE, "wiggleBossFast");
-        level.Tell(start + 7, LADLE, isHard ? "move_9" : "move_5");
-        level.Tell(start + 12, LADLE, "wiggleBoss");
-        level.HotLid(start + 12, 300, 240);
-        level.HotLid(start + 14, 980, 240);
-        if (isHard) level.Leap(start + 16, 60, SEA);
-        level.Tell(start + 18, LADLE, "laser");
-        level.Tell(start + 21, LADLE, "fall");
-        level.Tell(start + 32, LADLE, "goInWaterBoss");
+        level.Act(level["drop 4"], LADLE, "1 bumpBoss", bars: 2);
+        level.Tell(start + 2, LADLE, isHard ? "wiggleBossFast" : "wiggleBoss");
+        level.Slabs(340, (start - 8, true, 1110), (start - 3, true, 170), (start + 3, true, 1110));
+        level.Tell(start + 10, LADLE, "goInWaterBoss");
+        sea(level, start + 8, SEA, 7);
+        waves(level, start + 14.5f);
+        hang(level, start + 16, -1, 20);
     }
 }

@@ -44,7 +44,7 @@ public sealed class BossCheckpointTests : IDisposable
 
     [Fact]
     public void The_ladle_is_back_after_each_checkpoint() => check<BossVolcan>(
-        Level.VOLCAN_PART2_2, (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM), (3.5f, FX_BOSS_VOLCAN_WIGGLE_BOSS_FAST_ANIM));
+        Level.VOLCAN_PART2_2, (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM), (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM));
 
     /// <summary>Everybody may fall in each phase: the boss does what it did the first time.</summary>
     [Theory]

@@ -135,5 +135,6 @@ public sealed class RisingWater
         return surface;
     }
 
-    public void rise() => surface!.py = startY + (1 - owner.timeline.getTimeLeftWarningPrct()) * (gotoY - startY);
+    /// <summary>Whoever moves its owner lifts or lowers it.</summary>
+    public void rise() => surface!.py = owner.py + (1 - owner.timeline.getTimeLeftWarningPrct()) * (gotoY - startY);
 }
