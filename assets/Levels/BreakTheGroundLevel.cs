@@ -40,8 +40,8 @@ static class BreakTheGroundLevel
                     }
                     else
                     {
-                        script.On(section, Role.Lead, script.Pick(3, 1.5f), spade);
-                        script.On(section, Role.Bass, script.Pick(5, 1.5f), stamp);
+                        script.On(section, Role.Lead, script.Pick(3, 1.5f), isHard ? duel : spade);
+                        script.On(section, Role.Bass, script.Pick(5, 3), stamp);
                     }
                     break;
                 case SectionKind.Break:
@@ -67,6 +67,13 @@ static class BreakTheGroundLevel
     {
         var isLeft = s.IsEven;
         level.Spade(s.Beat, isLeft ? 70 : LevelSheet.WIDTH - 70, Math.Clamp(s.AnyY, 50, 670), isLeft ? 0 : 180, 12 + s.Heat * 2, 130, s.Warn + 1);
+    }
+
+    /// <summary>One from either side.</summary>
+    static void duel(LevelSheet level, Stroke s)
+    {
+        spade(level, s);
+        spade(level, s with { Index = s.Index + 1, Elsewhere = (s.Elsewhere + 0.4f) % 1 });
     }
 
     /// <summary>A boot as wide as two slabs.</summary>

@@ -62,9 +62,9 @@ static class Ideas
     /// <summary>Something opens in the middle and throws petals of balls.</summary>
     public static readonly Idea Petals = new((level, s) =>
     {
-        var petals = s.Heat > 2.5f ? 4 : 3;
+        const float reach = 50;
         // they come out of it, and not faster than one sees them
-        const float reach = 50, speed = 4.8f;
+        var (petals, speed) = s.Heat > 2.5f ? (5, 5.6f) : (3, 4.8f);
         var x = MID_X + (s.Turn % 3 - 1) * 160;
         level.Hole(s.Beat, x, MID_Y, 230, 0, s.Warn, 1.5f);
         for (var petal = 0; petal < petals; petal++)

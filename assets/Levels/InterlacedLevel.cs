@@ -37,7 +37,7 @@ static class InterlacedLevel
     static void lines(LevelSheet level, float beat, int odd, bool isHard)
     {
         for (var line = odd; line < LINES; line += 2)
-            level.Flood(beat, odd == 0 ? Side.RIGHT : Side.LEFT, middle(line), LINE * (isHard ? 0.66f : 0.46f), warn: 3.9f, hold: 0.75f);
+            level.Flood(beat, odd == 0 ? Side.RIGHT : Side.LEFT, middle(line), LINE * (isHard ? 0.74f : 0.46f), warn: 3.9f, hold: 0.75f);
     }
 
     /// <summary>One line at a time, an odd one and then its neighbour.</summary>
@@ -74,8 +74,9 @@ static class InterlacedLevel
     /// <summary>Odd, even, and a rest: a step aside is enough.</summary>
     static void field(LevelSheet level, Section part, bool isHard)
     {
-        const string strikes = "x...............|", rests = "................";
-        foreach (var (i, beat) in level.Hits(part, strikes + strikes + (isHard ? strikes : rests + "|") + rests))
+        const string strikes = "x...............", rests = "................";
+        string[] bars = isHard ? [strikes, strikes, rests, strikes, strikes, rests, strikes, rests] : [strikes, strikes, rests, rests];
+        foreach (var (i, beat) in level.Hits(part, string.Join('|', bars)))
             lines(level, beat, i % 2, isHard);
     }
 

@@ -45,12 +45,12 @@ static class Plans
         },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
         {
-            Heat = 1f, HardHeat = 4.6f, Second = SecondParts.Broadside,
+            Heat = 1f, HardHeat = 5f, Second = SecondParts.Broadside,
             Entrance = Entrances.Lanes(Bodies.Ship, 210), Alone = Entrances.Runs(Bodies.Ship, 330, 190),
         },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
         {
-            Heat = 2.2f, HardHeat = 6f,
+            Heat = 2.2f, HardHeat = 7f,
             Entrance = Entrances.Thirds(Bodies.Boot), Alone = Entrances.Stands(Bodies.Boot),
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
@@ -115,7 +115,7 @@ static class Plans
         new("GRANITE", Motifs.Boulder, 2, Poles, Tiles, Role.Bass) { Heat = 2.1f, HardHeat = 4f, Alone = Motifs.Monolith },
         new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, small(Bodies.Clock, 120, 160))
         {
-            Heat = 0.6f, HardHeat = 1.5f,
+            Heat = 0.5f, HardHeat = 1.5f,
             Entrance = Entrances.Hands(Bodies.Clock), Alone = Entrances.Runs(Bodies.Clock, 240, 190),
         },
         new("BLADE_BLASTER", Motifs.Salad, 1.2f, Ideas.Hands, Brooms)
