@@ -4,8 +4,8 @@ using Spawn = Qvx.Game.ModelSpawnEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// A wax ladle that has fallen into its own soup. It slides to and fro on the sea of wax, dives and throws things up. Then it drinks the whole sea, and spits it
-/// back higher; grown up, it climbs to the ceiling, pours, and falls back in.
+/// A wax ladle that has fallen into its own soup. It slides to and fro on the sea of wax, dives and throws things up. Then it drinks the whole sea, and
+/// spits it back higher; grown up, it climbs to the ceiling, pours, and falls back in.
 /// </summary>
 static class LycanthropyLevel
 {
@@ -198,7 +198,7 @@ static class LycanthropyLevel
         start = level.Start(drop);
         level.Tell(start + 27, LADLE, "wiggleBoss");
         level.Tell(start + 27, LADLE, isHard ? "move_9" : "move_5");
-        level.HotLid(level.Heard(start + 26), 330, 220);
+        if (!isHard) level.HotLid(level.Heard(start + 26), 330, 220);
     }
 
     /// <summary>Everything once more; then it falls in.</summary>
