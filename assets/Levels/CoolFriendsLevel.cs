@@ -51,6 +51,7 @@ static class CoolFriendsLevel
                     script.On(section, Role.Lead, script.Pick(8, 6), board);
                     break;
                 case SectionKind.Outro:
+                    script.Keep(section);
                     script.On(section, Role.Lead, 6, jigsaw);
                     break;
             }

@@ -18,12 +18,12 @@ static class DeepSubstepLevel
         var level = new LevelSheet(score);
         leak(level, level["intro 1"], isHard);
         basement(level, level["verse 1"], isHard);
-        climb(level, level["build 1"], isHard);
+        climb(level, level["build 1"], isHard, isHard);
         tide(level, level["drop 1"], isHard);
         anchors(level, level["drop 2"], isHard);
         bubbles(level, level["break 1"], isHard);
         level.MirrorX(() => basement(level, level["verse 2"], isHard));
-        climb(level, level["build 2"], isHard);
+        climb(level, level["build 2"], isHard, true);
         level.MirrorX(() => anchors(level, level["drop 3"], isHard));
         flood(level, level["drop 4"], isHard);
         level.Sea(level.Start(level["outro 1"]), LOW);
@@ -38,7 +38,7 @@ static class DeepSubstepLevel
     static void leak(LevelSheet level, Section part, bool isHard)
     {
         foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...............|................", fromBar: 2))
-            level.Drip(beat, 140 + i * 390 % 1000);
+            level.Drip(beat, 40 + i * 390 % 1000);
     }
 
     /// <summary>There is a puddle now, and beams show what they do to it.</summary>
@@ -53,11 +53,11 @@ static class DeepSubstepLevel
     }
 
     /// <summary>Step by step it comes up the stairs.</summary>
-    static void climb(LevelSheet level, Section part, bool isHard)
+    static void climb(LevelSheet level, Section part, bool isHard, bool hasLayers)
     {
         foreach (var (i, beat) in level.Hits(part, "x...............|................")) level.Sea(beat, 580 - i * 70, WARN);
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x.......x..." : "........x.......", bars: 7)) level.Drip(beat, 1180 - i * 310 % 1060);
-        layers(level, part, 300, 110);
+        if (hasLayers) layers(level, part, 300, 110);
     }
 
     /// <summary>The motif alone, and a beam in each bar that chases whoever rests in the air.</summary>

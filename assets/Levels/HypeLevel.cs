@@ -15,9 +15,11 @@ static class HypeLevel
         var level = new LevelSheet(score);
         var parts = score.Sections;
         queue(level, parts[1], 1);
-        queue(level, parts[2], 2);
+        queue(level, parts[2], isHard ? 3 : 2);
         pushing(level, parts[3], isHard);
-        rings(level, parts[4], isHard);
+        // who is new here queues for a while before anybody holds hands
+        if (isHard) rings(level, parts[4], isHard);
+        else queue(level, parts[4], 1);
         queue(level, parts[5], isHard ? 4 : 3);
         door(level, parts[6], isHard);
         band(level, parts[7], isHard);

@@ -31,7 +31,7 @@ static class LunarWhaleLevel
                     harbour(script.Level, section, isHard);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(4, 3.5f), call);
+                    script.On(section, Role.Lead, 3.5f, call);
                     script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? boom : moon);
                     break;
                 case SectionKind.Break:

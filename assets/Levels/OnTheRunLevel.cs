@@ -110,7 +110,7 @@ static class OnTheRunLevel
                 {
                     var beat = start + column;
                     level.Spikes(
-                        beat, column % 2 == 0 ? Side.UP : Side.DOWN, (column + 0.5f) * WIDE, warn: 4, hold: start + columns + 0.5f - beat, dances: 0,
+                        beat, column % 2 == 0 ? Side.UP : Side.DOWN, (column + 0.5f) * WIDE, warn: 3, hold: start + columns + 0.5f - beat, dances: 0,
                         isSecondLook: column % 2 == 1);
                 }
                 // they are not alone

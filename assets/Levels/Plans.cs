@@ -55,7 +55,7 @@ static class Plans
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
         {
-            Heat = 0.5f, HardHeat = 2.3f,
+            Heat = 0.4f, HardHeat = 2.3f,
             Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
         },
         new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
@@ -65,7 +65,7 @@ static class Plans
         },
         new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, small(Bodies.Knight, 190, 190))
         {
-            Heat = 0.19f, HardHeat = 1.24f, Second = SecondParts.Portcullis,
+            Heat = 0.24f, HardHeat = 1.24f, Second = SecondParts.Portcullis,
             Entrance = Entrances.Joust(Bodies.Knight, 210), Alone = Entrances.Runs(Bodies.Knight, 390, 210),
         },
         new("MILKYWAYS", Motifs.Star, 2, Ideas.Hands, small(Bodies.Star, 120, 150, true))
@@ -89,7 +89,7 @@ static class Plans
         },
         new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 130, 130))
         {
-            Heat = 0.95f, HardHeat = 4f,
+            Heat = 1.1f, HardHeat = 4f,
             Entrance = Entrances.Steps(Bodies.Shoe), Alone = Entrances.Runs(Bodies.Shoe, 280, 180),
         },
         new("CORE", Motifs.Core, 2, Ideas.Hands, small(Bodies.Apple, 110, 130), Role.Bass)
