@@ -15,7 +15,7 @@ static class HypeLevel
         var level = new LevelSheet(score);
         var parts = score.Sections;
         queue(level, parts[1], 1);
-        queue(level, parts[2], isHard ? 3 : 2);
+        queue(level, parts[2], 2);
         pushing(level, parts[3], isHard);
         // who is new here queues for a while before anybody holds hands
         if (isHard) rings(level, parts[4], isHard);
@@ -86,7 +86,7 @@ static class HypeLevel
     {
         if (isHard) level.Ring(beat, MID_X, MID_Y, 2);
         else
-            for (var place = 1; place < 4; place++)
+            for (var place = 2; place < 4; place++)
                 foreach (var side in new[] { -1, 1 }) level.Pillar(beat, MID_X + side * place * PLACE, 20, warn: 6, hold: 2);
     }
 

@@ -70,7 +70,7 @@ static class Plans
         },
         new("MILKYWAYS", Motifs.Star, 2, Ideas.Hands, small(Bodies.Star, 120, 150, true))
         {
-            Heat = 1.3f, HardHeat = 3.6f, Second = SecondParts.Spill,
+            Heat = 1.8f, HardHeat = 4.5f, Second = SecondParts.Spill,
             Entrance = Entrances.Lanes(Bodies.Trolley, 190), Alone = Entrances.Runs(Bodies.Trolley, 330, 170),
         },
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing)
