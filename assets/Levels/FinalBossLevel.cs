@@ -14,8 +14,8 @@ static class FinalBossLevel
     /// <summary>Beats from the word to the burst of a flower.</summary>
     const float FLOWER = 3;
     const float STEPS_A_BEAT = 27.66f;
-    /// <summary>Where they fall down, one after the other.</summary>
-    static readonly float[] STAIRS = [200, 880, 640, 390, 1080];
+    /// <summary>Beats before a drop that the tower needs to be there again.</summary>
+    const float REGROWS = 8;
     /// <summary>Every second bar.</summary>
     const string SELDOM = "x...............|................";
 
@@ -28,18 +28,17 @@ static class FinalBossLevel
         hang(level, level["drop 2"], isHard);
         tunnel(level, isHard);
         landing(level, isHard);
+        begin(level, level.Start(level["drop 3"]) - REGROWS + 0.5f, 2);
         below(level, level["drop 3"], isHard);
-        hang(level, level["drop 4"], isHard);
+        hang(level, level["drop 4"], isHard, sways: true);
         garden(level);
         begin(level, level.Start(level["build 3"]) + 0.5f, 1);
         crown(level, level["build 3"]);
         fight(level, level["drop 5"], isHard);
         below(level, level["drop 6"], isHard);
+        sway(level, level.Start(level["drop 6"]) + 4, 360);
         fall(level);
-        foreach (var name in new[] { "drop 2", "build 2", "drop 4", "build 3" }) level.Checkpoint(level.Start(level[name]));
-        // nobody rests below the ceiling
-        foreach (var name in new[] { "verse 1", "drop 1", "drop 2", "verse 2", "build 2", "drop 3", "drop 4", "break 1", "drop 5", "drop 6" })
-            level.Flood(level.Start(level[name]) + 15, Side.RIGHT, 60, 130);
+        foreach (var beat in new[] { level.Start(level["drop 2"]), level.Start(level["drop 3"]) - REGROWS, level.Start(level["build 3"]) }) level.Checkpoint(beat);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }
@@ -69,18 +68,19 @@ static class FinalBossLevel
         foreach (var (_, beat) in level.Hits(section, pattern, fromBar, bars)) tell(level, beat - FLOWER, "0 " + how);
     }
 
-    /// <summary>A piece of the stairs after the other falls down.</summary>
-    static void slabs(LevelSheet level, Section section, string pattern, int fromBar = 1, params float[] places)
+    /// <summary>Pieces of the stairs fall down, left and right of the way.</summary>
+    static void stairs(LevelSheet level, Section section, int apart, int bars = int.MaxValue)
     {
-        foreach (var (i, beat) in level.Hits(section, pattern, fromBar)) level.Flood(beat, Side.DOWN, places[i % places.Length], 300, 5);
+        var end = level.Start(section) + 4 * Math.Min(bars, section.Bars);
+        for (var (i, beat) = (0, level.Start(section) + 4); beat < end; i++, beat += apart)
+            level.Flood(beat, Side.DOWN, i % 2 == 0 ? 980 : 300, 390, 6);
     }
 
-    /// <summary>Rungs come down with the tower, and are at these heights when they strike.</summary>
-    static void rungs(LevelSheet level, Section section, string pattern, int fromBar, float speed, params float[] places)
+    /// <summary>A rung comes down with the tower, and is at this height when it strikes.</summary>
+    static void rung(LevelSheet level, float beat, float place, int speed)
     {
-        const int warn = 4;
-        foreach (var (i, beat) in level.Hits(section, pattern, fromBar))
-            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, places[i % places.Length] - speed * warn * STEPS_A_BEAT, 140, warn);
+        const int warn = 6;
+        level.Flood(beat, Side.RIGHT, place - speed * warn * STEPS_A_BEAT, 180, warn);
     }
 
     /// <summary>It grows, and the first ones jump.</summary>
@@ -91,7 +91,6 @@ static class FinalBossLevel
         tell(level, level.Start(verse), "0 camSpeed_2.5");
         flowers(level, verse, isHard ? "x.......x......." : SELDOM, "jumpRandom");
         foreach (var (_, beat) in level.Hits(verse, "....x.......x...")) tell(level, beat - 1, "0 jumpWallRandom");
-        slabs(level, verse, "........x.......", 1, STAIRS);
     }
 
     /// <summary>It comes up, puts on its crown, and cannot bear that nobody looks.</summary>
@@ -100,47 +99,54 @@ static class FinalBossLevel
         level.Mark(level.Start(build) + 4, Side.DOWN, LevelSheet.WIDTH / 2, 150, 3);
         tell(level, level.Start(build), "4 playCrown, 4 camSpeed_1");
         tell(level, level.End(build) - 8, "0 playCrown2, 4 camSpeed_0, 4 tweenSlideYSpeedTo_2");
-        slabs(level, build, "x...............", 1, 200, 1080);
     }
 
-    /// <summary>In the middle, and everywhere: it turns with every shot, and throws itself where it looks.</summary>
+    /// <summary>The crown bursts into eight rays. Then it turns with every shot, always the same way round, and throws itself where it looks.</summary>
     static void fight(LevelSheet level, Section drop, bool isHard)
     {
         var start = level.Start(drop);
-        tell(level, start, "0 endCrown, 1 cannonJump");
-        foreach (var beat in new[] { 4, 12, 20 })
+        level.Star(start, LevelSheet.WIDTH / 2, LevelSheet.HEIGHT / 2, 8);
+        tell(level, start, "-2 endCrown, -1 shootSpectrum");
+        // one shot more each time
+        for (var turn = 0; turn < 3; turn++)
         {
-            tell(level, start + beat, isHard ? "0 shootLazer, 1 shootLazer, 2 shootLazer, 3 shootLazer" : "0 shootLazer, 2 shootLazer");
-            tell(level, start + beat, "4 shootCannon, 6 cannonJump");
+            var shots = Math.Min(4, turn + (isHard ? 4 : 2));
+            for (var shot = 0; shot < shots; shot++) tell(level, start + 8 * turn + 8 - shots + shot, "0 shootLazer");
+            tell(level, start + 8 * turn, "8 shootCannon, 10 cannonJump");
         }
-        tell(level, start + 28, "0 shootSpectrum, 2.5 cannonOut");
-        slabs(level, drop, "x...............|................", 2, 200, 1080);
-        rungs(level, drop, "................|x...............", 1, 0, 110, 610);
+        tell(level, start, "29 cannonOut");
         foreach (var (_, beat) in level.Hits(drop, "....x...........")) tell(level, beat - 1, "0 jumpWallRandomAwayFromBoss");
     }
 
-    /// <summary>From above, round and round, while the way goes on.</summary>
-    static void hang(LevelSheet level, Section drop, bool isHard)
+    /// <summary>From above, round and round like the hand of a clock, while the way goes on. Later the whole tower sways.</summary>
+    static void hang(LevelSheet level, Section drop, bool isHard, bool sways = false)
     {
         var start = level.Start(drop);
         begin(level, start + 0.5f, 3);
         tell(level, start, "1 introRampUp, 1.25 rampUpLazerStart");
-        for (var beat = 4f; beat < 28; beat += isHard ? 2 : 3) tell(level, start + beat, "0 rampUpLazer");
+        for (var beat = 4f; beat < 28; beat += 2) tell(level, start + beat, "0 rampUpLazer");
         tell(level, start, "29 cannonOut");
-        flowers(level, drop, isHard ? "x.......x......." : "x...............", "jumpRandomBottom", 2);
-        slabs(level, drop, "........x.......", 1, STAIRS);
-        rungs(level, drop, "x...............", 2, 3, 600, 380);
+        if (sways) sway(level, start, 340);
+        else level.MirrorX(() => stairs(level, drop, 6));
+        if (isHard) flowers(level, drop, "x...............", "jumpRandomBottom", 2);
     }
+
+    /// <summary>Its edges come in from the left, from the right and from the left again.</summary>
+    static void sway(LevelSheet level, float start, int far) => tell(level, start, $"""
+        1 tweenXSpeedTo_3, 1 setFlowerTowerTo_{far}, 5 setFlowerTowerTo_{-far}, 13 setFlowerTowerTo_{far}, 21 setFlowerTowerTo_0
+        """);
 
     /// <summary>The tower bends, and whoever is outside of it is outside for good.</summary>
     static void tunnel(LevelSheet level, bool isHard)
     {
         var verse = level["verse 2"];
         tell(level, level.Start(verse), $"""
-            0 tweenWidthToSmallTunnel, 0 tweenXSpeedTo_{(isHard ? 3 : 2)}, 8 setFlowerTowerRight, 13 setFlowerTowerLeft, 20 setFlowerTowerTo_100,
+            0 tweenWidthToSmallTunnel, 0 tweenXSpeedTo_{(isHard ? 3 : 2)}, 8 setFlowerTowerTo_400, 13 setFlowerTowerTo_-400, 20 setFlowerTowerTo_100,
             24 setFlowerTowerCenter, 26 tweenWidthSpeedTo_3, 26 tweenWidthTo_0
             """);
-        flowers(level, verse, isHard ? "x.......x......." : "x...............", "jumpRandomUp", 2);
+        if (isHard) flowers(level, verse, SELDOM, "jumpRandomUp", 2);
+        foreach (var beat in new[] { 8, 28 }) rung(level, level.Start(verse) + beat, 90, 3);
+        if (!isHard) rung(level, level.Start(verse) + 18, 230, 3);
     }
 
     /// <summary>The edges of the tower are steps.</summary>
@@ -149,11 +155,12 @@ static class FinalBossLevel
         var build = level["build 2"];
         begin(level, level.Start(build) + 0.5f, 2);
         tell(level, level.Start(build), """
-            1 tweenWidthToQuick_-60, 4 setFlowerTowerToQuick_80, 8 setFlowerTowerQuick, 12 setFlowerTowerToQuick_-80, 16 setFlowerTowerQuick,
+            1 tweenWidthToQuick_-60, 4 setFlowerTowerToQuick_220, 8 setFlowerTowerToQuick_-220, 12 setFlowerTowerToQuick_110, 16 setFlowerTowerToQuick_-110,
             16 tweenWidthToQuick_0
             """);
-        flowers(level, build, isHard ? "x.......x......." : SELDOM, "jumpRandom", 2, 5);
-        slabs(level, build, "........x.......", 1, STAIRS);
+        flowers(level, build, SELDOM, "jumpRandom", 1, 5);
+        stairs(level, build, 8, 6);
+        rung(level, level.Start(build) + 16, 630, 2);
     }
 
     /// <summary>Three rays at once, to one side of straight up and then to the other. Its eye opens before it bursts.</summary>
@@ -161,14 +168,13 @@ static class FinalBossLevel
     {
         var start = level.Start(drop);
         tell(level, start, "0 tweenSlideYSpeedToQuick_0, 0 camSpeed_2, 0 introRampDown, 2.25 rampDown, 20 rampDownJump, 25 rampDownLazerStart");
-        level.Mark(start + 20, Side.DOWN, LevelSheet.WIDTH / 2, 180, 3);
+        level.Mark(start + 1, Side.UP, LevelSheet.WIDTH / 2, 180, 3);
+        level.Mark(start + 21.5f, Side.UP, LevelSheet.WIDTH / 2, 230, 3.5f);
         foreach (var beat in new[] { 4, 12, 26 })
         {
             tell(level, start + beat, "0 rampDownSelect, 3 rampDownLazer, 4 rampDownEyeAnim, 5 rampDownExplode");
-            if (isHard) tell(level, start + beat, "4 rampDownIntro");
+            if (isHard && beat != 12) tell(level, start + beat, "4 rampDownIntro");
         }
-        slabs(level, drop, "x...............|................", 1, 390, 890);
-        rungs(level, drop, "................|x...............", 1, 2, 250, 360);
     }
 
     /// <summary>Nobody but flowers, which clap.</summary>

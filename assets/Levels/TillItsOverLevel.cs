@@ -14,8 +14,6 @@ static class TillItsOverLevel
     const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
     /// <summary>Where the friends stand who give shelter.</summary>
     const float SUN = MID_X, LETTER = MID_X - 270, BOAT = MID_X + 290;
-    /// <summary>The bars between which the song goes round.</summary>
-    static readonly (float From, float To)[] ROUNDS = [(48.35f, 52.36f), (57.02f, 59.03f), (66.74f, 74.75f)];
 
     public static LevelSheet Write(Score score, bool isHard)
     {
@@ -38,11 +36,14 @@ static class TillItsOverLevel
         level.Boss(0.2f, Spawn.FX_TILL_ITS_OVER, "film");
         call(level, 26.9f, "playerAppear");
         level.Boss(27.5f * 4, Spawn.BOSS_FINAL_BOSS_3, PRESS);
+        level.Mark(28 * 4, Side.DOWN, MID_X, 330, 4);
+        level.Mark(29.4f * 4, Side.RIGHT, 110, 130, 4);
         // when the name of the song has gone
         tell(level, 30.6f, "animItsOverTxt");
         tell(level, 31.9f, "animItsNotOverTxt");
         // a first try: it feels that
-        foreach (var bar in new[] { 33, 35, 37, 39, 41, 43 }) volley(level, bar);
+        volley(level, 33);
+        // and bites, again and again
         foreach (var bar in new[] { 32, 34, 36, 38, 40, 42 }) tell(level, bar + 0.84f, "animMunch");
     }
 
@@ -55,28 +56,32 @@ static class TillItsOverLevel
 
     static void breakArch(LevelSheet level, bool isHard)
     {
-        // out and in: it bites below itself, and the heroes' light answers there
-        foreach (var bar in new[] { 35, 37, 39, 41, 43 }) level.Flood(bar * 4, Side.DOWN, MID_X, 330, 3);
-        strikes(level, 36, 44, isHard ? 1 : 2, beam);
+        // out and in: it bites below itself, then beside itself, and there the heroes' light answers
+        foreach (var bar in new[] { 35, 39 }) level.Flood(bar * 4, Side.DOWN, MID_X, 330, 4);
+        foreach (var x in new[] { 215, LevelSheet.WIDTH - 215 }) level.Flood(37 * 4, Side.DOWN, x, 430, 4);
+        foreach (var bar in new[] { 37, 41, 43 }) volley(level, bar);
+        cuts(level, 41.5f, 3, isHard);
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
-        shelter(level, 46.5f, SUN, 130, 5, isHard);
+        shelter(level, 46.5f, SUN, 150, 6, isHard);
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");
-        strikes(level, 49.5f, 50, 1, beam);
-        shelter(level, 51.5f, LETTER, 125, 6, isHard);
+        cuts(level, 48.75f, isHard ? 5 : 6, isHard);
+        shelter(level, 51.5f, LETTER, 190, 6, isHard);
         tell(level, 50, "animMunchNoMove");
     }
 
     static void breakRing(LevelSheet level, bool isHard)
     {
         tell(level, 53, "killRest");
+        tell(level, 53, "animMunch");
+        level.Mark(54.3f * 4, Side.DOWN, MID_X, 330, 7);
         tell(level, 54, "createForegroundTillItsOverRound");
         // a part of it flies off with its arch, and another one with its ring
         call(level, 54.05f, "lazerAtk");
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
-        shelter(level, 58.5f, BOAT, 125, 5.8f, isHard);
-        strikes(level, 60, 63, isHard ? 1 : 2, star);
+        cuts(level, 57.5f, isHard ? 4 : 5, isHard);
+        shelter(level, 61.5f, BOAT, 190, 6, isHard);
     }
 
     static void breakPress(LevelSheet level, bool isHard)
@@ -84,9 +89,10 @@ static class TillItsOverLevel
         tell(level, 63, "killRest");
         call(level, 63.95f, "lazerAtk");
         tell(level, 64, "lastPhaseIntro");
+        cuts(level, 67, 3, isHard);
         foreach (var bar in new[] { 67, 70, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
-        shelter(level, 69.75f, BOAT, 110, 4.5f, isHard);
-        shelter(level, 72.75f, LETTER, 110, 4.5f, isHard);
+        shelter(level, 69.75f, BOAT, 180, 5, isHard);
+        shelter(level, 72.75f, LETTER, 180, 5, isHard);
         tell(level, 75, "goFaster");
         call(level, 76, "stopAtk");
         tell(level, 76, "gotoEnd");
@@ -96,20 +102,13 @@ static class TillItsOverLevel
     static void shelter(LevelSheet level, float bar, float x, float size, float warn, bool isHard) =>
         level.Island(bar * 4, x, 480, isHard ? size * 0.85f : size, warn);
 
-    /// <summary>Nothing may be under way when the song leaps back.</summary>
-    static void strikes(LevelSheet level, float from, float to, float apart, Action<LevelSheet, float, int> strike)
+    /// <summary>Its blade comes down on every beat, upright and then lying. There is no time to walk far: that is what a dash is for.</summary>
+    static void cuts(LevelSheet level, float from, int count, bool isHard)
     {
-        var i = 0;
-        for (var bar = from; bar < to; bar += apart)
-            if (!Array.Exists(ROUNDS, round => bar - 1 < round.From && bar > round.From || bar - 1 < round.To && bar + 0.3f > round.To))
-                strike(level, bar * 4, i++);
+        for (var i = 0; i < count; i++)
+        {
+            if (isHard || i % 2 == 0) level.Beam(from * 4 + i, Side.DOWN, 400 + i * 170 % 510, 400, 1);
+            if (isHard || i % 2 == 1) level.Beam(from * 4 + i, i % 4 == 1 ? Side.RIGHT : Side.LEFT, 330 + i * 70 % 260, 300, 1);
+        }
     }
-
-    static void beam(LevelSheet level, float beat, int i)
-    {
-        level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, 160 + i * 350 % 960, 300);
-        level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 440 + i * 130 % 240, 200);
-    }
-
-    static void star(LevelSheet level, float beat, int i) => level.Star(beat, i % 2 == 0 ? 260 : LevelSheet.WIDTH - 260, 520, 6, i * 17);
 }

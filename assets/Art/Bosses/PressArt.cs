@@ -128,7 +128,10 @@ static class PressArt
         trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_HIT_3, 40, "1 rage 4 hurt~ 20 hurt 40 rage");
         trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_INTRO, 131, "1 hurt 30 hurt 66 burst! 90 rage~ 110 pant 131 rage");
         trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_IDLE, 66, "1 rage 17 pant 34 rage 50 pant 67 rage");
-        trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_ATK, 98, "1 rage 30 up~ 48 up 60 chop! 80 chop 98 rage");
+        // where it will chop
+        var blow = book.Symbol(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_ATK, 98);
+        blow.Put(new Sketch().Warning(Outline.Bar(-150, 0, 300, 225), 4)).Until(59).Alpha(0).To(8).Alpha(1);
+        trimmer.Play(blow, "1 rage 30 up~ 48 up 60 chop! 80 chop 98 rage");
         trimmer.Play(BOSS_FINAL_BOSS_2_HEAD_KARVOSK_LAST_PHASE_DYING, 524,
             "1 hurt 60 sob 90 sobl 120 sob 150 sobl 180 sob 210 sobl 240 sob 524 small");
         press.Waits("BOSS_FINAL_BOSS_2_");

@@ -31,7 +31,7 @@ static class HeartArt
         comes(film, FriendArt.Letter(book), "1 trudgel 25 trudger 49 trudgel",
             "1 happy 33 brave! 66 happy 98 brave! 132 happy", 2, 16, (-900, 176), (-300, 176), 0.56f, (-270, 284), 51.5f, 72.75f);
         comes(film, VehicleArt.Boat(book), "1 scared 48 breath 96 scared",
-            "1 breath 33 happy! 66 breath 98 happy! 132 breath", 6, 18, (960, 186), (330, 186), 0.46f, (290, 290), 58.5f, 69.75f);
+            "1 breath 33 happy! 66 breath 98 happy! 132 breath", 6, 18, (960, 186), (330, 186), 0.46f, (290, 290), 61.5f, 69.75f);
         comes(film, PinwheelArt.Pinwheel(book), "1 sad 48 droop 96 sad", "1 happy 132 round", 9, 20, (700, -500), (490, 110), 0.5f, (510, 262));
         comes(film, FriendArt.Bird(book), "1 up 12 down 24 up", "1 up 12 down 24 up", 10.5f, 21, (-800, -420), (-480, 30), 0.5f, (-575, 225));
         comes(film, FriendArt.Dj(book), "1 off 48 beat 96 off", "1 beat 33 cheer! 66 off 98 cheer! 132 beat", 13.5f, 22, (-900, 60), (-500, 166), 0.4f,
