@@ -5,9 +5,9 @@ namespace Qvx.Assets;
 public sealed partial class LevelSheet
 {
     /// <summary>One form of a boss. What follows for its name is told to whichever form is there.</summary>
-    public void Boss(float beat, ModelSpawn form, string name, float y = HEIGHT / 2, float x = WIDTH / 2)
+    public void Boss(float beat, ModelSpawn form, string name, float y = HEIGHT / 2, float x = WIDTH / 2, float? warn = null)
     {
-        var entry = add(form, beat, form.modelParamTimeline.warningDefault / MsPerBeat, form.modelParamTimeline.outroDefault / MsPerBeat);
+        var entry = add(form, beat, warn ?? form.modelParamTimeline.warningDefault / MsPerBeat, form.modelParamTimeline.outroDefault / MsPerBeat);
         setPlace(entry, x, y);
         Name(name);
     }
@@ -23,6 +23,9 @@ public sealed partial class LevelSheet
                 Tell(Start(section) + bar * score.BeatsPerBar + beat, name, act[(space + 1)..]);
         }
     }
+
+    /// <summary>A blade with a cone ahead of it flies to that side, bursts there on the beat, and wriggles away.</summary>
+    public void Blade(float beat, ModelSide towards, float place, float warn = 4) => setLane(add(Spawn.BOSS_1_ARM, beat, warn, 1), towards, place);
 
     /// <summary>A jaw that snaps at an edge, a second and a half after it shows.</summary>
     public void Jaw(float beat, ModelSide side)

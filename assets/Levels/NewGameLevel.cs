@@ -25,15 +25,13 @@ static class NewGameLevel
         beats(level, isHard);
         cannon(level, isHard);
         lastShot(level);
-        if (!isHard) level.Slabs(220, (42, true, 740), (46, false, 640), (78, false, 410), (100, true, 410), (104, true, 180),
-            (171, true, 110), (174, true, 560), (177, false, 640), (180, false, 90));
         return level;
     }
 
     /// <summary>Whoever comes back to a checkpoint finds it anew; the one that was there is gone in that moment.</summary>
     static void enter(LevelSheet level, float beat, params string[] words)
     {
-        level.Mark(beat + 0.1f, Side.DOWN, MID_X, 170, 3);
+        level.Mark(beat + 1.2f, Side.DOWN, MID_X, 170, 4);
         level.Boss(beat, Spawn.BOSS_NEWGAME, STAMP, HOME);
         // or it would begin to spray
         if (words.Length > 0) level.Tell(beat, STAMP, "treeInGroundAnim");
@@ -42,11 +40,17 @@ static class NewGameLevel
 
     /// <summary>A key of a board of eight, from below or from above.</summary>
     static void key(LevelSheet level, float beat, int place, bool isLow, float length = 360, float warn = 4, float hold = 0.75f) =>
-        level.Stake(beat, isLow, (place + 0.5f) * KEY, length, 600, warn, hold);
+        level.Stake(level.Heard(beat), isLow, (place + 0.5f) * KEY, length, 600, warn, hold);
 
     /// <summary>The same from edge to edge, for when the view moves.</summary>
     static void longKey(LevelSheet level, float beat, int place, float warn = 3) =>
-        level.Beam(beat, place % 2 == 0 ? Side.DOWN : Side.UP, (place + 0.5f) * KEY, 600, warn);
+        level.Beam(level.Heard(beat), place % 2 == 0 ? Side.DOWN : Side.UP, (place + 0.5f) * KEY, 600, warn);
+
+    /// <summary>The space bar lies at the edge of the board, where no finger rests.</summary>
+    static void space(LevelSheet level, float beat, params ReadOnlySpan<float> heights)
+    {
+        for (var i = 0; i < heights.Length; i++) level.Beam(level.Heard(beat + i * 2), i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i], 300);
+    }
 
     /// <summary>Balls fly off it all the time. It digs deeper with each punch, and the ground passes it on.</summary>
     static void punches(LevelSheet level, bool isHard)
@@ -75,17 +79,14 @@ static class NewGameLevel
     {
         var verse = level["verse 1"];
         enter(level, level.Start(verse) + 0.3f, "punchGroundLoop_0", "treeInGroundAnim");
-        level.Act(verse, STAMP, isHard ? ALL_RAYS : "1 beamFromTree, 3 beamFromTree", fromBar: 1, bars: 6);
+        level.Act(verse, STAMP, "1 beamFromTree", fromBar: 1, bars: 2);
         int[] tune = [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7];
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 2))
-            foreach (var place in new[] { tune[i % tune.Length], 7 - tune[(i + 3) % tune.Length] }) key(level, beat, place, i % 4 < 2, 420);
-        if (isHard)
-            foreach (var (i, beat) in level.Hits(verse, "............x...|................", fromBar: 2))
-                level.Flood(beat, Side.RIGHT, i % 2 == 0 ? 630 : 90, 180);
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "x.......x.......|x..............." : "x...............", fromBar: 2)) longKey(level, beat, tune[i % tune.Length]);
         // leaves
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "..x...x...x...x." : "..x.......x.....", fromBar: 2))
+        foreach (var (i, beat) in level.Hits(verse, "..x.............", fromBar: 2))
             level.Square(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 80 + i * 230 % 580, isHard ? 6 : 5);
         var build = level["build 1"];
+        space(level, level.Start(build) + 12, 60, 230);
         level.Act(build, STAMP, isHard ? ALL_RAYS : "1 beamFromTree, 3 beamFromTree", bars: isHard ? 3 : 2);
         foreach (var (i, beat) in level.Hits(build, "x...x...x...x...", bars: 3)) key(level, beat, i % 8, i % 2 == 0, 300, 4, 1.5f);
     }
@@ -95,13 +96,23 @@ static class NewGameLevel
     {
         Section slow = level["drop 2"], quick = level["drop 3"];
         enter(level, level.Start(slow), "towerStart");
+        level.Mark(level.Start(slow) + 2.6f, Side.DOWN, MID_X, 170, 1.4f);
         // its rays are there two beats after it was told, and a beat and a quarter when it is in a hurry
         level.Act(slow, STAMP, "3 goUp", bars: 7);
-        foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x.......x...|....x...........", fromBar: 1))
+        if (!isHard) level.Act(quick, STAMP, "3 goUp", bars: 5);
+        foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x...........", fromBar: 1))
             longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8]);
-        foreach (var bar in isHard ? new[] { 0, 1, 2, 3, 4, 5 } : [0, 2, 4]) level.Tell(level.Start(quick) + bar * 4 + 0.77f, STAMP, "goUpQuick");
+        foreach (var bar in isHard ? new[] { 0, 3 } : [])
+        {
+            level.Mark(level.Start(quick) + bar * 4 + 1, Side.DOWN, MID_X, 170, 2);
+            level.Tell(level.Start(quick) + bar * 4 + 0.77f, STAMP, "goUpQuick");
+        }
         foreach (var (i, beat) in level.Hits(quick, "x...............", fromBar: 1, bars: 5))
-            foreach (var place in isHard ? new[] { i % 2, 4 + (i + 1) % 4 } : [i % 2 * 7]) longKey(level, beat, place);
+            foreach (var place in isHard ? new[] { i % 2, 4 + (i + 1) % 4 } : [new[] { 2, 6, 0, 5, 1 }[i]]) longKey(level, beat, place);
+        space(level, level.Start(quick) + 5, 60, 150, 240, 660);
+        // all fingers, before the view flies off
+        for (var i = 0; i < 4; i++) longKey(level, level.Start(quick) + 18 + i * 2, new[] { 6, 2, 5, 0 }[i], 4);
+        level.Mark(level.Start(quick) + 24, Side.DOWN, MID_X, 170, 2);
         for (var beat = 24f; beat < 28; beat += 0.5f) level.Tell(level.Start(quick) + beat, STAMP, "goUpInstant");
         level.Tell(level.End(quick) - 3, STAMP, "endTower");
         level.Tell(level.End(quick) - 1.1f, STAMP, "fadeInWhite");
@@ -112,17 +123,16 @@ static class NewGameLevel
     {
         var start = level.Start(level["break 1"]);
         enter(level, start, "explodeInTriangles");
+        foreach (var x in new[] { 215, 640, 1065 }) level.Mark(start + 6, Side.DOWN, x, 120, 6);
         level.Tell(start + 20, STAMP, "takeTriangle");
         level.Tell(start + 24, STAMP, "drinkTriangle");
         level.Tell(start + 44, STAMP, "transform1");
         // its new shape lands on the drop
         level.Tell(start + 53, STAMP, "transform2");
-        int[][] chords = [[0, 7], [1, 6], [2, 5], [0, 1, 6, 7]];
-        for (var i = 0; i < (isHard ? 20 : 14); i++)
-            foreach (var place in chords[i % chords.Length]) key(level, start + 12 + i * (isHard ? 2 : 3), place, i % 2 == 0, 440);
-        var build = level["build 2"];
-        foreach (var (i, beat) in level.Hits(build, isHard ? "x.......x......." : "x...............", bars: 7))
-            level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 630, 270, 450 }[i % 4], 170);
+        int[] tune = [0, 5, 2, 7, 1, 6];
+        for (var i = 0; i < 14; i++) longKey(level, start + 16 + i * 3 - i % 2, tune[i % tune.Length], 4);
+        space(level, start + 20, 150);
+        space(level, start + 58, 60, 150);
     }
 
     /// <summary>It beats, shakes the ceiling, hops, and rolls once around.</summary>
@@ -143,12 +153,14 @@ static class NewGameLevel
             level.Orbit(start + 3.5f, "moon" + moon, MID_X, LevelSheet.HEIGHT / 2, 1.2f, 8);
         }
         level.Tell(start + 6, STAMP, "part4BeatToIdle");
-        foreach (var beat in isHard ? new[] { 8.5f, 9.5f, 10.5f } : [8.5f, 10.5f]) level.Tell(start + beat, STAMP, "part4Idle");
+        space(level, start + 6, 60, 150, 660);
+        space(level, start + 18, 580);
+        foreach (var beat in isHard ? new[] { 8.5f, 10.5f } : [9.5f]) level.Tell(start + beat, STAMP, "part4Idle");
         level.Tell(start + 12, STAMP, "part4Jumper");
         level.Tell(start + 20, STAMP, "part4Idle");
         level.Tell(start + 21.9f, STAMP, "part4Bounce");
         foreach (var (i, beat) in level.Hits(level["drop 4"], isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 3, bars: 3))
-            key(level, beat, new[] { 0, 7, 2, 5, 1, 6 }[i % 6], false, 300);
+            longKey(level, beat, new[] { 7, 0, 6, 2, 5, 1 }[i % 6], 4);
     }
 
     /// <summary>Four shots, a twelfth of a turn apart; what they leave stands until a ripple breaks it. Then it comes across the whole view.</summary>
@@ -157,14 +169,16 @@ static class NewGameLevel
         var start = level.Start(level["drop 5"]);
         enter(level, start, "part4BounceOutToPipe");
         level.Tell(start + 3, STAMP, "part4AnimPipe");
-        for (var shot = 0; shot < (isHard ? 5 : 4); shot++) level.Tell(start + 6 + shot, STAMP, "part4PipeShoot");
+        for (var shot = 0; shot < 4; shot++) level.Tell(start + 6 + shot, STAMP, "part4PipeShoot");
         level.Tell(start + 7.5f, STAMP, "part4PipeMove");
         level.Tell(start + 10.5f, STAMP, "part4PipeStopMove");
         level.Tell(start + 11, STAMP, "part4AnimPipeOut");
         level.Tell(start + 11.5f, STAMP, "part4PipeDestroy");
-        level.Tell(start + 12.2f, STAMP, "part4Muncher");
-        foreach (var (beat, place) in new[] { (3, 1), (3, 6), (6, 0), (8, 7), (12, 2), (12, 5), (14, 1), (14, 6), (16, 0), (16, 7), (18, 3), (18, 4) })
-            key(level, start + beat, place, false, 250);
+        // good players see it run across the view
+        if (isHard) level.Tell(start + 12.2f, STAMP, "part4Muncher");
+        space(level, start + 2, 150);
+        space(level, start + 16, 560, 650, 60, 150, 230);
+        foreach (var (beat, place) in new[] { (4, 1), (6, 3), (8, 7), (16, 0), (18, 1), (20, 2), (22, 6) }) longKey(level, start + beat, place, 4);
     }
 
     /// <summary>Squares all around, and in with them. Where no story is told they are gone at once, and the keys play on.</summary>
@@ -177,6 +191,8 @@ static class NewGameLevel
         level.Tell(end - 8, STAMP, "suckInAllEnemies");
         for (var beat = 7; beat > 2; beat--) level.Tell(end - beat, STAMP, "addSuckSpeed");
         for (var i = 0; i < 4; i++) key(level, end - 8 + i * 2, new[] { 0, 7, 1, 6 }[i], i % 2 == 0, 500);
+        // all of them
+        foreach (var place in new[] { 1, 3, 4, 7 }) longKey(level, end - 1, place, 4);
         level.Tell(end - 1.5f, STAMP, "playEndMushroom");
         level.Tell(end, STAMP, "playCanonToEnd");
         // the stamp ends the level before that, in every mode

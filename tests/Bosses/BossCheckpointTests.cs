@@ -48,7 +48,7 @@ public sealed class BossCheckpointTests : IDisposable
 
     /// <summary>Everybody may fall in each phase: the boss does what it did the first time.</summary>
     [Theory]
-    [InlineData("TUTO_BOSS", "boss1", 2)]
+    [InlineData("TUTO_BOSS", "boss1", 3)]
     [InlineData("VOLCAN_ENTRY_BARRACUDA", "boss2", 2)]
     [InlineData("TOWER_BOSS_1", "climber", 4)]
     public void Whoever_falls_meets_the_same_boss_again(string song, string name, int count)

@@ -6,6 +6,9 @@ namespace Qvx.Assets;
 /// <summary>The first to come: two blades, and a finger ring for each ear. They fold, stab, open flat, and throw a blade.</summary>
 static class ShearsArt
 {
+    /// <summary>Code takes what is fully there for something that hurts.</summary>
+    const float SEEN_ONLY = 0.99f;
+
     static readonly Poses POSES = new("""
         rest    left -7 right 7 lid 0.42 tilt 12 lookx 0.5 looky 0.3
         breath  left -13 right 13 lid 0.56 tilt 12 squash 0.05 y 14
@@ -17,7 +20,7 @@ static class ShearsArt
         up      left -2 right 2 turn 180 lid 0.2 tilt 18 looky 0.9 lookx 0
         flat    left -88 right 88 y 30 lid 0 pupil -0.35 tilt 0 lookx 0 looky 0
         pull    left -26 right 12 turn 14 lid 0.55 tilt 16 lookx -0.9 looky 0.2 bladel.y 40
-        thrown  left -64 right 4 turn -12 lid 0.1 tilt 22 lookx -1 looky 0.1 bladel.long -1 bladel.wide -1
+        thrown  left -40 right 4 turn -8  lid 0.1 tilt 22 lookx -1 looky 0.1 bladel.long -1 bladel.wide -1
         hurt    left -52 right 14 turn 24 x 40 lid 0 tilt -16 pupil -0.5 lookx 0.2 looky -0.7
         loose   left -20 right 20 lid 0 pupil -0.5 lookx 0 looky 0.5 screw.y -210 screw 200
         apart   left -76 left.x -250 left.y 110 right 40 right.x 260 right.y 170 lid 0.5 tilt -20 looky 0.7 lookx 0 screw.x 120 screw.y 420 screw 700
@@ -79,14 +82,15 @@ static class ShearsArt
         shears.Play(BOSS_1_ATTACKDOWN_ANIM, 56, "1 stabr 4 stabl! 30 stabr! 57 stabr");
         shears.Play(BOSS_1_ATTACKUP_ANIM, 92, "1 rest 40 up! 62 flat! 92 rest");
         shears.Play(BOSS_1_ATTACKDOWNTOIDLE_ANIM, 30, "1 stabl 14 breath~ 30 rest");
-        shears.Play(BOSS_1_INTRO_TO_IDLE_ANIM, 40, "1 rest 14 wide 40 up!");
-        shears.Play(BOSS_1_LAND_ANIM, 123, "1 up 6 pull! 20 pull 35 stabl! 60 breath~ 100 up~ 121 stabr! 123 stabr");
-        shears.Play(BOSS_1_AROUNDTHEWORLD_ANIM, 120, "1 look 30 up~ 60 lookr~ 90 wide~ 121 look");
+        shears.Play(BOSS_1_INTRO_TO_IDLE_ANIM, 40, "1 rest 14 wide~ 40 breath");
+        // a beat later the other blade stabs
+        shears.Play(BOSS_1_LAND_ANIM, 145, "1 breath 6 lookr! 35 look! 64 wide~ 100 breath~ 121 stabr! 145 stabr");
+        shears.Play(BOSS_1_AROUNDTHEWORLD_ANIM, 120, "1 look 30 lookr~ 60 look~ 90 wide~ 121 look");
         shears.Play(BOSS_1_LEFT_ATK_ANIM, 60, "1 rest 20 lookr~ 40 stabl! 61 rest");
         shears.Play(BOSS_1_IDLE_TO_SHOOTARM_2_ANIM, 130, "1 rest 40 wide~ 80 pull 100 pull 110 thrown! 130 thrown");
         shears.Play(BOSS_1_IDLE_TO_SHOOTARM_ANIM, 170, "1 rest 60 wide~ 110 pull 140 pull 150 thrown!");
         shears.Play(BOSS_1_ENDING_ANIM, 457, "1 rest 20 hurt= 60 wide~ 80 hurt= 120 wide 168 flat! 260 loose! 330 apart~ 457 apart");
-        var intro = shears.Wakes(book.Symbol(BOSS_1_INTRO_ANIM, 292), frames => $"1 rest {frames / 2 + 1} breath {frames + 1} rest");
+        var intro = shears.Wakes(book.Symbol(BOSS_1_INTRO_ANIM, 292), frames => $"1 rest {frames / 2 + 1} breath {frames + 1} rest", hurtsByCards: true);
         // code turns these around it, and shoots from them
         var ear = book.Symbol("SHEARS_EAR");
         ear.Put(new Sketch { Detail = 1.5f }.Strike(Outline.Star(11, 52, 38), 4).Fill(Outline.Circle(24), Shade).Fill(Outline.Circle(9), Rim));
@@ -140,7 +144,12 @@ static class ShearsArt
         // all blades are drawn in, and it still sees stars
         head.Play(BOSS_1_HEADSHRINK_ANIM, 60, "1 dizzy 20 hit 40 dizzy~ 60 calm");
         var faces = head.Play(book.Symbol("SHEARS_FACE", 60), "1 calm 10 strain= 20 grown= 40 dizzy= 50 hit= 60 rage=");
-        book.Symbol(BOSS_1_HEADONLY_ANIM).Put(faces, "faceMc");
+        var only = book.Symbol(BOSS_1_HEADONLY_ANIM);
+        // code makes a circle of whatever is opaque: one behind each ring, not one around both
+        var behind = book.Symbol("SHEARS_BEHIND");
+        behind.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(98), Body));
+        foreach (var side in new[] { -1, 1 }) only.Put(behind).At(side * 118, -182);
+        only.Put(faces, "faceMc").Alpha(SEEN_ONLY);
     }
 
     /// <summary>Blades that are scored, to be snapped off piece by piece.</summary>
@@ -158,17 +167,30 @@ static class ShearsArt
         }
         arm.Play(BOSS_1_ARM_ANIM, 102, "1 rest");
 
-        var ring = new Figure(book, "SHEARS_SPIN", new Poses("""
-            shut   grow -0.8
-            grown  grow 0
-            """)) { IsLoose = true, RimWidth = 7 };
-        float[] lengths = [560, 400, 500, 340, 460];
+        var ring = book.Symbol(BOSS_1_ARMSFORSPIN_ANIM, 381);
+        const int sharp = 100, grown = 180, shuts = 315, shut = 350;
+        float[] lengths = [350, 260, 310, 230, 290];
         for (var i = 0; i < lengths.Length; i++)
         {
-            var (turn, size, (face, back)) = (360f * i / lengths.Length, lengths[i] / 462, i % 2 == 0 ? (Strike, Body) : (Body, Shade));
-            ring.Add("arm" + i, steel().At(0, 0, 0, 1, size), face).Shade(ground().At(0, 0, 0, 1, size), back)
-                .Late(i * 2).Placed(pose => new Spot(0, 0, 1 + pose["grow"] * 0.5f, 1 + pose["grow"], turn));
+            var (turn, late) = (360f * i / lengths.Length, i * 2);
+            // before they grow, they hurt nobody
+            ring.Put(spike(book, i, lengths[i], false), "bud" + i).Until(sharp - 1).Alpha(SEEN_ONLY).Turn(turn).Scale(0.6f, 0.2f);
+            ring.Put(spike(book, i, lengths[i], true), "arm" + i).From(sharp).Alpha(SEEN_ONLY).Turn(turn).Scale(0.6f, 0.2f).Hold(sharp + 5 + late)
+                .To(grown, EasingFloat.Ease.EaseOutBack).Scale(1, 1).Hold(shuts).To(shut).Scale(0.6f, 0.2f);
         }
-        ring.Play(BOSS_1_ARMSFORSPIN_ANIM, 381, "1 shut 105 shut 180 grown~ 315 grown 350 shut 381 shut");
+    }
+
+    /// <summary>One blade of many. It cuts where it is drawn.</summary>
+    static Symbol spike(Document book, int index, float length, bool cuts)
+    {
+        var size = length / 462;
+        var (face, back) = index % 2 == 0 ? (Strike, Body) : (Body, Shade);
+        var outline = steel().At(0, 0, 0, 1, size);
+        var blade = book.Symbol($"SHEARS_SPIKE{index}{(cuts ? "_CUTS" : "")}");
+        blade.Put(new Sketch { Detail = 0.8f }.Line(outline, Rim, 14, false));
+        blade.Put(new Limb("", outline, new Sketch(outline, face), null, 0, 0).Shade(ground().At(0, 0, 0, 1, size), back).Picture);
+        if (!cuts) return blade;
+        foreach (var box in Solid.In(outline)) blade.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2);
+        return blade;
     }
 }

@@ -27,6 +27,8 @@ static class StampArt
                 b2.long 0 b3.wide 0 b3.long 0
         hop     lid 0.1 looky 1 y -150 squash -0.1 knob -8
         stamp   lid 0.6 squash 0.16 looky 1
+        below   lid 0.6 squash 0.16 looky -1 y 464
+        climb   lid 0.1 looky 1 y -50 squash -0.1 knob -8
         full    lid 0.7 knob.wide 0.9 knob.long -0.2 knob.y 60 block.wide -0.2 sole.wide -0.3 lookx 0.3
         fuller  lid 0.3 knob.wide 1.15 knob.long -0.1 knob.y 50 block.wide -0.24 sole.wide -0.34 lookx -0.3 y 10
         dry     lid 0.5 lidr 0.2 looky 0.8 y 20 squash 0.08 knob 10
@@ -61,9 +63,9 @@ static class StampArt
         stamp.Play(BOSS_NEWGAME_PART1_PUNCH_OUT2_ANIM, 170, "1 high 4 press 24 stuck 44 stuckr 64 stuck 84 stuckr 104 stuck 120 strain 139 tree! 170 tree");
         const int swaying = 13 * 4 * 4 * BEAT / 4;
         stamp.Play(BOSS_NEWGAME_PART1_TREE_IN_GROUND_ANIM, swaying, "1 tree " + sway(swaying));
-        // it stands on what it has just printed, and comes down when the rays strike
-        stamp.Play(BOSS_NEWGAME_PART2_TOWER_ADD_FLOOR_LOOP_ANIM, 2 * BEAT, "1 stamp 16 hop~ 33 stamp! 55 stamp");
-        stamp.Play(BOSS_NEWGAME_PART2_TOWER_ADD_FLOOR_LOOP_SLOW_ANIM, 4 * BEAT, "1 stamp 12 rest 34 hop~ 54 stamp! 80 rest 109 stamp");
+        // it climbs what it has just printed, and comes down on it when the rays strike
+        stamp.Play(BOSS_NEWGAME_PART2_TOWER_ADD_FLOOR_LOOP_ANIM, 2 * BEAT, "1 below 27 climb 33 stamp! 55 stamp");
+        stamp.Play(BOSS_NEWGAME_PART2_TOWER_ADD_FLOOR_LOOP_SLOW_ANIM, 4 * BEAT, "1 below 6 below 46 climb 54 stamp! 80 rest 109 stamp");
         stamp.Play(BOSS_NEWGAME_PART2_TOWER_END_ANIM, 60, "1 stamp 30 hop~ 61 stamp");
 
         var dry = build(new Figure(book, "STAMP_DRY", new Poses(POSES)) { Edge = 0xFF6E2A49, Thickness = 12, Detail = 0.7f }, Rest, 0xFF8C3A5A, 0xFF6E2A49);

@@ -76,8 +76,8 @@ static class StampRollerArt
         var out_ = book.Symbol(BOSS_NEWGAME_PART4_JUMP_BOUNCE_OUT_PIPE_ANIM, 4 * BEAT);
         // from the edge it goes to the middle
         out_.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Bar(-790, -150, 786, 300))).Alpha(0).Hold(12).To(24).Alpha(1);
-        out_.Put(rolling).At(-640, down).Scale(ROLL / 192f).To(20, Ease.EaseOutQuad).At(-320, 160).Turn(360)
-            .To(40, Ease.EaseInQuad).At(0, 0).Turn(720).Scale(SIZE);
+        out_.Put(rolling).At(-640, down).Scale(ROLL / 192f).To(36, Ease.EaseOutQuad).At(-320, 160).Turn(360)
+            .To(72, Ease.EaseInQuad).At(0, 0).Turn(720).Scale(SIZE);
 
         const int left = 209;
         var munch = book.Symbol(BOSS_NEWGAME_PIPE_TO_MUNCHER_ANIM, 8 * BEAT);
@@ -93,13 +93,14 @@ static class StampRollerArt
     {
         var mark = new Sketch().Warning(Outline.Box(300, 100));
         var piece = hops.Put(rolling).Scale(SIZE);
-        float[] places = [-380, 380, -190, 190, 0];
+        // every other beat
+        float[] places = [-380, 380, 0];
         for (var i = 0; i < places.Length; i++)
         {
-            var lands = (i + 1) * 40 + 6;
-            hops.Put(mark).During(Math.Max(1, lands - 40), lands).At(places[i], 300);
+            var lands = (i + 1) * 2 * BEAT;
+            hops.Put(mark).During(Math.Max(1, lands - 50), lands).At(places[i], 300);
             var from = i == 0 ? 0 : places[i - 1];
-            piece.To(lands - 18, Ease.EaseOutQuad).At((from + places[i]) / 2, -210).To(lands, Ease.EaseInQuad).At(places[i], 205);
+            piece.To(lands - 24, Ease.EaseOutQuad).At((from + places[i]) / 2, -210).To(lands, Ease.EaseInQuad).At(places[i], 205);
         }
         piece.To(hops.Frames, Ease.EaseOutBack).At(0, 0);
     }

@@ -97,8 +97,10 @@ sealed partial class Figure(Document book, string id, Poses poses)
         }
     }
 
-    /// <summary>Asleep, then only a line to be cut, then all there while it hurts, and asleep again.</summary>
-    public Symbol Wakes(Symbol symbol, Func<int, string> movement, bool isCalm = false)
+    /// <summary>
+    /// Asleep, then only a line to be cut, then all there while it hurts, and asleep again. Where code makes a circle of whatever is opaque, only its cards hurt.
+    /// </summary>
+    public Symbol Wakes(Symbol symbol, Func<int, string> movement, bool isCalm = false, bool hurtsByCards = false)
     {
         const int round = 60;
         var contract = Contracts.Of(book.Row, symbol.Id)!;
@@ -108,7 +110,7 @@ sealed partial class Figure(Document book, string id, Poses poses)
         var cut = shadow(part("_CUT"), movement(round), sizeFor(contract), "_CUT", limb => new Sketch().Warning(limb.Outline!));
         if (warns > 1) symbol.Put(asleep).Until(warns - 1).Alpha(HARMLESS);
         symbol.Put(cut).During(warns, strike - 1).Alpha(HARMLESS);
-        symbol.Put(play(part("_AWAKE"), movement(round), isCalm, contract.Always())).During(strike, end);
+        symbol.Put(play(part("_AWAKE"), movement(round), isCalm, contract.Always())).During(strike, end).Alpha(hurtsByCards ? HARMLESS : 1);
         if (end < symbol.Frames) symbol.Put(asleep).From(end + 1).Alpha(HARMLESS);
         return symbol;
     }
