@@ -73,9 +73,10 @@ static class Plans
             Heat = 1.8f, HardHeat = 4.5f, Second = SecondParts.Spill,
             Entrance = Entrances.Lanes(Bodies.Trolley, 190), Alone = Entrances.Runs(Bodies.Trolley, 330, 170),
         },
-        new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing)
+        new("PAPER_DOLLS", Titles.Snip, 5, new(Titles.HandInHand, 8, Role.Bass), small(Bodies.Scissors, 100, 190))
         {
-            Heat = 1.9f, HardHeat = 2.9f, Second = SecondParts.Folded, Alone = Motifs.Shears,
+            Heat = 0.8f, HardHeat = 2f,
+            Entrance = Titles.Chain, Alone = Titles.Bow,
         },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {
@@ -112,7 +113,11 @@ static class Plans
             Heat = 1f, HardHeat = 3.5f, Seconds = 1.7f, Clears = 1,
             Entrance = Entrances.Trains(Bodies.Train), Alone = Entrances.Runs(Bodies.Train, 420, 230),
         },
-        new("GRANITE", Motifs.Boulder, 2, Poles, Tiles, Role.Bass) { Heat = 2.1f, HardHeat = 4f, Alone = Motifs.Monolith },
+        new("GRANITE", Titles.Roll, 2, small(Bodies.Boulders, 210, 90), small(Bodies.Boulder, 130, 100, true), Role.Bass)
+        {
+            Heat = 1.8f, HardHeat = 3.6f,
+            Entrance = Titles.SlowDance, Alone = Entrances.Runs(Bodies.Boulders, 420, 110),
+        },
         new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, small(Bodies.Clock, 120, 160))
         {
             Heat = 0.5f, HardHeat = 1.5f,
