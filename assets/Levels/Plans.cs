@@ -73,10 +73,9 @@ static class Plans
             Heat = 1.8f, HardHeat = 4.5f, Second = SecondParts.Spill,
             Entrance = Entrances.Lanes(Bodies.Trolley, 190), Alone = Entrances.Runs(Bodies.Trolley, 330, 170),
         },
-        new("PAPER_DOLLS", Titles.Snip, 5, new(Titles.HandInHand, 8, Role.Bass), small(Bodies.Scissors, 100, 190))
+        new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing)
         {
-            Heat = 0.8f, HardHeat = 2f,
-            Entrance = Titles.Chain, Alone = Titles.Bow,
+            Heat = 1.9f, HardHeat = 2.9f, Second = SecondParts.Folded, Alone = Motifs.Shears,
         },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {
