@@ -4,8 +4,8 @@ using Side = Qvx.Game.ModelSideEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Breakfast After the End: everything in the kitchen still works. The toasters pop on the tune, the egg cooker fires along the table, somebody pours from far
-/// too high, and the radio on the floor dances to it.
+/// Breakfast After the End: everything in the kitchen still works. The toasters pop on the tune, the egg cooker fires along the table, and the radio on
+/// the floor dances to it. The eggs are done after four minutes, and so is the world.
 /// </summary>
 static class BornSurvivorLevel
 {
@@ -17,7 +17,7 @@ static class BornSurvivorLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard, SUNRISE);
+        var script = new Script(score, isHard, SUNRISE) { Body = Entrances.Stands(Bodies.EggCup) };
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -29,21 +29,20 @@ static class BornSurvivorLevel
                     break;
                 case SectionKind.Verse:
                     radio(level, section, turn);
-                    script.On(section, Role.Lead, script.Pick(4, 3), toast);
-                    script.On(section, Role.Bass, script.Pick(12, 8), bacon);
+                    script.On(section, Role.Lead, script.Pick(8, 3), toast);
+                    script.On(section, Role.Bass, script.Pick(12, 8), egg);
                     break;
                 case SectionKind.Build:
                     foreach (var (i, beat) in level.Hits(section, "x...............")) level.Dance(beat, DANCES[(i + turn) % DANCES.Length]);
-                    script.On(section, Role.Bass, 8, pour);
                     script.On(section, Role.Lead, 6, toast);
                     break;
                 case SectionKind.Drop:
                     radio(level, section, turn + 2);
-                    script.On(section, Role.Lead, script.Pick(2.5f, 2), isHard ? twoSlices : toast);
-                    script.On(section, Role.Bass, script.Pick(3, 2), toast);
+                    Titles.Open(level, section, turn, Entrances.Thirds(Bodies.EggCup));
+                    script.On(section, Role.Lead, script.Pick(5, 2), isHard ? twoSlices : toast, fromBar: 3);
+                    if (isHard) script.On(section, Role.Bass, 8, toast, fromBar: 3);
                     if (turn % 2 == 0) eggs(level, section, turn / 2, isHard);
-                    else script.On(section, Role.Bass, script.Pick(12, 8), turn % 4 == 1 ? pour : bacon);
-                    if (turn > 0) script.On(section, Role.Lead, 3, spoon);
+                    else script.On(section, Role.Bass, script.Pick(8, 6), egg, fromBar: 4);
                     break;
                 case SectionKind.Break:
                     pan(level, section, isHard);
@@ -66,25 +65,13 @@ static class BornSurvivorLevel
         level.Piston(s.Beat - s.Warn, s.Beat + 2, s.AnyX, isFloor ? 724 : -4, isFloor ? -90 : 90, 135 + s.Pitch * 60, 1, s.Beat);
     }
 
+    /// <summary>Small ones boil over side by side.</summary>
+    static readonly Attack egg = Entrances.Grown(Bodies.EggCup, 130, 2);
+
     static void twoSlices(LevelSheet level, Stroke s)
     {
         toast(level, s);
         toast(level, s with { Elsewhere = (s.Elsewhere + 0.3f) % 1 });
-    }
-
-    /// <summary>It stands in the jam, and is off when one reaches for it.</summary>
-    static void spoon(LevelSheet level, Stroke s) =>
-        level.Oar(s.Beat, s.IsEven ? 110 + s.Elsewhere * 480 : 1170 - s.Elsewhere * 480, 300 + s.Pitch * 160, 90, s.IsEven ? 180 : 0, s.Warn, 1.5f);
-
-    /// <summary>Strips from a side, never as long as one thinks.</summary>
-    static void bacon(LevelSheet level, Stroke s) =>
-        level.Spectrum(s.Beat, s.IsEven ? 20 : LevelSheet.WIDTH - 20, Math.Clamp(s.AnyY, 60, 660), s.IsEven ? 0 : 180, 300, 760, 150, s.Warn, 4);
-
-    static void pour(LevelSheet level, Stroke s)
-    {
-        var x = Math.Clamp(s.AnyX, 160, 1120);
-        level.Mark(s.Beat, Side.UP, x, 130, s.Warn);
-        level.Avalanche(s.Beat, x, -20, 90, 150, 6, 1);
     }
 
     /// <summary>Two slices that nobody has ordered, as high as the room.</summary>

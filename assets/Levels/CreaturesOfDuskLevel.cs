@@ -1,18 +1,16 @@
-using Side = Qvx.Game.ModelSideEnum;
-
 namespace Qvx.Assets;
 
 /// <summary>
-/// Bat Traffic Control: they come in pairs, each the other's picture, and swing wider and wider. One that is larger waves them through and throws sparks;
-/// searchlights look for all of them.
+/// Bat Traffic Control: they come in pairs, each the other's picture, and swing wider and wider. One with headphones shows where nobody passes, and waves the
+/// others through on their lanes; a larger one weaves between them all.
 /// </summary>
 static class CreaturesOfDuskLevel
 {
-    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    static readonly Attack small = Entrances.Small(Bodies.Bat, 150, 150), large = Entrances.Runs(Bodies.Bat, 400, 190);
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 5.2f : 3.3f };
+        var script = new Script(score, isHard) { Heat = isHard ? 3.8f : 1.4f, Body = large };
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -20,50 +18,41 @@ static class CreaturesOfDuskLevel
             switch (section.Kind)
             {
                 case SectionKind.Intro:
+                    script.On(section, Role.Lead, 6, small, fromBar: 2);
                     pair(level, start + 16, end - 1, 9, 5);
                     break;
                 case SectionKind.Verse:
                     pair(level, start + 2, end - 1, 6 + turn * 2, 11);
-                    script.On(section, Role.Bass, script.Pick(3, 2), searchlight);
+                    script.On(section, Role.Lead, script.Pick(6, 12), small);
+                    script.On(section, Role.Bass, script.Pick(16, 40), large);
                     break;
                 case SectionKind.Build:
-                    script.On(section, Role.Lead, script.Pick(2, 1), flit);
+                    script.On(section, Role.Lead, script.Pick(3, 5), small);
                     break;
                 case SectionKind.Drop:
-                    if (turn % 2 == 0) level.Weaver(start + 4, end - 2, isHard ? 2.4f : 1.7f, isHard ? 3 : 2, 60, 4, start + 12, start + 20, start + 28);
-                    pair(level, start + 2, end - 1, 5 + turn, 9);
-                    script.On(section, Role.Lead, script.Pick(3, 2), turn % 2 == 0 ? searchlight : flit);
+                    Titles.Open(level, section, turn, Titles.Control);
+                    if (turn % 2 == 0) level.Weaver(start + 8, end - 2, isHard ? 2.4f : 1.7f, isHard ? 2.5f : 2, 60, 4, start + 16, start + 24);
+                    else pair(level, start + 2, end - 1, 5 + turn, 9);
+                    script.On(section, Role.Lead, 3, small, fromBar: 2);
+                    script.On(section, Role.Bass, turn % 2 == 0 ? script.Pick(12, 28) : script.Pick(12, 9), large, fromBar: 3);
                     break;
                 case SectionKind.Break:
                     pair(level, start + 2, end - 1, 4, 7, 2, 1);
-                    script.On(section, Role.Lead, 6, searchlight);
+                    script.On(section, Role.Lead, script.Pick(12, 30), large);
                     // one flies home behind everybody
                     for (var beat = start + 4; beat < end - 8; beat += 8) level.Shadow(beat, LevelSheet.WIDTH, 130 + beat % 3 * 200, 180, 4, 34);
                     break;
                 case SectionKind.Outro:
-                    script.On(section, Role.Lead, 5, flit);
+                    script.On(section, Role.Lead, 6, small);
                     break;
             }
         });
-        return script.End(searchlight);
+        return script.End(small);
     }
 
     static void pair(LevelSheet level, float beat, float until, float speedX, float speedY, float wide = 3, float high = 1.7f)
     {
         level.Swarm(beat, until, speedX, speedY, wide, high);
         level.MirrorX(() => level.Swarm(beat, until, speedX, speedY, wide, high));
-    }
-
-    static void flit(LevelSheet level, Stroke s)
-    {
-        for (var wing = -1; wing <= 1; wing++)
-            level.Fly(s.Beat + Math.Abs(wing) * 0.5f, s.IsEven, Math.Clamp(s.Y, 100, 620) + wing * 66, 5.6f, wing == 0 ? 32 : 24);
-    }
-
-    static void searchlight(LevelSheet level, Stroke s)
-    {
-        var isLeft = s.AnyX < MID_X;
-        level.Ray(s.Beat, isLeft ? 0 : LevelSheet.WIDTH, LevelSheet.HEIGHT, isLeft ? -8 - s.Pitch * 70 : 188 + s.Pitch * 70, s.Size(320), s.Warn);
-        if (s.IsEven) level.Beam(s.Beat, Side.DOWN, s.AnyX, s.Size(340), s.Warn);
     }
 }

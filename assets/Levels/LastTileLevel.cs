@@ -4,41 +4,43 @@ namespace Qvx.Assets;
 
 /// <summary>
 /// Bathroom Floor Odyssey: tiles come up in step with the tune, two by two across the floor; whole corners follow before a drop. In the drops brushes come
-/// out of the walls and dance. The last tile is the one on which one stands.
+/// out of the walls and dance. Somebody crosses all that in a bath with a sail, and the crew swims. The last tile is the one on which one stands.
 /// </summary>
 static class LastTileLevel
 {
     const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
     const float TILE = 80;
 
+    static readonly Attack tub = Entrances.Runs(Bodies.Tub, 420, 170), duck = Entrances.Small(Bodies.Duck, 140, 130);
+
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard);
+        var script = new Script(score, isHard) { Body = tub };
         var level = script.Level;
         script.Play((section, turn) =>
         {
             switch (section.Kind)
             {
                 case SectionKind.Intro:
-                    script.On(section, Role.Lead, 8, row, fromBar: 2);
+                    script.On(section, Role.Lead, 8, duck, fromBar: 2);
                     break;
                 case SectionKind.Verse:
-                    walls(level, section);
-                    script.On(section, Role.Lead, script.Pick(3, 2), row);
-                    script.On(section, Role.Bass, script.Pick(5, 3), joint);
+                    script.On(section, Role.Lead, script.Pick(6, 5), row);
+                    script.On(section, Role.Lead, script.Pick(6, 4), duck);
+                    script.On(section, Role.Bass, 16, tub);
                     break;
                 case SectionKind.Build:
                     corners(level, section, isHard);
                     break;
                 case SectionKind.Drop:
-                    walls(level, section);
-                    script.On(section, Role.Bass, script.Pick(7, 4), soap);
-                    script.On(section, Role.Lead, script.Pick(3, 2.5f), brush);
-                    script.On(section, Role.Snare, script.Pick(3, 2), turn % 2 == 0 ? joint : row);
+                    Titles.Open(level, section, turn, Entrances.Lanes(Bodies.Tub, 190));
+                    script.On(section, Role.Bass, script.Pick(4, 2.5f), duck, fromBar: 2);
+                    script.On(section, Role.Lead, script.Pick(8, 4), turn % 2 == 0 ? brush : row, fromBar: 3);
+                    script.On(section, Role.Snare, script.Pick(12, 8), tub, fromBar: 4);
                     break;
                 case SectionKind.Break:
-                    script.On(section, Role.Lead, script.Pick(4, 2), soap);
-                    script.On(section, Role.Bass, 12, row, fromBar: 2);
+                    script.On(section, Role.Lead, script.Pick(6, 4), duck);
+                    script.On(section, Role.Bass, 16, tub, fromBar: 2);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 8, row);
@@ -47,7 +49,7 @@ static class LastTileLevel
         });
         level.Wedge(script.LastBar, Side.UP, MID_X, MID_Y, TILE, 0.5f, false);
         level.Wedge(script.LastBar, Side.DOWN, MID_X, MID_Y, TILE, 0.5f, false);
-        return script.End(scrub, joint);
+        return script.End(duck);
     }
 
     /// <summary>Two by two across the floor, at the height of the note.</summary>
@@ -66,30 +68,10 @@ static class LastTileLevel
         level.SpikeBar(s.Beat + 1, x, s.Index % 4 < 2 ? 0 : LevelSheet.HEIGHT, s.Index % 4 < 2 ? 90 : 270, 110, 2);
     }
 
-    /// <summary>A broad one, from wall to wall.</summary>
-    static void scrub(LevelSheet level, Stroke s)
-    {
-        if (s.IsEven) level.SpikeBar(s.Beat, 0, Math.Clamp(s.Y, 60, 660), 0, 190, 1.5f);
-        else level.SpikeBar(s.Beat, Math.Clamp(s.AnyX, 80, 1200), 0, 90, 190, 1.5f);
-    }
-
-    static void joint(LevelSheet level, Stroke s) =>
-        level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, MathF.Round(s.AnyX / TILE) * TILE, s.Size(260), s.Warn, 1);
-
-    static void soap(LevelSheet level, Stroke s) =>
-        level.Dart(s.Beat, s.IsEven ? 150 : 1130, Math.Clamp(s.AnyY, 90, 630), s.IsEven ? 0 : 180, 150, 0.16f + s.Heat * 0.04f, s.Warn);
-
-    /// <summary>Nobody waits along the walls.</summary>
-    static void walls(LevelSheet level, Section section)
-    {
-        level.Beam(level.Start(section) + 8, Side.DOWN, LevelSheet.WIDTH - 36, 420);
-        level.Beam(level.Start(section) + 24, Side.UP, 36, 420);
-    }
-
     /// <summary>Corner after corner is tiled; the middle stays free.</summary>
     static void corners(LevelSheet level, Section section, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(section, isHard ? "x...............|x.......x......." : "x...............", bars: section.Bars - 1))
+        foreach (var (i, beat) in level.Hits(section, isHard ? "x..............." : "x...............|................", bars: section.Bars - 2))
         {
             var isLeft = i % 2 == 0;
             level.Wedge(beat, i % 4 < 2 ? Side.DOWN : Side.UP, isLeft ? 200 : 1080, 0, 60, 0.5f);

@@ -303,6 +303,7 @@ public sealed partial class LevelSheet
         var entry = addNamed(Spawn.COD_SOLO_BALL, beat, warn, until - beat, out var name);
         entry.setNumberToParam(ModelParamEnum.ROT_SPEED, turning(turns));
         entry.setNumberToParam(ModelParamEnum.SIZE, size);
+        entry.setStringToKeyStr("visual", ModelFlashAnimationEnum.ENEMY_DUSK_BAT.id!);
         setNumber(entry, "AmmoPerSec", volleys);
         setNumber(entry, "AmmoSpeed", 0.4f);
         foreach (var pulse in pulses) Tell(pulse, name, "pulse");

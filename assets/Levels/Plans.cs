@@ -112,7 +112,11 @@ static class Plans
             Heat = 1f, HardHeat = 3.5f, Seconds = 1.7f, Clears = 1,
             Entrance = Entrances.Trains(Bodies.Train), Alone = Entrances.Runs(Bodies.Train, 420, 230),
         },
-        new("GRANITE", Motifs.Boulder, 2, Poles, Tiles, Role.Bass) { Heat = 2.1f, HardHeat = 4f, Alone = Motifs.Monolith },
+        new("GRANITE", Titles.Roll, 2, small(Bodies.Boulders, 210, 90), small(Bodies.Boulder, 130, 100, true), Role.Bass)
+        {
+            Heat = 1.8f, HardHeat = 3.6f,
+            Entrance = Titles.SlowDance, Alone = Entrances.Runs(Bodies.Boulders, 420, 110),
+        },
         new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, small(Bodies.Clock, 120, 160))
         {
             Heat = 0.5f, HardHeat = 1.5f,

@@ -74,6 +74,18 @@ static class CreatureArt
             .To(end - 3).Scale(1.2f, 0.75f).To(end).Scale(1);
     }
 
+    /// <summary>As large as a spiked ball; its wings are wider.</summary>
+    public static void DrawBat(Document book)
+    {
+        var bat = book.Symbol(ENEMY_DUSK_BAT);
+        bat.Put(new Sketch { Detail = 2.5f }
+            .Strike(Cuts.Out("-10 -13, -11 -27, -3 -17, 3 -17, 11 -27, 10 -13, 26 -25, 44 -4, 36 1 ~-0.1, 30 14, 21 6 ~-0.1, 12 18, 0 26, -12 18, -21 6, "
+                + "-30 14 ~-0.1, -36 1, -44 -4 ~-0.1, -26 -25"), 2.5f)
+            .Fill(Outline.Circle(4.5f).At(-6, -5), Cream).Fill(Outline.Circle(4.5f).At(6, -5), Cream)
+            .Fill(Outline.Circle(2).At(-5, -4), Ink).Fill(Outline.Circle(2).At(7, -4), Ink).Fill(Outline.Polygon(-6, 6, 6, 6, 0, 14), Ink));
+        bat.HitCircle(22);
+    }
+
     /// <summary>Links point to the tail.</summary>
     public static void DrawSnake(Document book)
     {

@@ -1279,7 +1279,19 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_DANCER = giant("DANCER"),
         ENEMY_GIANT_TROLLEY = giant("TROLLEY"),
         ENEMY_GIANT_BOUQUET = giant("BOUQUET"),
-        ENEMY_GIANT_COLUMN = giant("COLUMN");
+        ENEMY_GIANT_COLUMN = giant("COLUMN"),
+        ENEMY_GIANT_MINNOW = giant("MINNOW"),
+        ENEMY_GIANT_SCISSORS = giant("SCISSORS"),
+        ENEMY_GIANT_DOLL = giant("DOLL"),
+        ENEMY_GIANT_BAT = giant("BAT"),
+        ENEMY_GIANT_BOULDERS = giant("BOULDERS"),
+        ENEMY_GIANT_TUB = giant("TUB"),
+        ENEMY_GIANT_DUCK = giant("DUCK"),
+        ENEMY_GIANT_EGGCUP = giant("EGGCUP"),
+        ENEMY_GIANT_CURTAIN = giant("CURTAIN"),
+        ENEMY_GIANT_BOULDER = giant("BOULDER"),
+        ENEMY_GIANT_JAW = giant("JAW"),
+        ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 
@@ -1353,6 +1365,17 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_TROLLEY,
         ENEMY_GIANT_BOUQUET,
         ENEMY_GIANT_COLUMN,
+        ENEMY_GIANT_MINNOW,
+        ENEMY_GIANT_SCISSORS,
+        ENEMY_GIANT_DOLL,
+        ENEMY_GIANT_BAT,
+        ENEMY_GIANT_BOULDERS,
+        ENEMY_GIANT_TUB,
+        ENEMY_GIANT_DUCK,
+        ENEMY_GIANT_EGGCUP,
+        ENEMY_GIANT_CURTAIN,
+        ENEMY_GIANT_BOULDER,
+        ENEMY_GIANT_JAW,
     ]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(

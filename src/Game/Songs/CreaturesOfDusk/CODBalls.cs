@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>A ball whose way is drawn around the middle of the world, wider and wider.</summary>
+/// <summary>A bat whose way is drawn around the middle of the world, wider and wider.</summary>
 public class CODTrail : Prop
 {
     const float STEP = 0.33333337f, WIDENS = 0.5f, FROM = 100, SIZE = 0.04f;
@@ -14,7 +14,7 @@ public class CODTrail : Prop
 
     public CODTrail()
     {
-        show(layers.enemyVisual, ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_3_ANIM);
+        show(layers.enemyVisual, ModelFlashAnimationEnum.ENEMY_DUSK_BAT);
         clip!.alpha = 0;
     }
 
@@ -53,7 +53,7 @@ public class CODTrail : Prop
         danger.disc(px, py, renderComponent!.animView.scaleX * 30 + 30, from, from + Foretold.SURE);
 }
 
-/// <summary>A ball that weaves in front of everybody, and throws small ones which speed up.</summary>
+/// <summary>One that weaves in front of everybody, and throws small ones which speed up.</summary>
 public class CODSoloBall2 : Prop
 {
     const float SIZE = 0.04f, HEIGHT = 150, SLOWEST = 0.1f, POP = 1.5f;
@@ -70,14 +70,14 @@ public class CODSoloBall2 : Prop
     readonly SimpleTimer simpleTimer = new();
     EffectScaleBackTo1? pop;
 
-    public CODSoloBall2() => show(layers.enemyVisual, ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_3_ANIM);
+    public CODSoloBall2() => show(layers.enemyVisual, ModelFlashAnimationEnum.ENEMY_DUSK_BAT);
 
     public static Spawn create() => new CODSoloBall2();
 
     public override void applyParams(MetaSpawnParamGroup m)
     {
         base.applyParams(m);
-        renderComponent!.setAnim(m.getFlashAnimStr("visual", ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_3_ANIM));
+        renderComponent!.setAnim(m.getFlashAnimStr("visual", ModelFlashAnimationEnum.ENEMY_DUSK_BAT));
         size = m.getNumber(ModelParamEnum.SIZE) * SIZE;
         speed.setTo(m.getNumberStr("speedX") * 0.01f, m.getNumberStr("speedY") * 0.01f);
         ammoSpeed = m.getNumberStr("AmmoSpeed") * 0.1f;
@@ -128,7 +128,7 @@ public class CODSoloBall2 : Prop
         danger.disc(px, py, renderComponent!.animView.scaleX * 30 + 30, from, from + Foretold.SURE);
 }
 
-/// <summary>A small ball that gets faster and faster.</summary>
+/// <summary>A small one that gets faster and faster.</summary>
 public class CODSoloTrail : EffectSpawn
 {
     const float SIZE = 0.75f;
@@ -140,7 +140,7 @@ public class CODSoloTrail : EffectSpawn
     public CODSoloTrail(float x, float y, float angle, float ballSpeed)
     {
         (rot, this.ballSpeed) = (angle, ballSpeed);
-        show(layers.enemyVisual, ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_3_ANIM);
+        show(layers.enemyVisual, ModelFlashAnimationEnum.ENEMY_DUSK_BAT);
         view.setScale(SIZE);
         setPos(x, y);
         physicComponent = PhysicComponent.addToActor(this);
