@@ -33,6 +33,15 @@ sealed class ArtOwners
         return null;
     }
 
+    /// <summary>Whether the symbol that hurts right now lies in this one.</summary>
+    public static bool IsPartOf(DisplayObject whole)
+    {
+        for (var node = renderer.collisions.clip; node != null; node = node.parent)
+            if (node == whole)
+                return true;
+        return false;
+    }
+
     void listAll()
     {
         isStale = false;

@@ -154,6 +154,31 @@ sealed class LevelSurvey
         return (places, fewest);
     }
 
+    /// <summary>Of somebody who has lives enough, in rows of places so many cells apart.</summary>
+    public IEnumerable<(float From, float To, int[][] Hits)> HitsOfPlaces(int apart)
+    {
+        var from = 0f;
+        foreach (var to in stage.Checkpoints)
+        {
+            var steps = Enumerable.Range(0, stage.Steps).Where(step => stage.MsAt(step) >= from && stage.MsAt(step) < to).ToArray();
+            yield return (from, to, [.. Enumerable.Range(0, RoomCells.ROWS / apart).Select(row =>
+                Enumerable.Range(0, RoomCells.COLUMNS / apart).Select(column => count(column * apart + apart / 2, row * apart + apart / 2, steps)).ToArray())]);
+            from = to;
+        }
+
+        int count(int x, int y, int[] steps)
+        {
+            int hits = 0, free = 0;
+            foreach (var step in steps)
+                if (step >= free && danger[step][x, y])
+                {
+                    hits++;
+                    free = step + STEPS_BETWEEN_HITS;
+                }
+            return hits;
+        }
+    }
+
     int hitsOf(int x, int y, int lives, out bool hasWon)
     {
         int hits = 0, left = lives, goes = GOES, free = 0, back = 0, checkpoint = 0;

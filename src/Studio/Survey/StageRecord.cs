@@ -4,9 +4,12 @@ namespace Qvx.Studio;
 sealed class StageRecord : IAttackWitness
 {
     const int LONGEST = 60 * 420, STUCK = 200;
+    /// <summary>Half of how long the cell of a web is, as drawn.</summary>
+    const float HATCHED_CELL = 110;
 
     readonly Dictionary<Actor, int> figureOf = [];
     readonly Dictionary<MetaSpawn, int> marked = [];
+    readonly Dictionary<SpiderBG_Web, int> cells = [];
     readonly List<HurtingShape> shapes = [];
     readonly ArtOwners artOwners = new();
     readonly List<int> firstOfStep = [0];
@@ -162,12 +165,38 @@ sealed class StageRecord : IAttackWitness
                 marked.TryAdd(mark.metaSpawn, Steps);
                 marks.Add(HurtingShape.Disc(0, mark.px - viewX, mark.py - viewY, 10 * mark.renderComponent!.animView.scaleX, 0, 0));
             }
+        if (GameScene.instance.enemyManager.getFirst<SpiderBG>() is { } web) web.lists.ForEach(cell => lookAt(web, cell));
         foreach (var box in DangerZone.shown)
             marks.Add(new(0, true, box.X + box.Width / 2, box.Y + box.Height / 2, 1, 0, box.Width / 2, box.Height / 2));
         foreach (var manager in new[] { GameScene.instance.enemyManager, GameScene.instance.ammoManager })
             foreach (var actor in manager.actorList)
                 if (!actor.destroyed && actor is not Warning)
                     find(actor);
+    }
+
+    /// <summary>Each cell of a web is hatched and strikes by itself, as people see it.</summary>
+    void lookAt(SpiderBG web, SpiderBG_Web cell)
+    {
+        var isHatched = cell.animView.modelAnim.isEquals(ModelFlashAnimationEnum.BG_BOSS_SPIDER_WARNING);
+        if (isHatched)
+            marks.Add(HurtingShape.Disc(0, web.px + cell.visual.x - viewX, web.py + cell.visual.y - viewY, HATCHED_CELL * cell.visual.scaleX, 0, 0));
+        if (!isHatched && !cell.animView.modelAnim.isEquals(ModelFlashAnimationEnum.BG_BOSS_SPIDER_DMG)) cells.Remove(cell);
+        else if (cells.TryGetValue(cell, out var known)) Figures[known].LastSeen = Steps;
+        else
+        {
+            if (nameof(SpiderBG_Web) != lastGroupKind || Steps > lastGroupShown + 1) (lastGroup, lastGroupKind) = (Figures.Count, nameof(SpiderBG_Web));
+            lastGroupShown = Steps;
+            cells[cell] = Figures.Count;
+            Figures.Add(new StageFigure { Kind = nameof(SpiderBG_Web), Entry = web.metaSpawn, Shown = Steps, LastSeen = Steps, Group = lastGroup });
+        }
+    }
+
+    int? hurtingCell()
+    {
+        foreach (var (cell, index) in cells)
+            if (ArtOwners.IsPartOf(cell.visual))
+                return index;
+        return null;
     }
 
     int find(Actor actor)
@@ -211,7 +240,7 @@ sealed class StageRecord : IAttackWitness
     void add(Actor attacker, HurtingShape shape)
     {
         if (ArtOwners.IsHurting) attacker = artOwners.Current() ?? attacker;
-        var index = find(attacker);
+        var index = attacker is SpiderBG && hurtingCell() is { } cell ? cell : find(attacker);
         var figure = Figures[index];
         figure.FirstHurt = Math.Min(figure.FirstHurt, Steps);
         figure.LastHurt = Steps;

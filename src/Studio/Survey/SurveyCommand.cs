@@ -31,6 +31,7 @@ static class SurveyCommand
                 if (!onlyProblems) tellLeaps(survey);
                 if (!onlyProblems) tellUnheard(survey.Stage);
                 if (!onlyProblems) tellCalmParts(survey);
+                if (args.Contains("--places")) tellPlaces(survey);
                 foreach (var problem in Problems(survey)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: {problem}");
             }
         return 0;
@@ -42,6 +43,18 @@ static class SurveyCommand
         foreach (var kind in survey.Leaps().GroupBy(leap => leap.Figure.Kind))
             Console.WriteLine($"  {kind.Key} is suddenly where no mark lies: " + string.Join(", ", kind.Select(leap =>
                 string.Create(CultureInfo.InvariantCulture, $"{survey.Stage.MsAt(leap.Step) / 1000:0.0} s"))));
+    }
+
+    /// <summary>For whoever wants nobody to win by standing still: how often each place of the view is hit between two checkpoints.</summary>
+    static void tellPlaces(LevelSurvey survey)
+    {
+        const int apart = 8;
+        Console.WriteLine("  standing still wins at " + string.Join(" ", survey.Camps().Places));
+        foreach (var (from, to, hits) in survey.HitsOfPlaces(apart))
+        {
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {from / 1000:0} to {to / 1000:0} s"));
+            foreach (var row in hits) Console.WriteLine("    " + string.Join(" ", row.Select(count => $"{count,2}")));
+        }
     }
 
     static string figures(LevelSurvey survey)
