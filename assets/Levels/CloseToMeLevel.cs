@@ -1,17 +1,19 @@
-using Side = Qvx.Game.ModelSideEnum;
 using Spawn = Qvx.Game.ModelSpawnEnum;
 
 namespace Qvx.Assets;
 
 /// <summary>
-/// A friend that was turned into a bag of tools. It weeps, draws a crane, saws and gears out of itself, each once before any comes again, and then hugs
-/// with everything it has. In the end it is worn out, and small again.
+/// A friend that was turned into a bag of tools. It follows people about and weeps, draws a crane, saws and gears out of itself, each once before any comes
+/// again, and then hugs with everything it has. In the end it is worn out and small, and a thousand elbows reach for it: only close to it one is safe.
 /// </summary>
 static class CloseToMeLevel
 {
-    const string BAG = "bag";
+    const string BAG = "bag", ORBS = "1 shootOrb, 2 shootOrb, 3 shootOrb, 4 shootOrb";
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
     /// <summary>So long after a message the bag's art lands on its beat.</summary>
     const float CRANE_INTRO = 14.16f, SLAM = 3.11f, HUG = 18.24f;
+
+    static readonly SongBody ARM = Bodies.Elbow;
 
     public static LevelSheet Write(Score score, bool isHard)
     {
@@ -22,18 +24,12 @@ static class CloseToMeLevel
         weep(level, isHard);
         rest(level, isHard);
         hug(level, isHard);
-        last(level, isHard);
+        close(level, isHard);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
-        level.Hedge("verse 1", "build 1", "drop 1", "drop 2", "break 1", "build 2", "drop 5");
         level.Checkpoint(score.Bars * score.BeatsPerBar);
-        // whoever waits is hugged
-        new Watchman(level, Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE).Walk(squeeze);
         return level;
     }
-
-    static void squeeze(LevelSheet level, Stroke s) =>
-        level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.RIGHT, s.IsEven ? s.AnyX : s.AnyY, 400, s.Warn);
 
     static void enter(LevelSheet level, float beat) => level.Boss(beat, Spawn.BOSS_CLOSE_TO_ME, BAG);
 
@@ -44,32 +40,52 @@ static class CloseToMeLevel
         enter(level, beat + 2.5f);
     }
 
-    /// <summary>Arms from both sides: two beams that come together, a beat apart.</summary>
-    static void embrace(LevelSheet level, float beat, bool isUpright, int closer = 0)
+    /// <summary>It follows, slowly enough to walk away from.</summary>
+    static void go(LevelSheet level, float beat, float x, float y, float hold = 6) => level.Slide(beat, BAG, x, y, hold, ModelEaseEnum.EASE_IN_OUT_SINE);
+
+    /// <summary>Arms from the left and the right come together at this height, or as near as they are let.</summary>
+    static void across(LevelSheet level, float beat, float y, float from = MID_X, float to = MID_X, float size = 1, float warn = 4)
     {
-        var (near, far, size) = isUpright ? (110f + closer * 150, 1170f - closer * 150, 300) : (70f + closer * 90, 650f - closer * 90, 220);
-        level.Beam(beat, isUpright ? Side.DOWN : Side.RIGHT, near, size);
-        level.Beam(beat + 1, isUpright ? Side.UP : Side.LEFT, far, size);
+        var length = ARM.Width * size;
+        level.Body(beat, ARM, from - length / 2, y, length, warn: warn);
+        level.Body(beat, ARM, to + length / 2, y, length, warn: warn, turn: 180);
+    }
+
+    /// <summary>The same from above and below.</summary>
+    static void upright(LevelSheet level, float beat, float x, float from = MID_Y, float to = MID_Y, float size = 0.6f, float warn = 4)
+    {
+        var length = ARM.Width * size;
+        level.Body(beat, ARM, x, from - length / 2, length, warn: warn, turn: 90);
+        level.Body(beat, ARM, x, to + length / 2, length, warn: warn, turn: 270);
     }
 
     /// <summary>Something weeps in the dark.</summary>
     static void sob(LevelSheet level, bool isHard)
     {
-        var intro = level["intro 1"];
-        foreach (var (i, beat) in level.Hits(intro, "x...............", fromBar: 1, bars: 3)) embrace(level, beat, i % 2 == 1);
-        enter(level, level.Start(intro) + 20);
-        level.Act(intro, BAG, "1 shootTears, 3 shootTears", fromBar: 6);
+        var start = level.Start(level["intro 1"]);
+        across(level, start + 8, 130);
+        upright(level, start + 12, 250);
+        across(level, start + 16, 590);
+        enter(level, start + 20);
+        level.Act(level["intro 1"], BAG, "1 shootTears, 3 shootTears", fromBar: 6);
         var verse = level["verse 1"];
-        level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootTears" : "1 shootTears, 3 shootTears");
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "........x......." : "........x.......|................", bars: 7))
-            embrace(level, beat, i % 2 == 0, i / 2 % 3);
+        level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootTears" : "1 shootTears, 3 shootTears", bars: 5);
+        start = level.Start(verse);
+        go(level, start + 1, 330, 300);
+        go(level, start + 9, 640, 480);
+        go(level, start + 17, MID_X, MID_Y, 4);
+        level.Tell(start + 24 - SLAM, BAG, "animSaw");
+        for (var i = 0; i < 3; i++)
+        {
+            across(level, start + 6 + i * 8, i % 2 == 0 ? 620 : 100);
+            if (isHard && i < 2) upright(level, start + 10 + i * 8, i % 2 == 0 ? 1100 : 180);
+        }
     }
 
     /// <summary>It finds out how far its arms go.</summary>
     static void reach(LevelSheet level, bool isHard)
     {
         var build = level["build 1"];
-        checkpoint(level, level.Start(build));
         level.Tell(level.End(build) - CRANE_INTRO, BAG, "animCraneIntro");
         if (isHard) level.Act(build, BAG, "1 orbShoot", fromBar: 2);
     }
@@ -85,24 +101,31 @@ static class CloseToMeLevel
     static void draw(LevelSheet level, bool isHard)
     {
         var drop = level["drop 1"];
-        level.Tell(level.Start(drop) + 0.5f, BAG, "animPhase_2");
-        level.Act(drop, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootTears" : "1 shootTears, 2 shootTears, 3 shootTears", bars: 3);
-        if (isHard)
-            foreach (var (i, beat) in level.Hits(drop, "........x.......", bars: 3)) embrace(level, beat, i % 2 == 1, i);
-        pick(level, level.Start(drop) + 14);
-        drop = level["drop 2"];
-        pick(level, level.Start(drop));
-        pick(level, level.Start(drop) + 16);
+        var start = level.Start(drop);
+        checkpoint(level, start);
+        level.Tell(start + 3, BAG, "animPhase_2");
+        level.Act(drop, BAG, "1 shootTears, 2 shootTears, 3 shootTears" + (isHard ? ", 4 shootTears" : ""), fromBar: 1, bars: 2);
+        foreach (var at in new[] { 14, 31, 46 }) pick(level, start + at);
+        for (var i = 0; i < 7; i++) edge(level, start + 8 + i * 8, i);
     }
+
+    /// <summary>Nobody hides from it in a corner.</summary>
+    static void edge(LevelSheet level, float beat, int turn) => upright(level, beat, turn % 2 == 0 ? 70 : LevelSheet.WIDTH - 70, MID_Y + 40, MID_Y - 40, 0.9f);
 
     /// <summary>It is sorry, and weeps harder and harder.</summary>
     static void weep(LevelSheet level, bool isHard)
     {
         var verse = level["verse 2"];
-        level.Tell(level.Start(verse), BAG, "animPhase_3");
-        level.Tell(level.Start(verse) + 15, BAG, "animPhase_4");
-        level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootOrb" : "1 shootTears, 3 shootTears, 4 shootOrb", bars: 7);
-        foreach (var (i, beat) in level.Hits(verse, "........x.......|................", bars: isHard ? 7 : 3)) embrace(level, beat, i % 2 == 0, i % 3);
+        var start = level.Start(verse);
+        level.Tell(start, BAG, "animPhase_3");
+        level.Tell(start + 15, BAG, "animPhase_4");
+        level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootOrb" : "1 shootTears, 3 shootTears, 4 shootOrb", bars: 5);
+        go(level, start + 1, 950, 420);
+        go(level, start + 9, 330, 420);
+        go(level, start + 17, MID_X, 310);
+        for (var i = 0; i < 3; i++) across(level, start + 6 + i * 8, i % 2 == 0 ? 100 : 620);
+        // and where it has gone, it saws
+        level.Tell(start + 24 - SLAM, BAG, "animSaw");
     }
 
     /// <summary>For a while it only smokes. But there are gears in it.</summary>
@@ -110,38 +133,51 @@ static class CloseToMeLevel
     {
         var pause = level["break 1"];
         var start = level.Start(pause);
-        checkpoint(level, start);
-        level.Tell(start + 4, BAG, "animTired");
-        level.Act(pause, BAG, isHard ? "1 orbShoot, 3 orbShoot" : "1 orbShoot", fromBar: 1, bars: 3);
-        level.Tell(start + 16 - SLAM, BAG, "animGear");
-        level.Tell(start + 25, BAG, "animTired");
+        checkpoint(level, start + 4);
+        level.Tell(start + 8, BAG, "animTired");
+        level.Act(pause, BAG, isHard ? "1 orbShoot, 3 orbShoot" : "1 orbShoot", fromBar: 2, bars: 2);
+        go(level, start + 9, MID_X, 290);
+        level.Tell(start + 20 - SLAM, BAG, "animSaw");
+        go(level, start + 30, MID_X, MID_Y);
+        for (var i = 0; i < 13; i++) edge(level, start + 10 + i * 8, i);
     }
 
     /// <summary>A thousand elbows: it turns one way for a drop, and the other way for the next.</summary>
     static void hug(LevelSheet level, bool isHard)
     {
-        level.Tell(level.Start(level["drop 3"]) - HUG, BAG, "animAtkRound");
-        foreach (var (i, beat) in level.Hits(level["build 2"], isHard ? "x.......x......." : "x...............", bars: 3))
-            embrace(level, beat, i % 2 == 0, i % 3);
+        var turns = level.Start(level["drop 3"]);
+        level.Tell(turns - HUG, BAG, "animAtkRound");
+        // good players have less room to go round with it
+        if (isHard) for (var i = 0; i < 7; i++) across(level, turns + 10 + i * 8, i % 2 == 0 ? 90 : 630);
+        // while it takes a breath, others try first
+        float[] rows = [60, 500, 190, 660];
+        for (var i = 0; i < rows.Length; i++) across(level, turns - 20 + i * 5, rows[i]);
         foreach (var name in new[] { "drop 3", "drop 4" })
+            level.Act(level[name], BAG, isHard ? ORBS + ", 1.5 shootOrb, 3.5 shootOrb" : ORBS, fromBar: 1, bars: 6);
+    }
+
+    /// <summary>It is small and wanders about, and arms reach for it from everywhere, again and again. They never touch it.</summary>
+    static void close(LevelSheet level, bool isHard)
+    {
+        var start = level.Start(level["drop 5"]);
+        var end = level.Start(level["outro 1"]);
+        checkpoint(level, start);
+        level.Boss(start + 4, Spawn.BOSS_CLOSE_TO_ME_END, "ending");
+        level.Tell(start + 5, BAG, "animTired");
+        (float X, float Y)[] places = [(MID_X, MID_Y), (565, 300), (700, 420), (715, 300), (580, 400), (MID_X, MID_Y)];
+        for (var i = 0; i < places.Length; i++)
         {
-            level.Act(level[name], BAG, isHard ? "1 shootOrb, 2 shootOrb, 3 shootOrb" : "1 shootOrb, 3 shootOrb", fromBar: 1, bars: 6);
-            if (isHard)
-                foreach (var (i, beat) in level.Hits(level[name], "x...............|................", fromBar: 2, bars: 5))
-                    level.Beam(beat, i % 2 == 0 ? Side.DOWN : Side.UP, i % 2 == 0 ? 90 : 1190, 260);
+            var (x, y) = places[i];
+            var beat = start + 8 + i * 5;
+            if (i > 0) go(level, beat - 5, x, y, 3);
+            embrace(level, beat, x, isHard ? 155 : 178);
         }
     }
 
-    /// <summary>All that is left in it. Then it is worn out and small, and nobody hurts anybody.</summary>
-    static void last(LevelSheet level, bool isHard)
+    /// <summary>All that there are, from both sides.</summary>
+    static void embrace(LevelSheet level, float beat, float x, float room)
     {
-        var start = level.Start(level["drop 5"]);
-        checkpoint(level, start + 6);
-        level.Tell(start + 12 - SLAM, BAG, "animSaw");
-        level.Tell(start + 18, BAG, "animCrane");
-        if (isHard) level.Act(level["drop 5"], BAG, "1 shootOrb, 3 shootOrb", fromBar: 5, bars: 2);
-        var end = level.Start(level["outro 1"]);
-        level.Tell(end - 1, BAG, "animTired");
-        level.Boss(end, Spawn.BOSS_CLOSE_TO_ME_END, "ending");
+        const float apart = 108;
+        for (var row = apart / 3; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, warn: 5);
     }
 }

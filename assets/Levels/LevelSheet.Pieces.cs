@@ -11,11 +11,11 @@ public sealed partial class LevelSheet
     // a web
 
     /// <summary>It lies behind everything, and waits for words. A newer one takes its place.</summary>
-    public void Web(float beat, float until, bool isShown = true, bool isHardcore = false)
+    public void Web(float beat, float until, bool isShown = true, bool isHardcore = false, float x = WIDTH / 2, float y = HEIGHT / 2)
     {
         var entry = add(Spawn.SPIDER_BG, beat, 0, until - beat);
         Name(WEB);
-        setPlace(entry, WIDTH / 2, HEIGHT / 2);
+        setPlace(entry, x, y);
         entry.getMetaParamStr("hardcore").setValue(isHardcore ? "true" : "false");
         if (isShown) Tell(beat + 0.1f, WEB, "instantShow");
     }
@@ -26,6 +26,14 @@ public sealed partial class LevelSheet
     /// <summary>Any cell of the web.</summary>
     public void Cell(float beat, float warn = 4, float hold = 2) =>
         add(Spawn.SPIDER_BG_MSG, beat, warn, hold).setBoolToKey(ModelParamEnum.PICK_ONLY_ONE_RANDOM, true);
+
+    /// <summary>This cell of the web. Rings of twelve, from the middle outwards.</summary>
+    public void CellAt(float beat, int cell, float warn = 4, float hold = 1)
+    {
+        var entry = add(Spawn.SPIDER_BG_MSG, beat, warn, hold);
+        entry.setBoolToKey(ModelParamEnum.PICK_ONLY_ONE_RANDOM, false);
+        entry.setNumberToParam(ModelParamEnum.SIZE, cell);
+    }
 
     /// <summary>A round one that is spun at a point; its radius is 120 at size 100.</summary>
     public void Spin(float beat, float x, float y, float size = 100, float warn = 4, float hold = 1)

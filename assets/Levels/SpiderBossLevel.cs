@@ -4,30 +4,34 @@ using Spawn = Qvx.Game.ModelSpawnEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Eight Left Feet: dividers that want to dance. They spin their web, hang in it and swing; they roll through it as a ball and shed little ones; and in the
-/// drops the web itself is the floor, where every second cell is a wrong step.
+/// Eight Left Feet: dividers that want to dance. All their feet are left ones, so they step to the left, and where the wall is they leap out and come in again
+/// on the right. Where they stamp, the web ripples. In the end one dances the round with them: the web strikes like a hand that goes round, and one walks
+/// ahead of it, until they change their foot.
 /// </summary>
 static class SpiderBossLevel
 {
     const string SPIDER = "spider";
+    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2, RIGHT = 1030, BESIDE = 920, LEFT = 250, WIDE = 250;
 
     public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
         lesson(level);
-        hang(level, level["verse 1"], isHard);
-        wreck(level, level["build 1"], isHard);
-        floor(level, level["drop 1"], isHard);
-        ranks(level, level["drop 2"], isHard);
+        tries(level, level["verse 1"], isHard);
+        wreck(level, level["build 1"], BESIDE);
+        web(level, level["drop 1"]);
+        stamp(level, level["drop 1"], isHard, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [4, 5, 3, 4, 5]);
+        burst(level, level.Start(level["drop 2"]), 600, 380);
+        burst(level, level.Start(level["drop 2"]) + 15, 640, 340);
+        if (isHard) ranks(level, level["drop 2"]);
         wall(level, level["break 1"], isHard);
         roll(level, level["drop 3"], isHard);
-        hang(level, level["verse 2"], isHard);
-        wreck(level, level["build 2"], isHard);
-        floor(level, level["drop 4"], isHard);
-        roll(level, level["drop 5"], isHard);
-        last(level, level["drop 6"], isHard);
-        level.Hedge("verse 1", "drop 1", "drop 2", "break 1", "drop 3", "verse 2", "drop 4", "drop 5", "drop 6");
-        foreach (var name in new[] { "drop 1", "drop 3", "drop 4" }) level.Checkpoint(level.Start(level[name]));
+        steps(level, level["verse 2"], isHard);
+        again(level, level["build 2"], isHard);
+        web(level, level["drop 4"], MID_X + 50, MID_Y - 30);
+        stamp(level, level["drop 4"], isHard, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [3, 4, 5, 3, 4, 5]);
+        round(level, isHard);
+        foreach (var name in new[] { "drop 1", "drop 3", "build 2" }) level.Checkpoint(level.Start(level[name]));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }
@@ -45,79 +49,133 @@ static class SpiderBossLevel
     }
 
     /// <summary>Whoever starts again at a checkpoint finds the same web.</summary>
-    static void web(LevelSheet level, Section section) => level.Web(level.Start(section) + 0.1f, level.End(section) + 40);
+    static void web(LevelSheet level, Section section, float x = MID_X, float y = MID_Y) =>
+        level.Web(level.Start(section) + 0.1f, level.End(section) + 40, x: x, y: y);
 
-    /// <summary>In the middle, where a band tells of it.</summary>
-    static void comeDown(LevelSheet level, float start)
+    /// <summary>On this beat it is there, and a band has told of it.</summary>
+    static void comeDown(LevelSheet level, float beat, float x = MID_X, float y = 0)
     {
-        level.Mark(start + 1.5f, Side.UP, LevelSheet.WIDTH / 2, 220, 4);
-        level.Boss(start + 0.5f, Spawn.BOSS_SPIDER, SPIDER, 0);
+        level.Mark(beat, Side.UP, x, WIDE, 5);
+        level.Boss(beat - 4, Spawn.BOSS_SPIDER, SPIDER, y, x);
     }
 
-    /// <summary>It swings from the ceiling, while single cells snap and little ones fall in pairs.</summary>
-    static void hang(LevelSheet level, Section verse, bool isHard)
+    static void stepTo(LevelSheet level, float beat, float x)
+    {
+        level.Mark(beat, Side.UP, x, WIDE, 6);
+        level.Slide(beat - 4, SPIDER, x, 0, 4, ModelEaseEnum.EASE_IN_OUT_SINE);
+    }
+
+    /// <summary>It laughs, and leaps out through the ceiling.</summary>
+    static void leave(LevelSheet level, float beat, float x = MID_X)
+    {
+        level.Tell(beat, SPIDER, "laughOut");
+        level.Mark(beat + 3, Side.UP, x, WIDE, 3);
+    }
+
+    /// <summary>To the left, to the left, and out through the ceiling.</summary>
+    static void stepsLeft(LevelSheet level, float start, float every)
+    {
+        comeDown(level, start, RIGHT);
+        stepTo(level, start + every, MID_X);
+        stepTo(level, start + 2 * every, LEFT);
+        leave(level, start + 3 * every - 4, LEFT);
+    }
+
+    /// <summary>It shows how it bursts, and tries a first step.</summary>
+    static void tries(LevelSheet level, Section verse, bool isHard)
     {
         var start = level.Start(verse);
-        comeDown(level, start);
-        foreach (var (_, beat) in level.Hits(verse, isHard ? "x.......x......." : "x...............|................", fromBar: 1)) level.Cell(beat);
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "........x......." : "........x.......|................", fromBar: 1))
-            foreach (var side in new[] { -1, 1 })
-                level.Dangle(beat, LevelSheet.WIDTH / 2 + side * (250 + i * 97 % 340), 16, 90, isHard ? 4 : 3);
-        for (var bar = 2; bar < verse.Bars; bar += isHard ? 1 : 2) spin(level, start + bar * 4 + 1, bar / 2);
+        burst(level, start, 600, 320);
+        comeDown(level, start + 15, RIGHT);
+        stepTo(level, start + 24, BESIDE);
+        if (isHard) pairs(level, start + 24, LEFT, 2);
     }
 
-    /// <summary>A ball on a thread, there and back.</summary>
-    static void wreck(LevelSheet level, Section build, bool isHard)
+    static void pairs(LevelSheet level, float beat, float x, int count)
+    {
+        for (var i = 0; i < count; i++)
+            foreach (var side in new[] { -1, 1 })
+                level.Dangle(beat + i * 4, x + side * (60 + i * 80), 16, 90, 4);
+    }
+
+    static void steps(LevelSheet level, Section verse, bool isHard)
+    {
+        var start = level.Start(verse);
+        burst(level, start, 640, 360);
+        stepsLeft(level, start + 14, 6);
+        if (isHard) pairs(level, start + 22, RIGHT, 2);
+    }
+
+    /// <summary>A ball on a thread. It draws back for a bar, and then swings through the room on the next first beats.</summary>
+    static void wreck(LevelSheet level, Section build, float x)
     {
         var start = level.Start(build);
         level.Tell(start, SPIDER, "spin");
-        level.Tell(start + 8, SPIDER, "spin");
-        for (var bar = 1; bar < build.Bars; bar++)
-            for (var side = -1; side <= 1; side += isHard ? 1 : 2)
-                level.Spin(start + bar * 4, LevelSheet.WIDTH / 2 + side * 480, 560 - bar * 110, 130);
+        level.Mark(start + 4, Side.RIGHT, 390, 170, 5);
+        leave(level, start + 14, x);
     }
 
-    /// <summary>Every second cell, and then the others. The spider keeps time in the middle.</summary>
-    static void floor(LevelSheet level, Section drop, bool isHard)
+    /// <summary>Where it stamps, the web ripples, ring by ring.</summary>
+    static void stamp(LevelSheet level, Section drop, bool isHard, params ReadOnlySpan<int> rings)
     {
-        web(level, drop);
         var start = level.Start(drop);
-        comeDown(level, start);
-        // the sides belong to the hedge on the third beats
-        var (round, steps) = (isHard ? 2 : 3, 0);
-        for (var bar = 1; bar < drop.Bars; bar++)
-            if (bar % round == round - 1) level.Weave(start + bar * 4, steps++ % 2 == 0 ? "quad1" : "quad2");
-            else if (bar % round == 0) spin(level, start + bar * 4, bar / round + drop.FirstBar);
-        foreach (var bar in new[] { 2, 4, 6 }) level.Tell(start + bar * 4, "web", "pulse");
-        level.Tell(level.End(drop) - 3, SPIDER, "laughOut");
+        comeDown(level, start + 4, y: 30);
+        var apart = isHard ? 2 : 4;
+        for (var i = 0; i < rings.Length; i++) ring(level, level.End(drop) - 4 - (rings.Length - 1 - i) * apart, rings[i], isHard ? 1 : 1.5f);
+        leave(level, level.End(drop) - 3);
     }
 
-    /// <summary>Nobody rests under its legs, or beside its head: two at a time.</summary>
-    static void spin(LevelSheet level, float beat, int turn)
+    static void ring(LevelSheet level, float beat, int ring, float hold = 1.5f)
     {
-        (float X, float Y)[] places = [(390, 590), (880, 600), (470, 230), (810, 230), (640, 620), (640, 110)];
-        for (var i = 0; i < 2; i++)
-        {
-            var (x, y) = places[(turn * 2 + i) % places.Length];
-            level.Spin(beat, x, y, 140);
-        }
+        for (var i = 0; i < WebArt.CELLS; i++) cell(level, beat, ring * WebArt.CELLS + i, hold);
     }
 
-    /// <summary>Little ones fall in a row that leaves one place free, and loose cells snap between the rows.</summary>
-    static void ranks(LevelSheet level, Section drop, bool isHard)
+    /// <summary>Only what can be seen.</summary>
+    static void cell(LevelSheet level, float beat, int cell, float hold)
     {
-        const int places = 9;
-        foreach (var (i, beat) in level.Hits(drop, "x...............|................", fromBar: 1))
+        const float seen = 60;
+        var (x, y) = WebArt.PlaceOf(cell);
+        if (MathF.Abs(x) < MID_X + seen && MathF.Abs(y) < MID_Y + seen) level.CellAt(beat, cell, 4, hold);
+    }
+
+    /// <summary>Another web, which does not hang quite where the others do: nobody stands between the same cells until the end.</summary>
+    static void again(LevelSheet level, Section build, bool isHard)
+    {
+        web(level, build, MID_X - 50, MID_Y + 30);
+        var start = level.Start(build);
+        if (isHard)
         {
-            var gap = 1 + i * 3 % (places - 3);
-            for (var place = 0; place < places; place++)
-                if (place != gap && place != gap + 1)
-                    level.Dangle(beat, (place + 0.5f) * LevelSheet.WIDTH / places, 16, 90, 3);
+            comeDown(level, start - 1);
+            wreck(level, build, MID_X);
         }
-        const string rest = "................", step = "x...............";
-        foreach (var (i, beat) in level.Hits(drop, isHard ? $"{rest}|{step}" : $"{rest}|{step}|{rest}|{rest}"))
-            level.Weave(beat, i % 2 == 0 ? "random2" : "random1");
-        foreach (var bar in new[] { 3, 6 }) level.Peek(level.Start(drop) + bar * 4);
+        else burst(level, start, 900, 280);
+        foreach (var (beat, at) in new[] { (2, 4), (6, 5), (10, 3), (14, 2) }) ring(level, start + beat, at);
+        // and where neither web has cells
+        level.Spin(start + 4, MID_X + 50, MID_Y - 30, 180);
+        level.Spin(start + 14, MID_X - 50, MID_Y + 30, 180);
+    }
+
+    /// <summary>It laughs here, and rolls up where it is. When it stops for the second time, it will burst.</summary>
+    static void burst(LevelSheet level, float beat, float x, float y)
+    {
+        level.Mark(beat + 3, Side.UP, x, 220, 4);
+        level.Boss(beat + 1, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER, y, x);
+        level.Tell(beat + 5, SPIDER, "stop");
+        level.Tell(beat + 5.5f, SPIDER, "spinAtk");
+        level.Tell(beat + 7.6f, SPIDER, "stop");
+        level.Tell(beat + 10, SPIDER, "destroy");
+    }
+
+    /// <summary>Little ones fall in rows that leave one place free.</summary>
+    static void ranks(LevelSheet level, Section section)
+    {
+        // as irregular as a web: equal threads would be stripes
+        float[] threads = [50, 160, 340, 450, 630, 740, 920, 1030, 1220];
+        int[] gaps = [4, 1, 6, 3, 0, 5, 2];
+        for (var row = 0; row < section.Bars - 1; row++)
+            for (var place = 0; place < threads.Length; place++)
+                if (place != gaps[row] && place != gaps[row] + 1)
+                    level.Dangle(level.Start(section) + 4 + row * 4, threads[place], 16, 90, 4);
     }
 
     /// <summary>It climbs along the left wall, and reaches far into the room.</summary>
@@ -125,7 +183,7 @@ static class SpiderBossLevel
     {
         var start = level.Start(pause);
         level.Boss(start + 1, Spawn.BOSS_SPIDER_BOSS_LEFT, SPIDER);
-        foreach (var (i, beat) in level.Hits(pause, isHard ? "x.......x......." : "x...............", fromBar: 1))
+        foreach (var (i, beat) in level.Hits(pause, isHard ? "x.......x.......|x..............." : "x...............", fromBar: 1))
             level.Dangle(beat, LevelSheet.WIDTH - 16, 120 + i * 190 % 500, 180, 3);
         level.Sway(start + 2, level.End(pause) - 4);
         level.Tell(level.End(pause) - 3, SPIDER, "disappear");
@@ -136,36 +194,49 @@ static class SpiderBossLevel
     {
         web(level, drop);
         var start = level.Start(drop);
-        level.Mark(start + 2, Side.UP, LevelSheet.WIDTH / 2, 220, 5);
+        level.Mark(start + 2, Side.UP, MID_X, 220, 5);
         level.Boss(start + 0.5f, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER);
-        level.Tell(start + 4.5f, SPIDER, "spinAtk");
+        // it curls up where it is, and then rolls
+        level.Tell(start + 4, SPIDER, "stop");
+        level.Tell(start + 5, SPIDER, "spinAtk");
+        level.Tell(start + 6.75f, SPIDER, "duplicate");
         if (isHard)
         {
             level.Tell(start + 14, SPIDER, "stop");
             level.Tell(start + 16, SPIDER, "duplicate");
         }
-        level.Tell(start + 25, SPIDER, "stop");
-        level.Tell(start + 28, SPIDER, "destroy");
-        for (var i = 0; i < 3; i++) spin(level, start + 9 + i * (isHard ? 6 : 7), i);
-        // and its two front legs come down
-        if (isHard) foreach (var x in new[] { 450, 830 }) level.Beam(start + 26, Side.DOWN, x, 480);
-        level.Beam(start + 18, Side.LEFT, 270, 480);
+        var end = start + (isHard ? 28 : 13);
+        level.Tell(end - 3, SPIDER, "stop");
+        level.Tell(end, SPIDER, "destroy");
+        if (!isHard) foreach (var i in new[] { 3, 4 }) ring(level, end + i * 3, i);
     }
 
-    /// <summary>All of it at once, one after the other.</summary>
-    static void last(LevelSheet level, Section drop, bool isHard)
+    /// <summary>They stand in the middle, and the web goes round them; then they change their foot, and it goes the other way. In the end they burst.</summary>
+    static void round(LevelSheet level, bool isHard)
     {
-        web(level, drop);
-        var start = level.Start(drop);
-        comeDown(level, start);
-        string[] steps = isHard ? ["quad1", "quad2", "random2", "quad1"] : ["quad1", "random2", "quad2"];
-        for (var i = 0; i < steps.Length; i++) level.Weave(start + 4 + i * (isHard ? 7 : 10), steps[i]);
-        level.Tell(start + 16, SPIDER, "spin");
-        level.Tell(level.End(drop) - 3, SPIDER, "laughOut");
-        level.Tell(level.End(drop), "web", "animDisappearCenterReverse");
-        level.Beam(start + 20, Side.RIGHT, 680, 480);
-        if (isHard) level.Peek(start + 16);
-        else spin(level, start + 12, 1);
-        level.Sign(level.End(drop) + 2);
+        web(level, level["drop 5"]);
+        float start = level.Start(level["drop 5"]), turn = level.Start(level["drop 6"]), end = level.End(level["drop 6"]);
+        level.Mark(start + 3, Side.UP, MID_X, 220, 5);
+        level.Boss(start + 1, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER);
+        hand(level, start + 8, turn, 2, isHard ? 2 : 0.75f, 1);
+        level.Tell(turn, SPIDER, "stop");
+        foreach (var at in isHard ? new[] { 3, 5 } : [4, 5]) ring(level, turn + 3, at);
+        hand(level, turn + 6, end - (isHard ? 6 : 4), isHard ? 1.5f : 2, isHard ? 1.25f : 0.75f, -1);
+        if (!isHard) foreach (var at in new[] { 1, 2, 3 }) ring(level, end - 1, at);
+        level.Tell(end - 4, SPIDER, "spinAtk");
+        level.Tell(end - 1, SPIDER, "stop");
+        level.Tell(end, SPIDER, "destroy");
+        level.Tell(end, "web", "animDisappearCenterReverse");
+        level.Sign(end + 2);
+    }
+
+    /// <summary>A row of cells from the middle to the edge strikes on both sides, and then the next one.</summary>
+    static void hand(LevelSheet level, float from, float until, float every, float hold, int way)
+    {
+        var spoke = 9;
+        for (var beat = from; beat < until; beat += every, spoke = (spoke + way + WebArt.CELLS) % WebArt.CELLS)
+            for (var hand = 0; hand < 2; hand++)
+                for (var ring = 0; ring < WebArt.RINGS; ring++)
+                    cell(level, beat, ring * WebArt.CELLS + (spoke + hand * WebArt.CELLS / 2 + WebArt.CELLS - ring % 2) % WebArt.CELLS, hold);
     }
 }

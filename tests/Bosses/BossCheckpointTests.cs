@@ -40,7 +40,7 @@ public sealed class BossCheckpointTests : IDisposable
 
     [Fact]
     public void The_bag_is_back_after_each_checkpoint() => check<BossCloseToMe>(
-        Level.INDUSTRY_PART3_2, (2.5f, BOSS_CLOSETOME_ATK_INTRO_ANIM), (2.5f, BOSS_CLOSETOME_TIRED_ANIM), (3, BOSS_CLOSETOME_ATK_2_ANIM));
+        Level.INDUSTRY_PART3_2, (1.5f, BOSS_CLOSETOME_INTRO_ANIM), (2.5f, BOSS_CLOSETOME_TIRED_ANIM), (3, BOSS_CLOSETOME_TIRED_ANIM));
 
     [Fact]
     public void The_ladle_is_back_after_each_checkpoint() => check<BossVolcan>(

@@ -14,7 +14,7 @@ public sealed class SetPieceLevelTests : IDisposable
     static int count<T>() where T : Actor => GameScene.instance.enemyManager.actorList.Count(actor => actor is T { destroyed: false });
 
     [Theory]
-    [InlineData("SPIDER_BOSS", "BossSpider, BossSpiderLaughIn, BossSpider")]
+    [InlineData("SPIDER_BOSS", "BossSpider, BossSpiderLaughIn, BossSpiderLaughIn")]
     [InlineData("VIVIVA", "VivivaCircle, VivivaCircle, VivivaCircle, VivivaCircle")]
     [InlineData("CLEAR_MY_NAME", "-, -, -, CavernTriangleGlowBunch")]
     public void After_each_checkpoint_the_piece_is_there_once(string song, string pieces)

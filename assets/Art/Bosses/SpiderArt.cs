@@ -8,17 +8,19 @@ namespace Qvx.Assets;
 static class SpiderArt
 {
     /// <summary>A bar of its song, and how long its thread is.</summary>
-    const int BAR = 92, THREAD = 444;
+    const int BAR = 92, BALL = 7 * BAR / 2, THREAD = 444;
 
     static readonly Poses POSES = new("""
         rest    lid 0.14 looky 0.7 lookx -0.3 pupil -0.3
         breath  lid 0.3 tilt 12 looky 0.5 lookx -0.6 legs 9 y 12
+        sinks   lid 0.3 tilt 12 looky 0.5 lookx -0.6 legs 4 y 8
+        lifts   lid 0 pupil -0.3 looky 0.9 lookx 0 legs -5 y -16
         rear    lid 0 pupil -0.5 looky 0.9 lookx 0 legs -16 y -50
         stab    lid 0.4 tilt 20 looky 1 lookx 0 legs 20 y 46 squash 0.06
         ball    lid 0 pupil -0.4 looky 0 lookx 0 legs 74
-        laugh   lid 0.55 tilt -12 looky -0.4 lookx 0 legs -10 y -26
-        laughb  lid 0.5 tilt -12 looky -0.4 lookx 0 legs 12 y 22
-        away    lid 0.5 tilt 10 looky -1 lookx 0 legs 30 y -1500
+        laugh   lid 0.55 tilt -12 looky -0.4 lookx 0 legs -3 y -12
+        laughb  lid 0.5 tilt -12 looky -0.4 lookx 0 legs 4 y 8
+        away    lid 0.5 tilt 10 looky -1 lookx 0 legs -3 y -1500
         side    turn -90 lid 0.2 tilt 10 lookx 0.9 looky 0 legs -6
         sideb   turn -90 lid 0.2 tilt 10 lookx 0.9 looky 0.5 legs 10 x 16
         sidec   turn -90 lid 0.2 tilt 10 lookx 0.9 looky -0.5 legs -14 x -10
@@ -70,7 +72,7 @@ static class SpiderArt
         spider.Play(BOSS_SPIDER_ATTACK01, 60, "1 rest 20 rear 31 stab! 61 rest");
         spider.Play(BOSS_SPIDER_LAUGH_OUT, 90, "1 laugh 9 laughb 17 laugh 25 laughb 33 laugh 41 laughb 49 laugh 57 laughb 90 away");
         spider.Wakes(book.Symbol(BOSS_SPIDER_LAUGH_OUT_REVERSE, 140), _ => "1 laugh 9 laughb 17 laugh 25 laughb 33 laugh 41 laughb 49 laugh 61 laugh");
-        spider.Play(BOSS_SPIDE_SPIN_ATK_IN, 46, "1 rest 16 rear 46 ball~");
+        spider.Play(BOSS_SPIDE_SPIN_ATK_IN, 46, "1 rest 16 lifts 46 ball~");
         spider.Wakes(book.Symbol(BOSS_SPIDER_WALK_LEFT_INTRO, 108), _ => "1 side 16 sideb 31 side 46 sidec 61 side");
         spider.Play(BOSS_SPIDER_WALK_LEFT, BAR / 2, "1 side 12 sideb 24 side 36 sidec 47 side");
         spider.Rest(book.Symbol(BOSS_SPIDER_WALK_LEFT_OUT, 40), "1 side 20 sideb 41 side", Rest);
@@ -83,24 +85,27 @@ static class SpiderArt
     /// <summary>It hangs from its place, and swings; as a ball it swings out far.</summary>
     static void drawThread(Document book, Figure spider)
     {
-        var fall = book.Symbol(BOSS_SPIDER_IN, 46);
+        var fall = book.Symbol(BOSS_SPIDER_IN, BAR);
         var drop = book.Symbol("SPIDER_DROP", BAR);
         drop.Put(book.Symbol("SPIDER_SWING"), "swingMc").To(BAR / 2).At(0, -26).To(BAR + 1).At(0, 0);
-        fall.Put(drop, "dropMc").At(0, -THREAD - 260).To(46, Ease.EaseOutBack).At(0, 0);
+        fall.Put(drop, "dropMc").At(0, -THREAD - 260).To(BAR, Ease.EaseOutSine).At(0, 0);
 
         var thread = new Sketch(Outline.Bar(-3, -300, 6, THREAD + 300), Rest);
-        spider.Play(book.Symbol("SPIDER_HANGS", BAR), "1 rest 24 breath 47 rest 70 rear 93 rest");
+        spider.Play(book.Symbol("SPIDER_HANGS", BAR), "1 rest 24 sinks 47 rest 70 lifts 93 rest");
         var hangs = book.Symbol("SPIDER_ON_THREAD", BAR);
         hangs.Put(thread);
         hangs.Put("SPIDER_HANGS").At(0, THREAD);
-        swing(book.Symbol(FX_SPIDER_DANCE_111, BAR).Put(hangs, "spiderMc"), BAR, 18);
+        swing(book.Symbol(FX_SPIDER_DANCE_111, BAR).Put(hangs, "spiderMc"), BAR, 5);
 
         spider.Play(book.Symbol("SPIDER_BALL", BAR), "1 ball 93 ball");
-        var ball = book.Symbol("SPIDER_BALL_ON_THREAD", 2 * BAR);
+        var ball = book.Symbol("SPIDER_BALL_ON_THREAD", BALL);
         ball.Put(thread);
-        ball.Put("SPIDER_BALL").At(0, THREAD).To(2 * BAR + 1, Ease.Linear).Turn(2880);
-        var swings = book.Symbol("SPIDER_BALL_SWINGS", 2 * BAR);
-        swing(swings.Put(ball), BAR, 52);
+        ball.Put("SPIDER_BALL").At(0, THREAD).To(BALL + 1, Ease.EaseInOutSine).Turn(2880);
+        // drawn back for a bar, then slowly across the room
+        const float far = 38;
+        var swings = book.Symbol("SPIDER_BALL_SWINGS", BALL);
+        swings.Put(ball).To(BAR + 1, Ease.EaseInOutSine).Turn(far).To(BALL - BAR + 1, Ease.EaseInOutSine).Turn(-far)
+            .To(BALL + 1, Ease.EaseInOutSine).Turn(0);
         var whirl = book.Symbol(FX_SPIDER_DANCE_BALL, 2);
         var knot = book.Symbol("SPIDER_KNOT");
         knot.Put(new Sketch(Outline.Circle(9), Rest));

@@ -7,12 +7,23 @@ namespace Qvx.Assets;
 /// <summary>The web of the dividers: rings of twelve cells. Each ring is the one within, only larger.</summary>
 static class WebArt
 {
-    const int RINGS = 6, CELLS = 12, DRAWN_RING = 4;
-    const float OUTERMOST = 770, GROWS = 1.42f, SAG = 0.07f, THREAD = 5, GAP = 0.93f;
+    public const int RINGS = 6, CELLS = 12;
+    const int DRAWN_RING = 4;
+    const float OUTERMOST = 770, GROWS = 1.42f, SAG = 0.07f, THREAD = 5, GAP = 0.97f;
     static readonly uint SILK = Land.Cavern.Layer2;
 
     static float radius(int ring) => OUTERMOST / MathF.Pow(GROWS, RINGS - ring);
     static float middle(int ring) => (radius(ring) + radius(ring + 1)) / 2;
+
+    /// <summary>A step on with each ring, so that every second cell makes a chequered web.</summary>
+    static float angle(int cell) => (cell % CELLS + cell / CELLS % 2) * 360f / CELLS;
+
+    /// <summary>The middle of a cell, from that of the web.</summary>
+    public static (float X, float Y) PlaceOf(int cell)
+    {
+        var (sin, cos) = MathF.SinCos(angle(cell) * MathF.PI / 180);
+        return (cos * middle(cell / CELLS), sin * middle(cell / CELLS));
+    }
 
     public static void Draw(Document book)
     {
@@ -26,15 +37,8 @@ static class WebArt
     {
         var web = book.Symbol(BG_BOSS_SPIDER);
         var cell = book.Symbol("WEB_CELL");
-        for (var ring = 0; ring < RINGS; ring++)
-            for (var i = 0; i < CELLS; i++)
-            {
-                // a step on with each ring, so that every second cell makes a chequered web
-                var angle = (i + ring % 2) * 360f / CELLS;
-                var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-                web.Put(cell, "web" + (ring * CELLS + i)).At(cos * middle(ring), sin * middle(ring)).Turn(angle)
-                    .Scale(radius(ring) / radius(DRAWN_RING));
-            }
+        for (var i = 0; i < RINGS * CELLS; i++)
+            web.Put(cell, "web" + i).At(PlaceOf(i).X, PlaceOf(i).Y).Turn(angle(i)).Scale(radius(i / CELLS) / radius(DRAWN_RING));
     }
 
     /// <summary>Around its middle, the far end to the right.</summary>
@@ -65,7 +69,8 @@ static class WebArt
         var strike = book.Symbol(BG_BOSS_SPIDER_DMG, 30);
         strike.Put(new Sketch().Strike(inside, 7)).Scale(1.06f).To(6, Ease.EaseOutQuad).Scale(1);
         strike.Put(new Sketch(inside.At(0, 0, 0, 0.6f, 0.6f), Body)).To(30, Ease.Linear).Scale(0.8f);
-        foreach (var box in Solid.In(inside)) strike.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2);
+        // up to the next one: nobody stands between two cells
+        foreach (var box in Solid.Slices(cell.At(0, 0, 0, 1.1f, 1.13f), 12)) strike.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2);
 
         var fade = book.Symbol(BG_BOSS_SPIDER_DMG_OUT, 20);
         fade.Put(silk);

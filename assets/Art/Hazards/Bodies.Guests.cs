@@ -148,4 +148,15 @@ static partial class Bodies
             }
         return Outline.Polygon([.. points]);
     }
+
+    /// <summary>CLOSE_TO_ME: an arm of folding rules, with a hand that wants to hold something. It points to the right.</summary>
+    public static readonly SongBody Elbow = new(
+        ENEMY_GIANT_ELBOW,
+        sketch => sketch
+            .Fill(Out("-320 -34, -236 -18, -236 26, -320 10"), Shade).Fill(Out("-148 -18, -60 -34, -60 10, -148 26"), Shade)
+            .Fill(Out("28 -34, 116 -18, 116 26, 28 10"), Shade)
+            .Fill(Outline.Circle(15).At(-192, 2), Rim).Fill(Outline.Circle(15).At(-16, -6), Rim).Fill(Outline.Circle(15).At(158, 2), Rim)
+            .Fill(Outline.Circle(6).At(-192, 2), Ink).Fill(Outline.Circle(6).At(-16, -6), Ink).Fill(Outline.Circle(6).At(158, 2), Ink),
+        Out("-320 -62, -192 -44, -16 -64, 158 -46, 206 -66, 292 -64 ~0.14, 320 -30, 276 -26, 252 0 ~-0.2, 276 26 ~-0.2, 320 30, 292 64, 206 66 ~0.14, "
+            + "158 52, -16 48, -192 62, -320 46"));
 }
