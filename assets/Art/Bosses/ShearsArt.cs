@@ -173,24 +173,26 @@ static class ShearsArt
         for (var i = 0; i < lengths.Length; i++)
         {
             var (turn, late) = (360f * i / lengths.Length, i * 2);
+            var (art, edge) = spike(book, i, lengths[i]);
+            grow(ring.Put(art, "arm" + i).Alpha(SEEN_ONLY));
             // before they grow, they hurt nobody
-            ring.Put(spike(book, i, lengths[i], false), "bud" + i).Until(sharp - 1).Alpha(SEEN_ONLY).Turn(turn).Scale(0.6f, 0.2f);
-            ring.Put(spike(book, i, lengths[i], true), "arm" + i).From(sharp).Alpha(SEEN_ONLY).Turn(turn).Scale(0.6f, 0.2f).Hold(sharp + 5 + late)
-                .To(grown, EasingFloat.Ease.EaseOutBack).Scale(1, 1).Hold(shuts).To(shut).Scale(0.6f, 0.2f);
+            grow(ring.Put(edge, "edge" + i).From(sharp));
+
+            void grow(Piece blade) => blade.Turn(turn).Scale(0.6f, 0.2f).Hold(sharp + 5 + late).To(grown, EasingFloat.Ease.EaseOutBack).Scale(1, 1)
+                .Hold(shuts).To(shut).Scale(0.6f, 0.2f);
         }
     }
 
-    /// <summary>One blade of many. It cuts where it is drawn.</summary>
-    static Symbol spike(Document book, int index, float length, bool cuts)
+    /// <summary>One blade of many, and what of it cuts: just where it is drawn.</summary>
+    static (Symbol Art, Symbol Edge) spike(Document book, int index, float length)
     {
         var size = length / 462;
         var (face, back) = index % 2 == 0 ? (Strike, Body) : (Body, Shade);
         var outline = steel().At(0, 0, 0, 1, size);
-        var blade = book.Symbol($"SHEARS_SPIKE{index}{(cuts ? "_CUTS" : "")}");
+        Symbol blade = book.Symbol("SHEARS_SPIKE" + index), edge = book.Symbol("SHEARS_EDGE" + index);
         blade.Put(new Sketch { Detail = 0.8f }.Line(outline, Rim, 14, false));
         blade.Put(new Limb("", outline, new Sketch(outline, face), null, 0, 0).Shade(ground().At(0, 0, 0, 1, size), back).Picture);
-        if (!cuts) return blade;
-        foreach (var box in Solid.In(outline)) blade.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2);
-        return blade;
+        foreach (var box in Solid.In(outline)) edge.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2);
+        return (blade, edge);
     }
 }

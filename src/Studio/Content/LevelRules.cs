@@ -90,7 +90,8 @@ static class LevelRules
                     yield return string.Create(CultureInfo.InvariantCulture, $"{name} has {value} as its {parameter.key}, and {most} is the most");
             if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
             // whatever else is there would end at once
-            var outside = REACH_IN.Contains(entry.modelSpawn) ? LINES_OUTSIDE : 0;
+            // a view that climbs meets walls that wait above it
+            var outside = REACH_IN.Contains(entry.modelSpawn) ? LINES_OUTSIDE : entry.modelSpawn == ModelSpawnEnum.WALL ? LevelSheet.HEIGHT : 0;
             var comesIn = entry.modelSpawn == ModelSpawnEnum.GIANT && entry.metaParams.getNumber(ModelParamEnum.SPEED) != 0;
             // what leads others may lead them out
             var leads = entry.modelSpawn == ModelSpawnEnum.EFFECT_CAM_MOVE || entry.modelSpawn == ModelSpawnEnum.APPLY_EASING;
