@@ -174,8 +174,13 @@ static class NewGameLevel
         level.Tell(start + 10.5f, STAMP, "part4PipeStopMove");
         level.Tell(start + 11, STAMP, "part4AnimPipeOut");
         level.Tell(start + 11.5f, STAMP, "part4PipeDestroy");
-        // good players see it run across the view
+        // good players see it run across the view; for the others it comes back to the middle, or its squares would fly around nothing
         if (isHard) level.Tell(start + 12.2f, STAMP, "part4Muncher");
+        else
+        {
+            level.Mark(start + 13, Side.DOWN, MID_X, 170, 4);
+            level.Tell(start + 13, STAMP, "part4BeatIntro");
+        }
         space(level, start + 2, 150);
         space(level, start + 16, 560, 650, 60, 150, 230);
         foreach (var (beat, place) in new[] { (4, 1), (6, 3), (8, 7), (16, 0), (18, 1), (20, 2), (22, 6) }) longKey(level, start + beat, place, 4);
