@@ -75,7 +75,7 @@ static class Plans
         },
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing)
         {
-            Heat = 1.9f, HardHeat = 2.9f, Second = SecondParts.Folded, Alone = Motifs.Shears,
+            Heat = 1.9f, HardHeat = 2.7f, Second = SecondParts.Folded, Entrance = Titles.Chain, Alone = Titles.Bow,
         },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {

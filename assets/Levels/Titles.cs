@@ -33,7 +33,8 @@ static class Titles
     public static void Chain(LevelSheet level, Stroke s)
     {
         const int dolls = 6;
-        var cut = (int)(s.Elsewhere * (dolls - 1.01f));
+        // nobody has to cross the room
+        var cut = 1 + (int)(s.Elsewhere * (dolls - 3.01f));
         for (var doll = 0; doll < dolls; doll++)
             if (doll != cut && doll != cut + 1)
                 level.Body(
