@@ -69,17 +69,6 @@ static partial class Motifs
         }
     }
 
-    /// <summary>A pair as high as the room.</summary>
-    public static void Shears(LevelSheet level, Stroke s)
-    {
-        const float half = 440;
-        foreach (var degrees in new[] { 76, 104 })
-        {
-            var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-            level.Bar(s.Beat, s.AnyX - cos * half, MID_Y - sin * half, degrees, 2 * half, 200, s.Warn);
-        }
-    }
-
     /// <summary>A line, and what falls off it.</summary>
     public static void Laundry(LevelSheet level, Stroke s)
     {

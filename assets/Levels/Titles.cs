@@ -5,29 +5,9 @@ static class Titles
 {
     const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT, MID_X = WIDTH / 2, MID_Y = HEIGHT / 2;
 
-    /// <summary>PAPER_DOLLS: they bow a little, and cut along the line at the height of the note.</summary>
-    public static void Snip(LevelSheet level, Stroke s) =>
-        level.Body(
-            s.Beat, Bodies.Scissors, s.IsEven ? 20 : WIDTH - 20, Math.Clamp(s.Y, 85, HEIGHT - 85), 150, s.IsEven ? 0 : 180, 230, s.Warn,
-            turn: s.IsEven ? 14 : -14);
-
     /// <summary>PAPER_DOLLS: one as tall as the room stands there for a moment. One steps aside, of course.</summary>
     public static void Bow(LevelSheet level, Stroke s) =>
         level.Body(s.Beat, Bodies.Scissors, 60 + s.Elsewhere * (WIDTH - 120), MID_Y, 560, warn: s.Warn + 1, hold: 1);
-
-    /// <summary>PAPER_DOLLS: four go for a walk.</summary>
-    public static void HandInHand(LevelSheet level, Stroke s)
-    {
-        // one more is in with each beat
-        const float wide = 150;
-        for (var doll = 0; doll < 4; doll++)
-        {
-            var x = wide * (-0.45f - doll);
-            level.Body(
-                s.Beat, Bodies.Doll, s.IsEven ? x : WIDTH - x, Math.Clamp(s.AnyY, 85, HEIGHT - 85), wide, s.IsEven ? 0 : 180, wide, s.Warn,
-                isMarked: doll == 0);
-        }
-    }
 
     /// <summary>PAPER_DOLLS: a chain as wide as the room comes down, or up. Somebody has cut out two.</summary>
     public static void Chain(LevelSheet level, Stroke s)
