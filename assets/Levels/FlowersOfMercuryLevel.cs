@@ -32,7 +32,7 @@ static class FlowersOfMercuryLevel
                     script.On(section, Role.Bass, script.Pick(3, 4), pomelo);
                     break;
                 case SectionKind.Drop:
-                    level.Flasks(start + 4, turn % 2 == 0 ? 1220 : 60, 70, hold: script.Pick(8, 12));
+                    level.Flasks(start + 4, turn % 2 == 0 ? 1220 : 60, 70, 5, script.Pick(8, 12));
                     script.On(section, Role.Lead, 4, turn % 2 == 0 ? pomelo : bubble);
                     if (isHard) script.On(section, Role.Bass, 8 * script.Heat, garden, fromBar: 1);
                     else script.On(section, Role.Bass, 5, stalk);

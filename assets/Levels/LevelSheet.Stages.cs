@@ -17,7 +17,9 @@ public sealed partial class LevelSheet
     /// <summary>It lies behind everything, and hurts nobody. Its end is here; where it is told to, it sways.</summary>
     public void Tunnel(float beat, float until, float x, float y, float degrees = 0, params ReadOnlySpan<float> sways)
     {
-        var entry = add(Spawn.FX_INTO_THE_ZONE_BACK, beat, Math.Min(4, beat), until - beat);
+        // so soon that a rewind to this beat brings it back
+        const float fades = 900;
+        var entry = add(Spawn.FX_INTO_THE_ZONE_BACK, beat, Math.Min(beatsOf(fades), beat), until - beat);
         setPlace(entry, x, y);
         entry.setNumberToParam(ModelParamEnum.ROTATION_OFFSET, degrees);
         Name("tunnel" + entries.Count);

@@ -16,7 +16,7 @@ static class MidnightDanceLevel
         SLOWLY = [(190, LOW), (190, LOW), (940, LOW), (940, LOW), (940, TOP), (940, TOP), (300, TOP), (300, TOP)];
 
     /// <summary>Somebody without feet taps where nobody has danced.</summary>
-    static readonly (float Beat, float X)[] TAPS = [(146, 770), (178, 30), (184, 770), (263, 1170), (274, 230), (280, 450), (293, 1170), (303, 370)];
+    static readonly (float Beat, float X)[] TAPS = [(146, 770), (178, 30), (184, 770), (263, 1170), (274, 230), (280, 450), (293, 1170), (303, 340)];
 
     public static LevelSheet Write(Score score, bool isHard)
     {
@@ -24,12 +24,14 @@ static class MidnightDanceLevel
         float start(string name) => level.Start(level[name]);
         float end(string name) => level.End(level[name]);
         var sparks = isHard ? 24 : 20;
-        foreach (var (verse, last) in new[] { ("verse 1", "verse 1"), ("verse 2", "build 1"), ("verse 3", "build 2") })
+        foreach (var (verse, last) in new[] { ("verse 1", "verse 1"), ("verse 2", "build 1"), ("verse 3", "verse 3") })
         {
             guests(level, start(verse) + 2, end(verse), isHard ? 5 : 6, isHard);
             // it warms up
             level.Waltz(start(verse) + 8, end(last) - 2, 4, sparks, SLOWLY);
         }
+        // there is a checkpoint: whoever falls later finds it dancing, too
+        level.Waltz(start("build 2") + 2, end("build 2") - 1, 4, sparks, [SLOWLY[^1], .. SLOWLY]);
         foreach (var name in new[] { "break 1", "break 2" }) level.Sickle(start(name) + 6, start(name) + 8, start(name) + 15, MID_X, MID_Y, drops: false);
         foreach (var name in new[] { "drop 1", "drop 2", "drop 3", "drop 4" })
         {

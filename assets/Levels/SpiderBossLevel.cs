@@ -31,7 +31,9 @@ static class SpiderBossLevel
         web(level, level["drop 4"], MID_X + 50, MID_Y - 30);
         stamp(level, level["drop 4"], isHard, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [3, 4, 5, 3, 4, 5]);
         round(level, isHard);
-        foreach (var name in new[] { "drop 1", "drop 3", "build 2" }) level.Checkpoint(level.Start(level[name]));
+        foreach (var name in new[] { "drop 1", "drop 3" }) level.Checkpoint(level.Start(level[name]));
+        // before it comes down
+        level.Checkpoint(level.Start(level["build 2"]) - 4);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }

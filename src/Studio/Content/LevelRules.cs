@@ -6,7 +6,7 @@ namespace Qvx.Studio;
 /// <summary>What breaks a level without a word: entries that never appear, checkpoints that come too close, too much at once.</summary>
 static class LevelRules
 {
-    const float CHECKPOINTS_APART = 4000, STEP = 1000f / EngineTime.STEPS_PER_SECOND;
+    const float CHECKPOINTS_APART = 4000, REWINDS_BEFORE = 1000, SOON = 5000, STEP = 1000f / EngineTime.STEPS_PER_SECOND;
     const int MOST_AT_ONCE = 50, MOST_WARNED = 8, LINES_OUTSIDE = 300;
 
     /// <summary>Three to ten times what songs ask for. Much more of it takes all time or all memory.</summary>
@@ -43,6 +43,12 @@ static class LevelRules
         [ModelSpawnEnum.ZUB_ARROW] = ModelFlaEnum.QVX_INGAMEVISUALS_UPDATE2_ZUB,
         [ModelSpawnEnum.FX_VARDUM_MID_BOSS] = ModelFlaEnum.QVX_INGAMEVISUALS_VARDUMUNLOCKED,
     };
+
+    static readonly HashSet<ModelSpawn> OUTLAST_REWIND =
+    [
+        ModelSpawnEnum.SUBSTEP_WATER, ModelSpawnEnum.TRY_THIS_STAGE, ModelSpawnEnum.DAVEZEZ_STAGE, ModelSpawnEnum.VIVIVA_CIRCLE,
+        ModelSpawnEnum.CAVERN_SPIKES_SLOW, ModelSpawnEnum.CAVERN_SPIKES_FAST,
+    ];
 
     public static IEnumerable<string> Check() =>
         LevelBundles.Levels().Where(level => ModelStoryCheckpointEnum.ALL_MULTI.toArray().Any(row => row.modelSoundTrack == level.Level.modelSoundTrack))
@@ -110,11 +116,32 @@ static class LevelRules
             if (checkpoints[i] - checkpoints[i - 1] <= CHECKPOINTS_APART)
                 yield return string.Create(CultureInfo.InvariantCulture, $"checkpoints at {checkpoints[i - 1]} and {checkpoints[i]} are too close");
 
+        foreach (var slip in lostByRewind(entries, checkpoints)) yield return slip;
+
         // only that many areas can be marked
         var walls = entries.FindAll(entry => entry.modelSpawn == ModelSpawnEnum.WALL || entry.modelSpawn == ModelSpawnEnum.WARNING
             || entry.modelSpawn == ModelSpawnEnum.GIANT && entry.metaParams.getBool(ModelParamEnum.SHADOW_VISIBLE)).ConvertAll(entry => entry.getTimeline());
         foreach (var wall in walls)
             if (walls.Count(other => other.timeWithWarning() <= wall.timeWithWarning() && other.time() > wall.timeWithWarning()) > MOST_WARNED)
                 yield return string.Create(CultureInfo.InvariantCulture, $"more than {MOST_WARNED} marked areas at {wall.timeWithWarning()}");
+    }
+
+    /// <summary>A rewind takes away what came before its checkpoint, and does not bring it back: then the song talks to nobody.</summary>
+    static IEnumerable<string> lostByRewind(List<MetaSpawn> entries, List<float> checkpoints)
+    {
+        var named = ModelTargetEnum.TARGET_NAME.id + "_";
+        Dictionary<string, MetaSpawn> there = [];
+        HashSet<(MetaSpawn, float)> lost = [];
+        foreach (var entry in entries)
+        {
+            var timeline = entry.getTimeline();
+            if (timeline.name != "") there[timeline.name] = entry;
+            var target = entry.metaParams.getString(ModelParamEnum.TARGET);
+            if (!target.StartsWith(named, StringComparison.Ordinal) || !there.TryGetValue(target[named.Length..], out var told)) continue;
+            var checkpoint = checkpoints.FindLast(time => time < timeline.time() - SOON);
+            if (!OUTLAST_REWIND.Contains(told.modelSpawn) && told.getTimeline().timeWithWarning() <= checkpoint - REWINDS_BEFORE && lost.Add((told, checkpoint)))
+                yield return string.Create(
+                    CultureInfo.InvariantCulture, $"{told.modelSpawn.id} at {told.getTimeline().time()} is spoken to, but gone after a rewind to {checkpoint}");
+        }
     }
 }
