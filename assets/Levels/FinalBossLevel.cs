@@ -38,7 +38,8 @@ static class FinalBossLevel
         below(level, level["drop 6"], isHard);
         sway(level, level.Start(level["drop 6"]) + 4, 360);
         fall(level);
-        foreach (var beat in new[] { level.Start(level["drop 2"]), level.Start(level["drop 3"]) - REGROWS, level.Start(level["build 3"]) }) level.Checkpoint(beat);
+        foreach (var beat in new[] { level.Start(level["drop 2"]), level.Start(level["drop 3"]) - REGROWS, level.Start(level["build 3"]) })
+            level.Checkpoint(beat);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }

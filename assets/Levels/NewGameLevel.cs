@@ -81,7 +81,8 @@ static class NewGameLevel
         enter(level, level.Start(verse) + 0.3f, "punchGroundLoop_0", "treeInGroundAnim");
         level.Act(verse, STAMP, "1 beamFromTree", fromBar: 1, bars: 2);
         int[] tune = [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7];
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "x.......x.......|x..............." : "x...............", fromBar: 2)) longKey(level, beat, tune[i % tune.Length]);
+        foreach (var (i, beat) in level.Hits(verse, isHard ? "x.......x.......|x..............." : "x...............", fromBar: 2))
+            longKey(level, beat, tune[i % tune.Length]);
         // leaves
         foreach (var (i, beat) in level.Hits(verse, "..x.............", fromBar: 2))
             level.Square(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 80 + i * 230 % 580, isHard ? 6 : 5);

@@ -26,7 +26,8 @@ static class TryThisLevel
             {
                 case SectionKind.Verse:
                     courses(
-                        level, section, isHard ? "x...............|x...............|................" : "x...............|................|................", 1);
+                        level, section,
+                        isHard ? "x...............|x...............|................" : "x...............|................|................", 1);
                     script.On(section, Role.Lead, script.Pick(14, 12), knife);
                     break;
                 case SectionKind.Build:

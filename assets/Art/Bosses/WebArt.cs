@@ -70,7 +70,8 @@ static class WebArt
         strike.Put(new Sketch().Strike(inside, 7)).Scale(1.06f).To(6, Ease.EaseOutQuad).Scale(1);
         strike.Put(new Sketch(inside.At(0, 0, 0, 0.6f, 0.6f), Body)).To(30, Ease.Linear).Scale(0.8f);
         // up to the next one: nobody stands between two cells
-        foreach (var box in Solid.Slices(cell.At(0, 0, 0, 1.1f, 1.13f), 12)) strike.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2);
+        foreach (var box in Solid.Slices(cell.At(0, 0, 0, 1.1f, 1.13f), 12))
+            strike.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2);
 
         var fade = book.Symbol(BG_BOSS_SPIDER_DMG_OUT, 20);
         fade.Put(silk);

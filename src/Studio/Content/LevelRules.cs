@@ -139,7 +139,8 @@ static class LevelRules
             var target = entry.metaParams.getString(ModelParamEnum.TARGET);
             if (!target.StartsWith(named, StringComparison.Ordinal) || !there.TryGetValue(target[named.Length..], out var told)) continue;
             var checkpoint = checkpoints.FindLast(time => time < timeline.time() - SOON);
-            if (!OUTLAST_REWIND.Contains(told.modelSpawn) && told.getTimeline().timeWithWarning() <= checkpoint - REWINDS_BEFORE && lost.Add((told, checkpoint)))
+            if (!OUTLAST_REWIND.Contains(told.modelSpawn) && told.getTimeline().timeWithWarning() <= checkpoint - REWINDS_BEFORE
+                && lost.Add((told, checkpoint)))
                 yield return string.Create(
                     CultureInfo.InvariantCulture, $"{told.modelSpawn.id} at {told.getTimeline().time()} is spoken to, but gone after a rewind to {checkpoint}");
         }

@@ -98,7 +98,8 @@ sealed partial class Figure(Document book, string id, Poses poses)
     }
 
     /// <summary>
-    /// Asleep, then only a line to be cut, then all there while it hurts, and asleep again. Where code makes a circle of whatever is opaque, only its cards hurt.
+    /// Asleep, then only a line to be cut, then all there while it hurts, and asleep again. Where code makes a circle of whatever is opaque, only its cards
+    /// hurt.
     /// </summary>
     public Symbol Wakes(Symbol symbol, Func<int, string> movement, bool isCalm = false, bool hurtsByCards = false)
     {
