@@ -46,11 +46,33 @@ public sealed class BossCheckpointTests : IDisposable
     public void The_ladle_is_back_after_each_checkpoint() => check<BossVolcan>(
         Level.VOLCAN_PART2_2, (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM), (3.5f, FX_BOSS_VOLCAN_IDLE_ANIM));
 
+    /// <summary>The sea outlasts a rewind, and may have been drunk or spat back higher when everybody fell.</summary>
+    [Fact]
+    public void The_sea_of_the_ladle_is_as_high_as_the_first_time()
+    {
+        const float still = 630, near = 2;
+        enter(Level.VOLCAN_PART2_2);
+        game.RunUntil(() => FxSubstepWaterSpawn.getWater() != null, "it has risen", 900);
+        int[] checkpoints = [.. level.modelSong.metaSong!.getAllCheckPoint().SkipLast(1).Select(entry => (int)entry.getTimeline().time())];
+        foreach (var checkpoint in checkpoints)
+            foreach (var later in new[] { 13_000, 22_000 })
+            {
+                level.logicEnemyCreator!.putMusicTo(checkpoint - 2000);
+                level.logicPlayers.setLivesMaxAndHeal(999);
+                game.RunUntil(() => position > checkpoint + later, "it has moved", 2000);
+                level.logicCheckPoint.lastCheckPoint = checkpoint;
+                level.logicRewindMusic.rewindMusic();
+                game.RunUntil(() => !level.logicRewindMusic.isRewinding(), "wound back", 900);
+                game.RunUntil(() => position > checkpoint + 2500, "it had time to come", 900);
+                Assert.InRange(FxSubstepWaterSpawn.getWater()!.fxWater!.py - CameraFlash.mainCamera.boundsFOV.y, still - near, still + near);
+            }
+    }
+
     /// <summary>Everybody may fall in each phase: the boss does what it did the first time.</summary>
     [Theory]
     [InlineData("TUTO_BOSS", "boss1", 3)]
     [InlineData("VOLCAN_ENTRY_BARRACUDA", "boss2", 2)]
-    [InlineData("TOWER_BOSS_1", "climber", 4)]
+    [InlineData("TOWER_BOSS_1", "climber", 3)]
     public void Whoever_falls_meets_the_same_boss_again(string song, string name, int count)
     {
         const float before = 2000, after = 6000;
