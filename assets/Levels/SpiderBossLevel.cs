@@ -32,8 +32,8 @@ static class SpiderBossLevel
         stamp(level, level["drop 4"], isHard, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [3, 4, 5, 3, 4, 5]);
         round(level, isHard);
         foreach (var name in new[] { "drop 1", "drop 3" }) level.Checkpoint(level.Start(level[name]));
-        // before it comes down
-        level.Checkpoint(level.Start(level["build 2"]) - 4);
+        // on hard it comes down a bar earlier
+        level.Checkpoint(level.Start(level["build 2"]) - (isHard ? 4 : 0));
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }

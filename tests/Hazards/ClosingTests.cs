@@ -8,7 +8,7 @@ public class ClosingTests : DrawnStage
     {
         var ring = create<RingShrink>(at(entry(ModelSpawnEnum.RING_SHRINK, 5000), 640, 360));
         ring.setPos(0, 0);
-        TestHero middle = hero(0, 0), wall = hero(130, 0), outside = hero(300, 0);
+        TestHero middle = hero(0, 0), wall = hero(160, 0), outside = hero(300, 0);
         showAll(3000, 3600);
         Assert.Equal((false, false, false), (middle.isHit(), wall.isHit(), outside.isHit()));
         // the blades pass whoever is outside

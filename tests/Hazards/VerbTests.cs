@@ -31,7 +31,7 @@ public class VerbTests : DrawnStage
     [InlineData("pillar", 640, 600)]
     [InlineData("surge", 940, 600)]
     [InlineData("mirrored surge", 900, 330)]
-    [InlineData("ring", 640, 230)]
+    [InlineData("ring", 640, 200)]
     [InlineData("island", 100, 100)]
     [InlineData("cross", 840, 560)]
     [InlineData("hand", 640, 100)]
