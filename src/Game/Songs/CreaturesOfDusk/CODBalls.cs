@@ -70,14 +70,14 @@ public class CODSoloBall2 : Prop
     readonly SimpleTimer simpleTimer = new();
     EffectScaleBackTo1? pop;
 
-    public CODSoloBall2() => show(layers.enemyVisual, ModelFlashAnimationEnum.ENEMY_DUSK_BAT);
+    public CODSoloBall2() => show(layers.enemyVisual, ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_3_ANIM);
 
     public static Spawn create() => new CODSoloBall2();
 
     public override void applyParams(MetaSpawnParamGroup m)
     {
         base.applyParams(m);
-        renderComponent!.setAnim(m.getFlashAnimStr("visual", ModelFlashAnimationEnum.ENEMY_DUSK_BAT));
+        renderComponent!.setAnim(m.getFlashAnimStr("visual", ModelFlashAnimationEnum.ENEMY_ROUND_SPIKES_3_ANIM));
         size = m.getNumber(ModelParamEnum.SIZE) * SIZE;
         speed.setTo(m.getNumberStr("speedX") * 0.01f, m.getNumberStr("speedY") * 0.01f);
         ammoSpeed = m.getNumberStr("AmmoSpeed") * 0.1f;
