@@ -24,8 +24,8 @@ static class LunarWhaleLevel
                     script.On(section, Role.Lead, 8, call, fromBar: 3);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(8, 6), bone);
-                    script.On(section, Role.Bass, script.Pick(5, 4), boom);
+                    script.On(section, Role.Lead, script.Pick(8, 6), call);
+                    script.On(section, Role.Bass, script.Pick(8, 6), boom);
                     break;
                 case SectionKind.Build:
                     harbour(script.Level, section, isHard);
@@ -38,6 +38,7 @@ static class LunarWhaleLevel
                     script.On(section, Role.Bass, script.Pick(16, 12), starfish);
                     script.On(section, Role.Lead, script.Pick(12, 10), moon);
                     script.On(section, Role.Lead, 16, bone, fromBar: 2);
+                    script.On(section, Role.Lead, 12, call, fromBar: 1);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 8, call);
