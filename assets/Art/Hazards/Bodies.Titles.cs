@@ -51,6 +51,28 @@ static partial class Bodies
         Out("-20 -44, -54 -52 -54 -126 0 -126, 54 -126 54 -52 20 -44, 44 -34, 106 -34, 106 -2, 40 4, 74 80, 40 80, 40 126, 8 126, 8 80, -8 80, -8 126, "
             + "-40 126, -40 80, -74 80, -40 4, -106 -2, -106 -34, -44 -34"));
 
+    /// <summary>WALTZ_OF_GEARS: whoever dances so long needs oil. It wears buckled shoes for it.</summary>
+    public static readonly SongBody OilCan = new(
+        ENEMY_GIANT_OILCAN,
+        sketch => sketch
+            .Fill(Outline.Circle(34).At(-138, 38), Ink)
+            .Fill(Out("-96 -8, -8 -84, 12 -84, -44 -8"), Rim).Fill(Out("194 -182, 222 -160, 208 -144, 180 -166"), Cream)
+            .Fill(Outline.Bar(-124, -8, 248, 16), Cream).Fill(Outline.Bar(-124, 116, 248, 14), Shade)
+            .Fill(Outline.Ellipse(70, 48).At(0, 62), Ink).Fill(Outline.Ellipse(60, 40).At(0, 62), Cream)
+            .Fill(Out("-36 54, -12 54 ~0.3, -24 62"), Ink).Fill(Out("12 54, 36 54 ~0.3, 24 62"), Ink).Fill(Out("-24 74, 24 74, -24 74 ~0.3"), Ink),
+        Out("-124 -8, 124 -8, 130 60, 112 132 ~0.1, -112 132, -130 60 ~0.1"), Out("-112 -6, -22 -92 ~-0.08, 42 -92, 112 -6 ~-0.08"),
+        Out("-14 -84, 196 -184, 224 -160, 36 -66"), Outline.Circle(56).At(-138, 38))
+    {
+        Lives =
+        [
+            new(216, -142, 12, 12, new Sketch().Fill(Out("0 0, 34 40 26 76 0 76, -26 76 -34 40 0 0"), Cream)
+                .Fill(Out("0 22, 20 44 16 66 0 66, -16 66 -20 44 0 22"), Ink)),
+            .. new[] { -56, 56 }.Select((x, i) => new LivePart(x, 126, i == 0 ? 22 : -22, 18, new Sketch()
+                .Fill(Outline.Bar(-9, 0, 18, 50), Cream).Fill(Out("-16 46, 18 46, 46 68 ~0.1, -16 68"), Strike).Fill(Outline.Bar(-6, 46, 16, 12), Cream))
+                { IsBehind = true }),
+        ],
+    };
+
     /// <summary>CREATURES_OF_DUSK: it has headphones, and the right of way.</summary>
     public static readonly SongBody Bat = new(
         ENEMY_GIANT_BAT,

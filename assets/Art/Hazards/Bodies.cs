@@ -127,7 +127,7 @@ static partial class Bodies
         Rocket, Meteor, Deer, Tooth, Key, Boot, Shirt, Train, Fox, Gear, Shoe, Star, Drum, Knight, Clock, Leaf, Pigeon, Letter,
         Rook, Drill, Chandelier, Saw, Portrait, Ship, Apple, Cloche, Snail,
         Toast, Guest, Mirror, Waterfall, Dancer, Trolley, Bouquet, Column, Elbow,
-        Minnow, Scissors, Doll, Bat, Boulders, Tub, Duck, EggCup, Curtain, Boulder, Jaw,
+        Minnow, Scissors, Doll, Bat, Boulders, Tub, Duck, EggCup, Curtain, Boulder, Jaw, OilCan,
     ]).ToDictionary(body => body.Look.id!);
 
     public static IEnumerable<SongBody> All => ALL.Value.Values;

@@ -1292,6 +1292,7 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_CURTAIN = giant("CURTAIN"),
         ENEMY_GIANT_BOULDER = giant("BOULDER"),
         ENEMY_GIANT_JAW = giant("JAW"),
+        ENEMY_GIANT_OILCAN = giant("OILCAN"),
         ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
@@ -1378,6 +1379,7 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_CURTAIN,
         ENEMY_GIANT_BOULDER,
         ENEMY_GIANT_JAW,
+        ENEMY_GIANT_OILCAN,
     ]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(
