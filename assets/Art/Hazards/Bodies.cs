@@ -76,14 +76,16 @@ static partial class Bodies
         Out("-60 -130, 60 -130, 132 -150, 126 -92, 92 -66, 84 30, 100 76, 132 130, "
             + "140 385, -140 385, -132 130, -100 76, -84 30, -92 -66, -126 -92, -132 -150"));
 
-    /// <summary>WICKED: it grins, and the one above fits into it.</summary>
+    /// <summary>WICKED: it puts out its tongue, and the one above fits into it.</summary>
     public static readonly SongBody Tooth = new(
         ENEMY_GIANT_TOOTH,
         sketch => sketch
-            .Fill(Out("-20 -385, 20 -385, 0 -250"), Shade).Fill(Out("-20 385, 0 262, 20 385"), Shade)
-            .Fill(Out("-86 -250, -70 -250, -62 -90, -82 -110"), Rim).Fill(Out("-86 300, -92 110, -74 118, -70 300"), Rim)
-            .Fill(Out("-58 96, -14 116, -20 142, -50 140"), Ink).Fill(Out("58 96, 50 140, 20 142, 14 116"), Ink)
-            .Fill(Out("-62 172, 62 172, 44 232 ~0.2, -44 232 ~0.1"), Ink).Fill(Out("-50 172, 50 172 ^5 -18"), Cream),
+            .Fill(Out("-72 -385, -26 -385, 0 -262, 26 -385, 72 -385, 102 -200 ~0.06, 94 -44, 59 -4, 0 -64, -59 -4, -94 -44, -102 -200"), Rim)
+            .Fill(Out("-94 22, -59 82, 0 22, 59 82, 94 22, 102 190, 74 385 ~0.06, 26 385, 0 276, -26 385, -74 385, -102 190 ~0.06"), Rim)
+            .Fill(Outline.Circle(15).At(-38, 128), Ink).Fill(Outline.Circle(15).At(38, 128), Ink)
+            .Fill(Out("-66 96, -16 112, -18 122, -66 108"), Ink).Fill(Out("66 96, 66 108, 18 122, 16 112"), Ink)
+            .Fill(Out("-56 168, 56 168, -56 168 ~0.42"), Ink).Fill(Out("-4 184, 44 180, 44 226 40 262 18 262, -4 262 -8 226 -4 184"), Strike)
+            .Fill(Outline.Bar(17, 192, 6, 44), Shade),
         Out("-92 -385, 92 -385, 128 -200 ~0.06, 118 -30, 59 36, 0 -30, -59 36, -118 -30, -128 -200, -92 -385 ~0.06"),
         Out("-118 -16, -59 50, 0 -16, 59 50, 118 -16, 128 190, 92 385 ~0.06, -92 385, -128 190 ~0.06"));
 
