@@ -102,7 +102,7 @@ static class Plans
             Heat = 1.4f, HardHeat = 3f,
             Entrance = Entrances.Lanes(Bodies.Fox, 260), Alone = Entrances.Runs(Bodies.Fox, 460, 210),
         },
-        new("WALTZ_OF_GEARS", Motifs.Gears, 3, Ideas.Hands, small(Bodies.Gear, 110, 100, true), Role.Bass)
+        new("WALTZ_OF_GEARS", Motifs.Gears, 3, Ideas.Hands, small(Bodies.OilCan, 150, 100), Role.Bass)
         {
             Heat = 0.35f, HardHeat = 1.8f,
             Entrance = Entrances.Dance(Bodies.Gear, 110, wide: 240), Alone = Entrances.Runs(Bodies.Gear, 170, 110, true),
