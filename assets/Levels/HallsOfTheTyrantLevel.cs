@@ -12,7 +12,8 @@ static class HallsOfTheTyrantLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 3.4f : 1, Body = Entrances.Stands(Bodies.Column) };
+        var script = new Script(score, isHard) { Heat = isHard ? 3.4f : 1, Body = isHard ? Entrances.Stands(Bodies.Column) : early(Entrances.Stands(Bodies.Column)) };
+        var shout = isHard ? pillar : early(pillar);
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -24,8 +25,8 @@ static class HallsOfTheTyrantLevel
                     fanfare(level, start + 16, end, 16, isHard);
                     break;
                 case SectionKind.Verse:
-                    fanfare(level, start + 4, end, 8, isHard);
-                    script.On(section, Role.Bass, 14, pillar);
+                    fanfare(level, start + 4, end, script.Pick(12, 8), isHard);
+                    script.On(section, Role.Bass, 14, shout);
                     break;
                 case SectionKind.Build:
                     script.On(section, Role.Lead, 14, scepter);
@@ -41,22 +42,25 @@ static class HallsOfTheTyrantLevel
                         level.Crown(start + 4, start + 8, end - 3, MID_X, 330);
                         level.Scepter(start + 4, start + 8, end - 3, MID_X, MID_Y);
                     }
-                    script.On(section, Role.Lead, script.Pick(12, 16), turn % 2 == 0 || isHard ? scepter : pillar);
+                    script.On(section, Role.Lead, 16, turn % 2 == 0 || isHard ? scepter : shout);
                     if (isHard) script.On(section, Role.Bass, 16 * script.Heat, colonnade, fromBar: 1);
                     fanfare(level, start + 12, end, 16, isHard);
                     break;
                 case SectionKind.Break:
                     level.Crown(start + 4, start + 16, end - 2, 420, MID_Y);
                     level.Scepter(start + 8, start + 20, end - 2, 700, MID_Y);
-                    script.On(section, Role.Lead, 14, pillar);
+                    script.On(section, Role.Lead, 14, shout);
                     break;
                 case SectionKind.Outro:
-                    fanfare(level, start + 4, end, 8, isHard);
+                    fanfare(level, start + 4, end, script.Pick(12, 8), isHard);
                     break;
             }
         });
-        return script.End(pillar);
+        return script.End(shout);
     }
+
+    /// <summary>Whoever is new here is told a second sooner.</summary>
+    static Attack early(Attack strike) => (level, s) => strike(level, s with { Warn = s.Warn + 2 });
 
     /// <summary>Nobody has seen him, but everybody has heard him.</summary>
     static void laugh(LevelSheet level, float beat)
