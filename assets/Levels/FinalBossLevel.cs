@@ -142,8 +142,8 @@ static class FinalBossLevel
     {
         var verse = level["verse 2"];
         tell(level, level.Start(verse), $"""
-            0 tweenWidthToSmallTunnel, 0 tweenXSpeedTo_{(isHard ? 3 : 2)}, 8 setFlowerTowerTo_400, 13 setFlowerTowerTo_-400, 20 setFlowerTowerTo_100,
-            24 setFlowerTowerCenter, 26 tweenWidthSpeedTo_3, 26 tweenWidthTo_0
+            0 tweenWidthToSmallTunnel, 0 tweenXSpeedTo_{(isHard ? 3 : 2)}, 8 {(isHard ? "setFlowerTowerRight" : "setFlowerTowerTo_400")},
+            13 setFlowerTowerLeft, 20 setFlowerTowerTo_100, 24 setFlowerTowerCenter, 26 tweenWidthSpeedTo_3, 26 tweenWidthTo_0
             """);
         if (isHard) flowers(level, verse, SELDOM, "jumpRandomUp", 2);
         foreach (var beat in new[] { 8, 28 }) rung(level, level.Start(verse) + beat, 90, 3);
@@ -159,6 +159,8 @@ static class FinalBossLevel
             1 tweenWidthToQuick_-60, 4 setFlowerTowerToQuick_220, 8 setFlowerTowerToQuick_-220, 12 setFlowerTowerToQuick_110, 16 setFlowerTowerToQuick_-110,
             16 tweenWidthToQuick_0
             """);
+        // one step more, back to the middle
+        if (isHard) tell(level, level.Start(build), "20 setFlowerTowerQuick");
         flowers(level, build, SELDOM, "jumpRandom", 1, 5);
         stairs(level, build, 8, 6);
         rung(level, level.Start(build) + 16, 630, 2);
