@@ -44,7 +44,8 @@ static class ChronosLevel
     /// <summary>Tick, tock: one a bar, far from the last one, with all the time in the world.</summary>
     static void ticks(LevelSheet level, bool isHard)
     {
-        float[] heights = [360, 190, 530, 300, 600, 130];
+        // the first ones pass by, and show what will come
+        float[] heights = [170, 560, 230, 360, 600, 130];
         foreach (var (i, beat) in level.Hits(level["clock"], "x...............", fromBar: 2))
         {
             swim(level, beat, i % 2 == 0, heights[i], 210, 120, 6);
