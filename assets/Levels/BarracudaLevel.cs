@@ -19,7 +19,7 @@ static class BarracudaLevel
     public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
-        looksIn(level);
+        looksIn(level, isHard);
         lanes(level);
         column(level, isHard);
         rises(level);
@@ -72,12 +72,23 @@ static class BarracudaLevel
     static void turn(LevelSheet level, float beat, float degrees) => level.Swing(beat, FISH, MID_X, MID_Y, degrees, 0);
 
     /// <summary>It has the whole room to itself.</summary>
-    static void looksIn(LevelSheet level)
+    static void looksIn(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["verse 1"]);
         enter(level, start + 2);
         swims(level, start + 5);
+        if (isHard) tail(level, start + 13);
         bites(level, start + 20, 4, LOW, MID_Y, TOP);
+    }
+
+    /// <summary>It comes back the wrong way round, and thinks better of it.</summary>
+    static void tail(LevelSheet level, float beat)
+    {
+        level.Tell(beat, FISH, "atk7");
+        level.Slide(beat + 0.1f, FISH, MID_X, MID_Y, 0.2f);
+        level.Mark(beat + 1, Side.RIGHT, MID_Y + 20, 105, 4);
+        level.Tell(beat + 0.5f, FISH, "animFlipReverse");
+        level.Tell(beat + 2.5f, FISH, "animFlipNormal");
     }
 
     /// <summary>Slowly from where it lies to the other side. It has a look at everybody.</summary>
@@ -112,13 +123,20 @@ static class BarracudaLevel
         level.Tell(beat + hold, FISH, "atk3FlipReverse");
     }
 
-    /// <summary>Out of the floor, once, before it lets everybody breathe.</summary>
+    /// <summary>Out of the floor, once, before it lets everybody breathe. On hard it leaps, and falls back.</summary>
     static void column(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["drop 2"]);
         checkpoint(level, start + 23);
+        if (isHard)
+        {
+            level.Slide(start + 26, FISH, MID_X - 160, MID_Y, 0.2f);
+            level.Mark(start + 29, Side.DOWN, MID_X, 120, 4);
+            level.Tell(start + 26.5f, FISH, "atk2");
+            return;
+        }
+        const float x = 300;
         turn(level, start + 24.5f, 90);
-        var x = isHard ? MID_X : 300;
         level.Slide(start + 26.75f, FISH, x, MID_Y, 0.2f);
         level.Mark(start + 29, Side.DOWN, x, WAVE, 4);
         level.Tell(start + 29 - GAPES, FISH, "atk1");
@@ -145,8 +163,24 @@ static class BarracudaLevel
         }
         bite(level, start + 25, MID_Y, "atk4", SWIMS);
         turn(level, start + 27.5f, 180);
-        bites(level, start + 31, 4, LOW, MID_Y, TOP, LOW, MID_Y);
+        bites(level, start + 31, 4, LOW, TOP);
         jaws(level, start, (35, Side.DOWN), (39, Side.UP));
+        snaps(level, start + 40);
+    }
+
+    /// <summary>It lies across the room and snaps on the first beat of two bars. What it bites off flies on.</summary>
+    static void snaps(LevelSheet level, float beat)
+    {
+        turn(level, beat - 3.1f, 180);
+        level.Slide(beat - 3.1f, FISH, MID_X, MID_Y, 0.2f);
+        level.Mark(beat - 2, Side.RIGHT, MID_Y, 130, 4);
+        level.Tell(beat - 2.75f, FISH, "atk3FlipNormal");
+        level.Tell(beat - 1, FISH, "atk3");
+        // it holds its breath
+        level.Tell(beat - 0.5f, FISH, "atk3NoWarning");
+        level.Tell(beat, FISH, "atk3Beat");
+        level.Tell(beat + 4, FISH, "atk3Beat");
+        level.Tell(beat + 6, FISH, "atk3FlipReverse");
     }
 
     /// <summary>Only the head and three slices: they sway, bars grow on both sides, and the head spits on the beat.</summary>
@@ -161,9 +195,15 @@ static class BarracudaLevel
         level.Tell(start + 5, FISH, "atk4Lazer");
         level.Tell(start + 6, FISH, "atk4SpinHead");
         level.Mark(start + 23, Side.RIGHT, 500, 200, 5);
-        level.Slide(start + 12, FISH, 140, MID_Y, 12);
+        if (isHard)
+        {
+            level.Mark(start + 20, Side.DOWN, 150, 190, 4);
+            level.Tell(start + 18, FISH, "atk4SpectrumGoToLeft");
+        }
+        else level.Slide(start + 12, FISH, 140, MID_Y, 12);
         level.Act(drop, FISH, isHard ? "1 atk4LazerShoot, 3 atk4LazerShoot" : "1 atk4LazerShoot", fromBar: 2, bars: 4);
-        level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: 2, bars: 4);
+        level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: 2, bars: isHard ? 2 : 4);
+        if (isHard) level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 4, bars: 2);
         level.Tell(start + 23, FISH, "atk4SpectrumStopSpectrum");
         level.Tell(start + 24.5f, FISH, "atk4SpectrumGoToCenter");
         // there it lies for a moment, and sinks
@@ -172,12 +212,20 @@ static class BarracudaLevel
         level.Tell(start + 28, FISH, "atk4SpectrumGoDown");
     }
 
-    /// <summary>Three more, and then the last place once again. Nobody expects that, but the mark tells.</summary>
+    /// <summary>Three more, or through the page, and then the last place once again. Nobody expects that, but the mark tells.</summary>
     static void again(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["drop 4"]);
         level.Tell(start, FISH, "atk4GoRight");
-        if (isHard) bites(level, start + 8, 4, MID_Y, TOP, LOW, MID_Y, MID_Y);
+        if (isHard)
+        {
+            // snakes come out of it in three directions, and holes stay; up there only one of them leads through the room
+            level.Mark(start + 5, Side.DOWN, MID_X, 200, 4);
+            level.Tell(start + 5, FISH, "atk6");
+            level.Slide(start + 5.5f, FISH, MID_X, 100, 3);
+            level.Mark(start + 11.75f, Side.DOWN, MID_X, 220, 4);
+            bites(level, start + 20, 4, TOP, TOP);
+        }
         else bites(level, start + 8, 4, LOW, MID_Y, TOP, TOP);
         level.Slide(start + 26.5f, FISH, MID_X + 150, MID_Y, 0.25f);
         level.Mark(start + 28, Side.DOWN, 1115, 120, 4);
