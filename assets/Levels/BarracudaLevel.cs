@@ -86,7 +86,7 @@ static class BarracudaLevel
     {
         level.Tell(beat, FISH, "atk7");
         level.Slide(beat + 0.1f, FISH, MID_X, MID_Y, 0.2f);
-        level.Mark(beat + 1, Side.RIGHT, MID_Y + 20, 105, 4);
+        level.Mark(beat + 1, Side.DOWN, 1010, 270, 4);
         level.Tell(beat + 0.5f, FISH, "animFlipReverse");
         level.Tell(beat + 2.5f, FISH, "animFlipNormal");
     }
@@ -131,7 +131,7 @@ static class BarracudaLevel
         if (isHard)
         {
             level.Slide(start + 26, FISH, MID_X - 160, MID_Y, 0.2f);
-            level.Mark(start + 29, Side.DOWN, MID_X, 120, 4);
+            level.Mark(start + 29, Side.DOWN, MID_X - 50, 215, 4);
             level.Tell(start + 26.5f, FISH, "atk2");
             return;
         }
@@ -173,7 +173,8 @@ static class BarracudaLevel
     {
         turn(level, beat - 3.1f, 180);
         level.Slide(beat - 3.1f, FISH, MID_X, MID_Y, 0.2f);
-        level.Mark(beat - 2, Side.RIGHT, MID_Y, 130, 4);
+        level.Mark(beat - 2, Side.RIGHT, MID_Y + 20, 150, 4);
+        level.Mark(beat + 4, Side.RIGHT, MID_Y + 20, 150, 3);
         level.Tell(beat - 2.75f, FISH, "atk3FlipNormal");
         level.Tell(beat - 1, FISH, "atk3");
         // it holds its breath
@@ -194,16 +195,17 @@ static class BarracudaLevel
         level.Mark(start + 5, Side.RIGHT, 500, 200, 4);
         level.Tell(start + 5, FISH, "atk4Lazer");
         level.Tell(start + 6, FISH, "atk4SpinHead");
-        level.Mark(start + 23, Side.RIGHT, 500, 200, 5);
+        level.Mark(start + (isHard ? 19 : 23), Side.RIGHT, 500, 200, 5);
         if (isHard)
         {
             level.Mark(start + 20, Side.DOWN, 150, 190, 4);
-            level.Tell(start + 18, FISH, "atk4SpectrumGoToLeft");
+            level.Tell(start + 14, FISH, "atk4SpectrumGoToLeft");
         }
         else level.Slide(start + 12, FISH, 140, MID_Y, 12);
         level.Act(drop, FISH, isHard ? "1 atk4LazerShoot, 3 atk4LazerShoot" : "1 atk4LazerShoot", fromBar: 2, bars: 4);
-        level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: 2, bars: isHard ? 2 : 4);
-        if (isHard) level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 4, bars: 2);
+        // on hard the upper bars grow too, until it sets out
+        if (isHard) level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 2, bars: 1);
+        level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: isHard ? 3 : 2, bars: isHard ? 3 : 4);
         level.Tell(start + 23, FISH, "atk4SpectrumStopSpectrum");
         level.Tell(start + 24.5f, FISH, "atk4SpectrumGoToCenter");
         // there it lies for a moment, and sinks
@@ -223,7 +225,7 @@ static class BarracudaLevel
             level.Mark(start + 5, Side.DOWN, MID_X, 200, 4);
             level.Tell(start + 5, FISH, "atk6");
             level.Slide(start + 5.5f, FISH, MID_X, 100, 3);
-            level.Mark(start + 11.75f, Side.DOWN, MID_X, 220, 4);
+            level.Mark(start + 11.75f, Side.DOWN, MID_X, 300, 4);
             bites(level, start + 20, 4, TOP, TOP);
         }
         else bites(level, start + 8, 4, LOW, MID_Y, TOP, TOP);
