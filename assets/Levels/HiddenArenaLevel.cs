@@ -10,7 +10,8 @@ static class HiddenArenaLevel
 {
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Body = Entrances.Stands(Bodies.Curtain) };
+        var script = new Script(score, isHard) { Body = isHard ? Entrances.Stands(Bodies.Curtain) : stands };
+        Attack curtain = isHard ? Titles.Curtain : peek, bite = isHard ? Titles.Bite : nibble;
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -18,29 +19,29 @@ static class HiddenArenaLevel
             switch (section.Kind)
             {
                 case SectionKind.Intro:
-                    script.On(section, Role.Lead, 16, Titles.Curtain, fromBar: 2);
+                    script.On(section, Role.Lead, 16, curtain, fromBar: 2);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(16, 8), Titles.Bite);
-                    script.On(section, Role.Bass, script.Pick(20, 16), Titles.Curtain);
-                    if (turn > 0) script.On(section, Role.Snare, script.Pick(48, 40), tumble);
+                    script.On(section, Role.Lead, script.Pick(16, 8), bite);
+                    script.On(section, Role.Bass, script.Pick(20, 16), curtain);
+                    if (turn > 0) script.On(section, Role.Snare, script.Pick(96, 40), tumble);
                     break;
                 case SectionKind.Build:
                     script.On(section, Role.Bass, script.Pick(4, 3), uppercut);
                     break;
                 case SectionKind.Drop:
-                    Titles.Open(level, section, turn, Entrances.Thirds(Bodies.Curtain));
+                    Titles.Open(level, section, turn, isHard ? Entrances.Thirds(Bodies.Curtain) : thirds);
                     // on normal one thing at a time
-                    if (turn % 2 == 0) script.On(section, Role.Snare, script.Pick(20, 20), kick, fromBar: 3);
-                    else script.On(section, Role.Snare, script.Pick(40, 36), tumble, fromBar: 3);
-                    if (isHard || turn % 2 != 0) script.On(section, Role.Lead, script.Pick(12, 10), turn % 3 == 2 ? uppercut : Titles.Bite, fromBar: 3);
+                    if (turn % 2 == 0) script.On(section, Role.Snare, script.Pick(28, 20), kick, fromBar: 3);
+                    else script.On(section, Role.Snare, script.Pick(80, 36), tumble, fromBar: 3);
+                    if (isHard || turn % 2 != 0) script.On(section, Role.Lead, script.Pick(12, 10), turn % 3 == 2 ? uppercut : bite, fromBar: 3);
                     level.Fireball(level.End(section) - 4);
                     // the curtain and the balls need all of the room
                     script.Keep(start - 4, start + 12);
                     script.Keep(level.End(section) - 8, level.End(section) + 4);
                     break;
                 case SectionKind.Break:
-                    script.On(section, Role.Lead, 16, Titles.Curtain);
+                    script.On(section, Role.Lead, 16, curtain);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 16, kick);
@@ -50,7 +51,28 @@ static class HiddenArenaLevel
         // the last word
         for (var i = 0; i < 3; i++) level.Uppercut(script.LastBar, 250 + i * 390);
         // whoever is new here meets the fast ones in the drops
-        return isHard ? script.End(kick, Titles.Bite) : script.End(Titles.Bite);
+        return isHard ? script.End(kick, bite) : script.End(bite);
+    }
+
+    // on normal the curtain is smaller and ends above the floor, and it and the teeth are seen a second sooner
+
+    static void stands(LevelSheet level, Stroke s) => small(level, s.Beat, s.Elsewhere * LevelSheet.WIDTH, s.Warn + 3);
+    static void peek(LevelSheet level, Stroke s) => small(level, s.Beat, 130 + s.Elsewhere * (LevelSheet.WIDTH - 260), s.Warn + 3);
+    static void nibble(LevelSheet level, Stroke s) => Titles.Bite(level, s with { Warn = s.Warn + 2 }, 420);
+
+    /// <summary>One third of the room after another, with time to walk.</summary>
+    static void thirds(LevelSheet level, Stroke s)
+    {
+        const int count = 3;
+        var first = (int)(s.Elsewhere * count);
+        for (var i = 0; i < count; i++)
+            small(level, s.Beat + i * 2 * level.Score.BeatsPerBar, ((first + i) % count + 0.5f) * LevelSheet.WIDTH / count, s.Warn);
+    }
+
+    static void small(LevelSheet level, float beat, float x, float warn)
+    {
+        const float size = 0.75f;
+        level.Body(beat, Bodies.Curtain, x, LevelSheet.HEIGHT / 2 * size, Bodies.Curtain.Width * size, warn: warn, hold: 1);
     }
 
     static void kick(LevelSheet level, Stroke s) => level.Kick(s.Beat, Math.Clamp(s.AnyY, 90, 630), s.Warn + 1);

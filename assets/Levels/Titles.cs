@@ -42,9 +42,11 @@ static class Titles
         level.Body(s.Beat, Bodies.Bat, 250 + s.Elsewhere * 780, s.IsEven ? 170 : HEIGHT - 170, 560, warn: s.Warn, hold: 6);
 
     /// <summary>HIDDEN_ARENA: teeth from above and below leave a gap at the height of the note.</summary>
-    public static void Bite(LevelSheet level, Stroke s)
+    public static void Bite(LevelSheet level, Stroke s) => Bite(level, s, 560);
+
+    public static void Bite(LevelSheet level, Stroke s, float wide)
     {
-        const float gap = 120, wide = 560;
+        const float gap = 120;
         float half = Bodies.Jaw.Height * wide / Bodies.Jaw.Width / 2, y = Math.Clamp(s.Y, gap + half, HEIGHT - gap - half);
         level.Body(s.Beat, Bodies.Jaw, s.AnyX, y - gap - half, wide, warn: s.Warn, hold: 0.75f);
         level.Body(s.Beat, Bodies.Jaw, s.AnyX, y + gap + half, wide, warn: s.Warn, hold: 0.75f, turn: 180);
