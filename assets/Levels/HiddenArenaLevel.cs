@@ -32,7 +32,7 @@ static class HiddenArenaLevel
                 case SectionKind.Drop:
                     Titles.Open(level, section, turn, isHard ? Entrances.Thirds(Bodies.Curtain) : thirds);
                     // on normal one thing at a time
-                    if (turn % 2 == 0) script.On(section, Role.Snare, script.Pick(28, 20), kick, fromBar: 3);
+                    if (turn % 2 == 0) script.On(section, Role.Snare, script.Pick(32, 20), isHard ? kick : slowKick, fromBar: 3);
                     else script.On(section, Role.Snare, script.Pick(80, 36), tumble, fromBar: 3);
                     if (isHard || turn % 2 != 0) script.On(section, Role.Lead, script.Pick(12, 10), turn % 3 == 2 ? uppercut : bite, fromBar: 3);
                     level.Fireball(level.End(section) - 4);
@@ -76,6 +76,7 @@ static class HiddenArenaLevel
     }
 
     static void kick(LevelSheet level, Stroke s) => level.Kick(s.Beat, Math.Clamp(s.AnyY, 90, 630), s.Warn + 1);
+    static void slowKick(LevelSheet level, Stroke s) => kick(level, s with { Warn = s.Warn + 3 });
     static void tumble(LevelSheet level, Stroke s) => level.Tumble(s.Beat, 100 + s.Pitch * 300);
     static void uppercut(LevelSheet level, Stroke s) => level.Uppercut(s.Beat, Math.Clamp(s.AnyX, 150, LevelSheet.WIDTH - 150), s.Warn);
 }
