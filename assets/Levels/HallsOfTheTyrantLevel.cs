@@ -12,7 +12,10 @@ static class HallsOfTheTyrantLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 3.4f : 1, Body = isHard ? Entrances.Stands(Bodies.Column) : early(Entrances.Stands(Bodies.Column)) };
+        var script = new Script(score, isHard)
+        {
+            Heat = isHard ? 3.4f : 1, Body = isHard ? Entrances.Stands(Bodies.Column) : early(Entrances.Stands(Bodies.Column)),
+        };
         var shout = isHard ? pillar : early(pillar);
         var level = script.Level;
         script.Play((section, turn) =>
