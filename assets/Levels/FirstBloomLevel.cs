@@ -47,6 +47,7 @@ static class FirstBloomLevel
         level.Act(intro, BOSS, "1 EarShot", fromBar: 5);
         var build = level["build 1"];
         level.Act(build, BOSS, "1 EarShot", bars: 2);
+        // good players see the ears whirl once, and let go of all they have
         level.Tell(level.End(build) - LANDS, BOSS, "AnimToIdle");
         markStab(level, level.End(build));
     }
@@ -177,6 +178,7 @@ static class FirstBloomLevel
         level.Beam(level.Start(build) + 13, Side.RIGHT, 60, 260);
 
         var drop = level["drop 5"];
+        level.Tell(level.Start(drop) - 1, BOSS, "Karvosk");
         (float X, float Late)[] falls = [(320, 0), (960, 0.5f), (640, 0), (640, 0), (960, 0), (320, 0.5f), (640, 0), (640, 0)];
         rays(level, level.Start(drop) - 6, 19, isHard);
         foreach (var beat in new[] { 9, 15, 25 }) level.Beam(level.Start(drop) + beat, Side.LEFT, 360, 260);
@@ -186,7 +188,7 @@ static class FirstBloomLevel
             var start = level.Start(drop) + bar * 4;
             if (bar is 2 or 5)
             {
-                shine(level, start);
+                shine(level, start, isHard);
                 continue;
             }
             // it falls 225 a beat, and is down with the next bar
@@ -198,9 +200,15 @@ static class FirstBloomLevel
     }
 
     /// <summary>It trembles in the middle, and rays go up from it like a fan: who stays below is safe.</summary>
-    static void shine(LevelSheet level, float beat)
+    static void shine(LevelSheet level, float beat, bool isHard)
     {
-        level.Tell(beat + 0.5f, BOSS, "Goto_640_440");
+        // for good players it climbs there in two hops
+        level.Tell(beat + 0.5f, BOSS, isHard ? "Goto_640_540" : "Goto_640_440");
+        if (isHard)
+        {
+            level.Tell(beat + 1, BOSS, "UpRecover");
+            level.Tell(beat + 1.5f, BOSS, "Up");
+        }
         level.Tell(beat + 1, BOSS, "Shake");
         level.Tell(beat + 2, BOSS, "Rainbow");
     }
