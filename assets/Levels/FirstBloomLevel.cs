@@ -12,7 +12,7 @@ static class FirstBloomLevel
     const string BOSS = "boss1";
     const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
     /// <summary>Beats from a word until the blow that it brings.</summary>
-    const float LANDS = 5.72f, THROWS = 5.33f, GROWS = 6.4f, IS_HIT = 4.8f;
+    const float LANDS = 5.72f, THROWS = 5.33f, GROWS = 6.4f, IS_HIT = 4.8f, STRIKES_UP = 1.42f;
 
     public static LevelSheet Write(Score score, bool isHard)
     {
@@ -46,8 +46,13 @@ static class FirstBloomLevel
         level.Tell(level.Start(intro) + 15, BOSS, "EarSpeed");
         level.Act(intro, BOSS, "1 EarShot", fromBar: 5);
         var build = level["build 1"];
-        level.Act(build, BOSS, "1 EarShot", bars: 2);
+        level.Act(build, BOSS, "1 EarShot", bars: isHard ? 1 : 2);
         // good players see the ears whirl once, and let go of all they have
+        if (isHard)
+        {
+            level.Tell(level.Start(build) + 6, BOSS, "SwingEars");
+            level.Tell(level.Start(build) + 6.5f, BOSS, "TripleShot");
+        }
         level.Tell(level.End(build) - LANDS, BOSS, "AnimToIdle");
         markStab(level, level.End(build));
     }
@@ -157,8 +162,17 @@ static class FirstBloomLevel
         var drop = level["drop 4"];
         var start = level.Start(drop);
         level.Tell(start + 5, BOSS, "GotoCenter2");
-        level.Tell(start + 6, BOSS, "CloseArms");
-        level.Mark(start + 8, Side.DOWN, MID_X, 230, 3);
+        // the flower folds; for good players it snaps shut, and opens as shears
+        if (isHard)
+        {
+            level.Tell(start + 6, BOSS, "CloseArmsQuicker");
+            enter(level, start + 7, Spawn.BOSS_1);
+        }
+        else
+        {
+            level.Tell(start + 6, BOSS, "CloseArms");
+            level.Mark(start + 8, Side.DOWN, MID_X, 230, 3);
+        }
         level.Tell(start + 9, BOSS, "EarInit");
         level.Tell(start + 10, BOSS, "EarSpeed");
         foreach (var bar in isHard ? new[] { 4, 6 } : [4, 7]) level.Tell(start + bar * 4, BOSS, "EarShot");
@@ -166,6 +180,16 @@ static class FirstBloomLevel
         rays(level, start + 16, 8, isHard);
         foreach (var (beat, x) in new[] { (10, 100), (12, 190), (14, 280) }) level.Beam(start + beat, Side.DOWN, x, 260);
         foreach (var (beat, y) in new[] { (27, 370), (29, 490), (31, 90) }) level.Beam(start + beat, Side.RIGHT, y, 300);
+        if (isHard) strikeUp(level, level.End(drop));
+    }
+
+    /// <summary>It shows its teeth, strikes up, and spreads both blades: who stays below is safe.</summary>
+    static void strikeUp(LevelSheet level, float beat)
+    {
+        level.Tell(beat - 4, BOSS, "Play_200");
+        level.Tell(beat - STRIKES_UP, BOSS, "AttackUp");
+        level.Mark(beat, Side.DOWN, MID_X, 230, 3);
+        level.Mark(beat + 0.8f, Side.RIGHT, MID_Y, 130, 3);
     }
 
     /// <summary>A laser from side to side, and then it is everywhere at once: it falls, shakes the ground, and shines like a fan.</summary>
