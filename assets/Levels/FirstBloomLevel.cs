@@ -180,13 +180,13 @@ static class FirstBloomLevel
         rays(level, start + 16, 8, isHard);
         foreach (var (beat, x) in new[] { (10, 100), (12, 190), (14, 280) }) level.Beam(start + beat, Side.DOWN, x, 260);
         foreach (var (beat, y) in new[] { (27, 370), (29, 490), (31, 90) }) level.Beam(start + beat, Side.RIGHT, y, 300);
-        if (isHard) strikeUp(level, level.End(drop));
+        if (isHard) strikeUp(level, level.End(drop) - 2);
     }
 
     /// <summary>It shows its teeth, strikes up, and spreads both blades: who stays below is safe.</summary>
     static void strikeUp(LevelSheet level, float beat)
     {
-        level.Tell(beat - 4, BOSS, "Play_200");
+        level.Tell(beat - 3, BOSS, "Play_200");
         level.Tell(beat - STRIKES_UP, BOSS, "AttackUp");
         level.Mark(beat, Side.DOWN, MID_X, 230, 3);
         level.Mark(beat + 0.8f, Side.RIGHT, MID_Y, 130, 3);
