@@ -175,12 +175,15 @@ static class FirstBloomLevel
         }
         level.Tell(start + 9, BOSS, "EarInit");
         level.Tell(start + 10, BOSS, "EarSpeed");
-        foreach (var bar in isHard ? new[] { 4, 6 } : [4, 7]) level.Tell(start + bar * 4, BOSS, "EarShot");
+        level.Tell(start + 16, BOSS, "EarShot");
+        if (!isHard) level.Tell(start + 28, BOSS, "EarShot");
         if (isHard) trim(level, start + 10, Side.UP, Side.DOWN);
         rays(level, start + 16, 8, isHard);
         foreach (var (beat, x) in new[] { (10, 100), (12, 190), (14, 280) }) level.Beam(start + beat, Side.DOWN, x, 260);
-        foreach (var (beat, y) in new[] { (27, 370), (29, 490), (31, 90) }) level.Beam(start + beat, Side.RIGHT, y, 300);
+        foreach (var (beat, y) in new[] { (27, 370), (31, 90) }) level.Beam(start + beat, Side.RIGHT, y, 300);
+        // the floor stays free below the blades
         if (isHard) strikeUp(level, level.End(drop) - 2);
+        else level.Beam(start + 29, Side.RIGHT, 490, 300);
     }
 
     /// <summary>It shows its teeth, strikes up, and spreads both blades: who stays below is safe.</summary>
