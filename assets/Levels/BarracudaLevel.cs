@@ -226,7 +226,7 @@ static class BarracudaLevel
             level.Tell(start + 5, FISH, "atk6");
             level.Slide(start + 5.5f, FISH, MID_X, 100, 3);
             level.Mark(start + 11.75f, Side.DOWN, MID_X, 300, 4);
-            bites(level, start + 20, 4, TOP, TOP);
+            bites(level, start + 20, 4, MID_Y, MID_Y);
         }
         else bites(level, start + 8, 4, LOW, MID_Y, TOP, TOP);
         level.Slide(start + 26.5f, FISH, MID_X + 150, MID_Y, 0.25f);
