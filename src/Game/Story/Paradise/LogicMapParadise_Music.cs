@@ -10,6 +10,7 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
 {
     const int FADE_IN = 120, FADE_OUT = 60, TRY_AGAIN = 30, SILENCE_MS = 180_000;
     const float STILL = 0.01f, CRASH_MS = 51_900;
+    const int FIRST_SECONDS = 20;
 
     static readonly ModelStoryCheckpoint modelSongParadise = Song.MUSIC_STORY_PARADISE, modelSongParadiseBoss = Song.MUSIC_STORY_PARADISE_BOSS;
 
@@ -23,6 +24,13 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
         base.start();
         if (VersionInfo.DEBUG_canFastLoad()) return;
         LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(modelSongParadise, new Callback(loadSfx2));
+    }
+
+    /// <summary>The quarrel is a long way off: until then the beginning of its song is enough.</summary>
+    public override void update()
+    {
+        base.update();
+        if (!isLoaded && !hasSkipToBridge) modelSongParadiseBoss.audioClip?.RestAfter(FIRST_SECONDS);
     }
 
     void loadSfx2() => LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(modelSongParadiseBoss, new Callback(onAsssetLoaded));
