@@ -99,6 +99,8 @@ public class ViewButtonTutoOptions(Actor actor, DisplayObject? visual) : ViewBut
 
 public class ViewButtonTutoMainMenu : ViewButtonRow
 {
+    static readonly string[] OPTIONS = ["optionsMc", "AUTO_OPTIONS_1"];
+
     public MovieClip? optionsMc => child("optionsMc");
     public MovieClip? acceptGroupMc => child("acceptGroupMc");
     public MovieClip? backGroupMc => child("backGroupMc");
@@ -108,6 +110,14 @@ public class ViewButtonTutoMainMenu : ViewButtonRow
     {
         if (child("customizeMc>iconMc") is { } icon) icon.visible = false;
         if (child("PlayerView") is { } plate) _ = new PlayerExpView(actor, plate, PlayerManager.instance.getFirstPlayer(), null, null);
+    }
+
+    /// <summary>The key, and the word beside it.</summary>
+    public void showOptions(bool isShown)
+    {
+        foreach (var name in OPTIONS)
+            if (visual?.getChildByPath(name) is { } part)
+                part.visible = isShown;
     }
 
     public override void refresh()

@@ -60,10 +60,17 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
         if (!destroyed) UI_Background.dance();
     }
 
-    bool areRoomsShown => viewCommunityRoom?.isShown == true || viewContentRoom?.isShown == true;
+    bool isTypedIn => viewCommunityRoom?.isShown == true || viewContentRoom?.isShown == true || viewEnterName?.IsInFocus() == true;
 
     /// <summary>Rooms have keys of their own, and share the prompts.</summary>
-    public override bool takesInput() => !areRoomsShown && viewEnterName?.IsInFocus() != true && base.takesInput();
+    public override bool takesInput() => !isTypedIn && base.takesInput();
+
+    /// <summary>The key of the options is a letter there.</summary>
+    public override void update()
+    {
+        base.update();
+        if (!destroyed) optionsButtonTuto.showOptions(!isTypedIn);
+    }
 
     public override bool canInput() => takesInput() && logicGoto.isOnFrame() && !viewBtnSelector.isAnimating();
 
