@@ -105,6 +105,20 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         Assert.Equal(("BO", 1), (MetaGameProgress.instance.metaPlayerProfile.name, PlayerManager.instance.getNumLocalPlayers()));
     }
 
+    [Fact]
+    public void The_next_evening_the_name_can_be_mended()
+    {
+        press(Key.Escape);
+        run(CLOSES);
+        MetaGameProgress.instance.metaPlayerProfile.isNameConfirmed = false;
+        press(Key.Enter);
+        run(PANEL_OPENS);
+        press(Key.Backspace);
+        type("a");
+        press(Key.Enter);
+        Assert.Equal("ÄNNA", MetaGameProgress.instance.metaPlayerProfile.name);
+    }
+
     [Theory]
     [InlineData("{0}", true)]
     [InlineData("Come and play: {0}!", true)]

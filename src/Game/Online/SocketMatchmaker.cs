@@ -17,7 +17,6 @@ public sealed class SocketMatchmaker : IMatchMaker
     public static string? playerName;
 
     static string ownName => playerName ?? MetaGameProgress.instance.metaPlayerProfile.name;
-    public static bool hasName => ownName != "";
 
     RoomCircle? _circle;
     Action<bool, int>? m_ErrorCallback;

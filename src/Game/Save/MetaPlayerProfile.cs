@@ -6,6 +6,8 @@ public class MetaPlayerProfile
     public uint bp;
     /// <summary>What friends read online; empty until somebody has said it.</summary>
     public string name = "";
+    /// <summary>It is asked once each time the game was started, so that it can be changed. Not saved.</summary>
+    public bool isNameConfirmed;
     public bool hasMadePlaylistBossRun, hasMadePlaylist10Songs, hasFinishedRankSWithoutDash, hasCompleted1TrackWithoutDashing, hasFinishedChallengeWithRankA;
     public int numChallengeDash, numChallengeCompleted, numChallengeFriendsRescued, numRibbonAwarded;
 

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Asks once what friends shall read. Whoever does not care gets a number.</summary>
+/// <summary>Asks what friends shall read, and proposes what they read the last time. Whoever does not care gets a number.</summary>
 public class ViewEnterName : ViewRoomPanel
 {
     const int ACTIVE_FRAME = 37, FIRST_NUMBER = 10, NUMBERS = 90;
@@ -8,6 +8,9 @@ public class ViewEnterName : ViewRoomPanel
     readonly CommunityInputText nameInput;
     Action? next;
     bool isGiven;
+
+    static MetaPlayerProfile profile => MetaGameProgress.instance.metaPlayerProfile;
+    public static bool isNeeded => SocketMatchmaker.playerName == null && !(profile.isNameConfirmed && profile.name != "");
 
     public ViewEnterName(UIBase ui, DisplayObject? visual) : base(ui, visual, ACTIVE_FRAME)
     {
@@ -22,6 +25,7 @@ public class ViewEnterName : ViewRoomPanel
         this.next = next;
         isGiven = false;
         open();
+        nameInput.SetText(profile.name);
         select(0);
     }
 
@@ -38,7 +42,8 @@ public class ViewEnterName : ViewRoomPanel
         var name = nameInput.currentText.Trim();
         if (isRefused(name, TextFactory.PROFANITY_CHECK_POPUP_DESC_PLAYER)) return;
         if (name == "") name = "PLAYER " + (FIRST_NUMBER + (int)(MathFlash.random() * NUMBERS)).ToString(System.Globalization.CultureInfo.InvariantCulture);
-        MetaGameProgress.instance.metaPlayerProfile.name = name;
+        profile.name = name;
+        profile.isNameConfirmed = true;
         SaveGameManager.instance.Save();
         isGiven = true;
         Close();

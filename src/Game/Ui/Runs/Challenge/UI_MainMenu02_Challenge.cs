@@ -126,8 +126,8 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
 
     void askWho(Action next)
     {
-        if (SocketMatchmaker.hasName) next();
-        else viewEnterName.Open(next);
+        if (ViewEnterName.isNeeded) viewEnterName.Open(next);
+        else next();
     }
 
     void askHowHard(Action onSelect)
