@@ -143,29 +143,10 @@ static class Entrances
         level.Hand(s.Beat, MID_X, MID_Y, s.Elsewhere * 180, s.IsEven ? turns : -turns, 6, s.Warn, lasts);
     };
 
-    /// <summary>Three arms turn: walk along.</summary>
-    public static Attack Spinner(SongBody body) => (level, s) =>
-    {
-        const float turnsASecond = 24;
-        for (var arm = 0; arm < 3; arm++)
-            level.Body(
-                s.Beat, body, MID_X, MID_Y, warn: s.Warn, hold: s.Warn, turn: s.Elsewhere * 120 + arm * 120,
-                turns: turnsASecond / level.BeatsFor(1) * (s.IsEven ? 1 : -1));
-    };
-
     // between the drops
 
     /// <summary>One alone, from the ceiling to the floor.</summary>
     public static Attack Stands(SongBody body) => (level, s) => level.Body(s.Beat, body, s.Elsewhere * WIDTH, warn: s.Warn + 1, hold: 1);
-
-    /// <summary>An arm hangs from the ceiling, and sweeps.</summary>
-    public static Attack Sweeps(SongBody body) => (level, s) =>
-    {
-        const float from = 69, way = 42;
-        var beats = level.BeatsFor(1.6f);
-        level.Body(
-            s.Beat, body, s.AnyX, 0, warn: s.Warn, hold: beats, turn: s.IsEven ? from : 180 - from, turns: way / beats * (s.IsEven ? 1 : -1));
-    };
 
     /// <summary>One alone crosses the room.</summary>
     public static Attack Runs(SongBody body, float width, float speed, bool rolls = false) => (level, s) =>

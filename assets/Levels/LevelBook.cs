@@ -42,6 +42,7 @@ public static class LevelBook
         [Track.MIDNIGHT_DANCE] = MidnightDanceLevel.Write,
         [Track.BREAK_THE_GROUND] = BreakTheGroundLevel.Write,
         [Track.CREATURES_OF_DUSK] = CreaturesOfDuskLevel.Write,
+        [Track.BLADE_BLASTER] = BladeBlasterLevel.Write,
         [Track.BREAK_AND_BURN] = BreakAndBurnLevel.Write,
         [Track.TILL_ITS_OVER] = TillItsOverLevel.Write,
     };

@@ -101,19 +101,6 @@ static partial class Motifs
             else level.Beam(s.Beat, Side.DOWN, Math.Clamp(s.X + line * 56, 10, 1270), s.Size(70), s.Warn, 0.25f);
     }
 
-    /// <summary>Two blades turn on, and throw what they have cut: off their middle, because nobody stands there.</summary>
-    public static void Salad(LevelSheet level, Stroke s)
-    {
-        const float fastest = 6;
-        var length = 330 + s.Pitch * 260;
-        foreach (var blade in new[] { s.Index * 25f, s.Index * 25f + 180 })
-        {
-            var (sin, cos) = MathF.SinCos(blade * MathF.PI / 180);
-            level.Bar(s.Beat, MID_X, MID_Y, blade, length, s.Size(190), s.Warn);
-            level.Ball(s.Beat, MID_X + cos * length / 2, MID_Y + sin * length / 2, blade + 60, MathF.Min(4 + s.Heat, fastest), 20);
-        }
-    }
-
     /// <summary>A star of five rays where the note is.</summary>
     public static void Star(LevelSheet level, Stroke s) => level.Star(s.Beat, s.AnyX, s.Y, 5, s.Index * 19, s.Warn);
 }

@@ -122,11 +122,6 @@ static class Plans
             Heat = 0.5f, HardHeat = 1.5f,
             Entrance = Entrances.Hands(Bodies.Clock), Alone = Entrances.Runs(Bodies.Clock, 240, 190),
         },
-        new("BLADE_BLASTER", Motifs.Salad, 1.2f, Ideas.Hands, Brooms)
-        {
-            Heat = 0.5f, HardHeat = 2.2f,
-            Entrance = Entrances.Spinner(Bodies.Leaf), Alone = Entrances.Sweeps(Bodies.Leaf),
-        },
     ];
 
     /// <summary>Small ones of the song's own, on the notes of its tune.</summary>

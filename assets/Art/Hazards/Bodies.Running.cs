@@ -145,19 +145,6 @@ static partial class Bodies
         ],
     };
 
-    /// <summary>BLADE_BLASTER: an arm of the spinner, from its hub to beyond the wall: lettuce all the way.</summary>
-    public static readonly SongBody Leaf = new(
-        ENEMY_GIANT_LEAF,
-        sketch =>
-        {
-            for (var x = 60; x < 780; x += LEAF) sketch.Fill(Out("0 -5, 140 -2, 140 2, 0 5").At(x + 14, 0), Rim);
-            return sketch.Fill(Outline.Circle(56), Shade).Fill(Outline.Circle(40), Rim).Fill(Outline.Regular(6, 22), Ink);
-        },
-        [Outline.Circle(56), .. Enumerable.Range(0, 5).Select(i =>
-            Out("0 -12, 30 -46 ^2 9, 120 -50 ^4 10, 172 0 ^2 9, 120 50 ^2 9, 30 46 ^4 10, 0 12 ^2 9").At(46 + i * LEAF, 0))]);
-
-    const int LEAF = 164;
-
     /// <summary>FLYING_ROBOTS: tin, with a key in its back.</summary>
     public static readonly SongBody Pigeon = new(
         ENEMY_GIANT_PIGEON,

@@ -1293,6 +1293,9 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_BOULDER = giant("BOULDER"),
         ENEMY_GIANT_JAW = giant("JAW"),
         ENEMY_GIANT_OILCAN = giant("OILCAN"),
+        ENEMY_GIANT_SPINNER = giant("SPINNER"),
+        ENEMY_GIANT_TOMATO = giant("TOMATO"),
+        ENEMY_GIANT_RADISH = giant("RADISH"),
         ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
@@ -1380,6 +1383,9 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_BOULDER,
         ENEMY_GIANT_JAW,
         ENEMY_GIANT_OILCAN,
+        ENEMY_GIANT_SPINNER,
+        ENEMY_GIANT_TOMATO,
+        ENEMY_GIANT_RADISH,
     ]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(
