@@ -11,7 +11,8 @@ public sealed partial class LevelSheet
     /// </summary>
     internal void Body(
         float beat, SongBody look, float x, float y = HEIGHT / 2, float? width = null, float way = 0, float speed = 0, float warn = 4, float? hold = null,
-        float turn = 0, float turns = 0, bool comesBack = false, bool isMarked = true)
+        float turn = 0, float turns = 0, bool comesBack = false, bool isMarked = true,
+        bool goesWithView = false)
     {
         var size = width / look.Width ?? 1;
         var entry = add(Spawn.GIANT, beat, warn, hold ?? (speed == 0 ? 0.75f : beatsToLeave(look, x, y, size, way, speed)));
@@ -26,6 +27,7 @@ public sealed partial class LevelSheet
         entry.setNumberToParam(ModelParamEnum.SPEED, speed * 1000 / MsPerBeat);
         entry.setBoolToKey(ModelParamEnum.REVERSED, comesBack);
         entry.setBoolToKey(ModelParamEnum.SHADOW_VISIBLE, isMarked && speed != 0);
+        entry.setBoolToKey(ModelParamEnum.FOLLOW_CAM, goesWithView);
     }
 
     static float beatsToLeave(SongBody look, float x, float y, float size, float way, float speed)

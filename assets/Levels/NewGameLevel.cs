@@ -39,34 +39,44 @@ static class NewGameLevel
     }
 
     /// <summary>A key of a board of eight, from below or from above.</summary>
-    static void key(LevelSheet level, float beat, int place, bool isLow, float length = 360, float warn = 4, float hold = 0.75f) =>
-        level.Stake(level.Heard(beat), isLow, (place + 0.5f) * KEY, length, 600, warn, hold);
+    static void key(LevelSheet level, float beat, int place, bool isLow, float length = 360, float warn = 4, float hold = 0.75f)
+    {
+        var outside = Bodies.Escape.Height / 2 - length;
+        level.Body(
+            level.Heard(beat), Bodies.Escape, (place + 0.5f) * KEY, isLow ? LevelSheet.HEIGHT + outside : -outside, warn: warn, hold: hold, goesWithView: true);
+    }
 
     /// <summary>The same from edge to edge, for when the view moves.</summary>
     static void longKey(LevelSheet level, float beat, int place, float warn = 3) =>
-        level.Beam(level.Heard(beat), place % 2 == 0 ? Side.DOWN : Side.UP, (place + 0.5f) * KEY, 600, warn);
+        level.Body(level.Heard(beat), Bodies.Keycaps, (place + 0.5f) * KEY, warn: warn, goesWithView: true);
 
     /// <summary>The space bar lies at the edge of the board, where no finger rests.</summary>
     static void space(LevelSheet level, float beat, params ReadOnlySpan<float> heights)
     {
-        for (var i = 0; i < heights.Length; i++) level.Beam(level.Heard(beat + i * 2), i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i], 300);
+        for (var i = 0; i < heights.Length; i++) level.Body(level.Heard(beat + i * 2), Bodies.SpaceBar, MID_X, heights[i], goesWithView: true);
     }
+
+    /// <summary>Twice as large: no finger can miss it.</summary>
+    static void largeSpace(LevelSheet level, float beat, float height) =>
+        level.Body(level.Heard(beat), Bodies.SpaceBar, MID_X, height, 2 * Bodies.SpaceBar.Width, warn: 5, goesWithView: true);
 
     /// <summary>Balls fly off it all the time. It digs deeper with each punch, and the ground passes it on.</summary>
     static void punches(LevelSheet level, bool isHard)
     {
         enter(level, 6);
-        foreach (var (i, beat) in level.Hits(level["intro 1"], "x.......x.......", fromBar: 2)) key(level, beat, new[] { 1, 6, 2, 5 }[i], i % 2 == 0);
+        foreach (var (i, beat) in level.Hits(level["intro 1"], isHard ? "x.......x......." : "x...............", fromBar: 2))
+            key(level, beat, new[] { 1, 6, 2, 5 }[i], i % 2 == 0);
         var drop = level.Start(level["drop 1"]);
         level.Tell(drop - 2.5f, STAMP, "punchGroundIn");
         float[] blows = [0, 4, 8, 12, 16, 18, 20, 22, 24];
         for (var i = 0; i < blows.Length; i++) level.Tell(drop + blows[i] - PUNCH, STAMP, $"punchGroundLoop_{i % 5}");
         level.Tell(drop + 13.5f, STAMP, "punchGroundOut");
-        foreach (var blow in isHard ? new[] { 4, 12, 20 } : [12, 20]) level.Surge(drop + blow, MID_X, 660, Side.DOWN, 3);
+        foreach (var blow in isHard ? new[] { 4, 12, 20 } : [12]) level.Surge(drop + blow, MID_X, 660, Side.DOWN, 3);
         // one finger, two fingers, all of them
         (float Beat, int[] Keys, bool IsLow)[] panic =
         [
-            (2, [2], true), (6, [5], false), (10, [1, 6], false), (14, [2, 5], false), (18, [0, 7], false), (22, [1, 6], false), (24, [0, 2, 5, 7], false),
+            (2, [2], true), (6, [5], false), (10, [1, 6], false), (14, [5], false), (18, isHard ? [0, 7] : [], false),
+            (22, isHard ? [1, 6] : [], false), (24, [0, 2, 5, 7], false),
         ];
         foreach (var (beat, keys, isLow) in panic)
             foreach (var place in keys) key(level, drop + beat, place, isLow);
@@ -80,16 +90,21 @@ static class NewGameLevel
         var verse = level["verse 1"];
         enter(level, level.Start(verse) + 0.3f, "punchGroundLoop_0", "treeInGroundAnim");
         level.Act(verse, STAMP, "1 beamFromTree", fromBar: 1, bars: 2);
-        int[] tune = [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7];
+        int[] tune = isHard ? [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7] : [1, 6, 0, 7];
         foreach (var (i, beat) in level.Hits(verse, isHard ? "x.......x.......|x..............." : "x...............", fromBar: 2))
-            longKey(level, beat, tune[i % tune.Length]);
-        // leaves
-        foreach (var (i, beat) in level.Hits(verse, "..x.............", fromBar: 2))
-            level.Square(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 80 + i * 230 % 580, isHard ? 6 : 5);
+            foreach (var place in isHard ? new[] { i, i + 1 } : [i]) longKey(level, beat, tune[place % tune.Length]);
+        leaves(level, verse, isHard ? "..x...x...x...x." : "..x.............", isHard ? 6 : 5);
         var build = level["build 1"];
         space(level, level.Start(build) + 12, 60, 230);
         level.Act(build, STAMP, isHard ? ALL_RAYS : "1 beamFromTree, 3 beamFromTree", bars: isHard ? 3 : 2);
-        foreach (var (i, beat) in level.Hits(build, "x...x...x...x...", bars: 3)) key(level, beat, i % 8, i % 2 == 0, 300, 4, 1.5f);
+        foreach (var (i, beat) in level.Hits(build, isHard ? "x...x...x...x..." : "x.......x.......", bars: 3))
+            foreach (var place in isHard ? new[] { i, i + 3 } : [i]) key(level, beat, place % 8, i % 2 == 0, 300, 4, 1.5f);
+    }
+
+    static void leaves(LevelSheet level, Section section, string pattern, float speed, int fromBar = 2)
+    {
+        foreach (var (i, beat) in level.Hits(section, pattern, fromBar))
+            level.Square(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 100 + i * 230 % 580, speed);
     }
 
     /// <summary>A floor every bar, then every half, and then the whole stack at once. What it stands on hurts nobody; its rays do.</summary>
@@ -101,18 +116,20 @@ static class NewGameLevel
         // its rays are there two beats after it was told, and a beat and a quarter when it is in a hurry
         level.Act(slow, STAMP, "3 goUp", bars: 7);
         if (!isHard) level.Act(quick, STAMP, "3 goUp", bars: 5);
-        foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x...........", fromBar: 1))
+        foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x...........|................", fromBar: 1))
             longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8]);
+        space(level, level.Start(slow) + 22, 690, 200);
         foreach (var bar in isHard ? new[] { 0, 3 } : [])
         {
             level.Mark(level.Start(quick) + bar * 4 + 1, Side.DOWN, MID_X, 170, 2);
             level.Tell(level.Start(quick) + bar * 4 + 0.77f, STAMP, "goUpQuick");
         }
-        foreach (var (i, beat) in level.Hits(quick, "x...............", fromBar: 1, bars: 5))
-            foreach (var place in isHard ? new[] { i % 2, 4 + (i + 1) % 4 } : [new[] { 2, 6, 0, 5, 1 }[i]]) longKey(level, beat, place);
-        space(level, level.Start(quick) + 5, 60, 150, 240, 660);
+        foreach (var (i, beat) in level.Hits(quick, "x...............", fromBar: 1, bars: isHard ? 5 : 4))
+            foreach (var place in isHard ? [i % 2, 2 + i % 2, 4 + (i + 1) % 4, 5 + i % 3] : new[] { [2, 3], [6, 7], [0, 1], new[] { 4, 5 } }[i])
+                longKey(level, beat, place);
+        space(level, level.Start(quick) + 5, 670, 150, 240, 660);
         // all fingers, before the view flies off
-        for (var i = 0; i < 4; i++) longKey(level, level.Start(quick) + 18 + i * 2, new[] { 6, 2, 5, 0 }[i], 4);
+        for (var i = isHard ? 0 : 2; i < 4; i++) longKey(level, level.Start(quick) + 18 + i * 2, new[] { 6, 2, 5, 0 }[i], 4);
         level.Mark(level.Start(quick) + 24, Side.DOWN, MID_X, 170, 2);
         for (var beat = 24f; beat < 28; beat += 0.5f) level.Tell(level.Start(quick) + beat, STAMP, "goUpInstant");
         level.Tell(level.End(quick) - 3, STAMP, "endTower");
@@ -124,16 +141,23 @@ static class NewGameLevel
     {
         var start = level.Start(level["break 1"]);
         enter(level, start, "explodeInTriangles");
-        foreach (var x in new[] { 215, 640, 1065 }) level.Mark(start + 6, Side.DOWN, x, 120, 6);
+        // they spray at once, and what flies meets in the upper half
+        foreach (var x in new[] { 215, 1065 }) level.Mark(start + 7, Side.DOWN, x, 130, 7);
+        level.Mark(start + 7, Side.RIGHT, 210, 210, 7);
         level.Tell(start + 20, STAMP, "takeTriangle");
         level.Tell(start + 24, STAMP, "drinkTriangle");
         level.Tell(start + 44, STAMP, "transform1");
         // its new shape lands on the drop
         level.Tell(start + 53, STAMP, "transform2");
-        int[] tune = [0, 5, 2, 7, 1, 6];
-        for (var i = 0; i < 14; i++) longKey(level, start + 16 + i * 3 - i % 2, tune[i % tune.Length], 4);
-        space(level, start + 20, 150);
-        space(level, start + 58, 60, 150);
+        if (isHard) leaves(level, level["build 2"], "x..x..x...x..x..", 8, 0);
+        int[] tune = isHard ? [0, 5, 2, 7, 1, 6] : [0, 4, 7, 3, 6, 1];
+        for (var i = 0; i < 14; i++)
+        {
+            // a finger for each, and now and then the thumb
+            if (i % 4 == 3) largeSpace(level, start + 16 + i * 3, new[] { 320, 560, 110 }[i / 4]);
+            else foreach (var place in isHard ? new[] { i, i + 3 } : [i]) longKey(level, start + 16 + i * 3 - i % 2, tune[place % tune.Length], 4);
+        }
+        space(level, start + 59, 660, 400);
     }
 
     /// <summary>It beats, shakes the ceiling, hops, and rolls once around.</summary>
@@ -144,7 +168,7 @@ static class NewGameLevel
         for (var beat = 2; beat < 6; beat++)
         {
             level.Tell(start + beat, STAMP, "part4Beat");
-            if (isHard || beat % 2 == 0) level.Star(start + beat, MID_X, LevelSheet.HEIGHT / 2, 8, beat * 11, 3);
+            if (isHard || beat == 2) level.Star(start + beat, MID_X, LevelSheet.HEIGHT / 2, 8, beat * 11, 3);
         }
         // two moons go around it
         for (var moon = 0; moon < 2; moon++)
@@ -155,36 +179,45 @@ static class NewGameLevel
         }
         level.Tell(start + 6, STAMP, "part4BeatToIdle");
         space(level, start + 6, 60, 150, 660);
-        space(level, start + 18, 580);
-        foreach (var beat in isHard ? new[] { 8.5f, 10.5f } : [9.5f]) level.Tell(start + beat, STAMP, "part4Idle");
+        space(level, start + 18, 440);
+        foreach (var beat in new[] { 8.5f, 10.5f }) level.Tell(start + beat, STAMP, "part4Idle");
         level.Tell(start + 12, STAMP, "part4Jumper");
+        // where it comes down
+        foreach (var (beat, x) in new[] { (14.3f, 260), (16.3f, 1020), (18.3f, 640) }) level.Mark(start + beat, Side.DOWN, x, 150, 3.5f);
         level.Tell(start + 20, STAMP, "part4Idle");
         level.Tell(start + 21.9f, STAMP, "part4Bounce");
         foreach (var (i, beat) in level.Hits(level["drop 4"], isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 3, bars: 3))
             longKey(level, beat, new[] { 7, 0, 6, 2, 5, 1 }[i % 6], 4);
     }
 
-    /// <summary>Four shots, a twelfth of a turn apart; what they leave stands until a ripple breaks it. Then it comes across the whole view.</summary>
+    /// <summary>Shots a twelfth of a turn apart; what they leave stands until a ripple breaks it. Then it comes across the whole view.</summary>
     static void cannon(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["drop 5"]);
         enter(level, start, "part4BounceOutToPipe");
-        level.Tell(start + 3, STAMP, "part4AnimPipe");
-        for (var shot = 0; shot < 4; shot++) level.Tell(start + 6 + shot, STAMP, "part4PipeShoot");
-        level.Tell(start + 7.5f, STAMP, "part4PipeMove");
-        level.Tell(start + 10.5f, STAMP, "part4PipeStopMove");
-        level.Tell(start + 11, STAMP, "part4AnimPipeOut");
-        level.Tell(start + 11.5f, STAMP, "part4PipeDestroy");
-        // good players see it run across the view; for the others it comes back to the middle, or its squares would fly around nothing
+        // good players see it rush back from the edge
+        var aims = isHard ? 3 : 6;
+        level.Mark(start + aims + 0.5f, Side.LEFT, LevelSheet.HEIGHT / 2, 170, 5);
+        if (isHard) level.Mark(start + 7, Side.DOWN, MID_X, 150, 3);
+        else level.Slide(start + 2.7f, STAMP, MID_X, LevelSheet.HEIGHT / 2, 3.3f, ModelEaseEnum.EASE_IN_OUT_SINE);
+        level.Tell(start + aims, STAMP, "part4AnimPipe");
+        for (var shot = 0; shot < (isHard ? 4 : 2); shot++) level.Tell(start + aims + 3 + shot, STAMP, "part4PipeShoot");
+        // where it has said that it will shoot, or from anywhere
+        level.Tell(start + aims + (isHard ? 4.5f : 6.2f), STAMP, "part4PipeMove");
+        level.Tell(start + aims + (isHard ? 7.5f : 6.4f), STAMP, "part4PipeStopMove");
+        level.Tell(start + aims + 8, STAMP, "part4AnimPipeOut");
+        level.Tell(start + aims + 8.5f, STAMP, "part4PipeDestroy");
+        // they also see it run across the view; for the others it comes back to the middle, or its squares would fly around nothing
         if (isHard) level.Tell(start + 12.2f, STAMP, "part4Muncher");
         else
         {
-            level.Mark(start + 13, Side.DOWN, MID_X, 170, 4);
-            level.Tell(start + 13, STAMP, "part4BeatIntro");
+            level.Mark(start + 15.5f, Side.DOWN, MID_X, 170, 4);
+            level.Tell(start + 15.5f, STAMP, "part4BeatIntro");
+            level.Tell(start + 17.5f, STAMP, "part4Idle");
         }
-        space(level, start + 2, 150);
-        space(level, start + 16, 560, 650, 60, 150, 230);
-        foreach (var (beat, place) in new[] { (4, 1), (6, 3), (8, 7), (16, 0), (18, 1), (20, 2), (22, 6) }) longKey(level, start + beat, place, 4);
+        space(level, start + 16, 170, 650, 60);
+        foreach (var (beat, place) in new[] { (4, 1), (6, 6), (8, 7), (12, 2), (14, 7), (16, 0), (18, 5), (20, 2), (20, 3), (22, 7) })
+            longKey(level, start + beat, place, 4);
     }
 
     /// <summary>Squares all around, and in with them. Where no story is told they are gone at once, and the keys play on.</summary>
@@ -196,9 +229,9 @@ static class NewGameLevel
         level.Tell(end - 9, STAMP, "stopFxCircleRotate");
         level.Tell(end - 8, STAMP, "suckInAllEnemies");
         for (var beat = 7; beat > 2; beat--) level.Tell(end - beat, STAMP, "addSuckSpeed");
-        for (var i = 0; i < 4; i++) key(level, end - 8 + i * 2, new[] { 0, 7, 1, 6 }[i], i % 2 == 0, 500);
+        for (var i = 0; i < 4; i++) key(level, end - 8 + i * 2, new[] { 7, 0, 1, 6 }[i], i % 2 == 0);
         // all of them
-        foreach (var place in new[] { 1, 3, 4, 7 }) longKey(level, end - 1, place, 4);
+        foreach (var place in new[] { 0, 2, 3, 5, 7 }) longKey(level, end - 1, place, 4);
         level.Tell(end - 1.5f, STAMP, "playEndMushroom");
         level.Tell(end, STAMP, "playCanonToEnd");
         // the stamp ends the level before that, in every mode

@@ -73,7 +73,7 @@ static class StampRollerArt
         jump.Put(rolling).Scale(SIZE).To(20).Scale(SIZE * 1.1f, SIZE * 0.9f).Hold(70).To(90, Ease.EaseOutQuad).At(right * 0.6f, -120).Scale(ROLL / 192f)
             .To(4 * BEAT, Ease.EaseInQuad).At(right, 0).Turn(360);
 
-        var out_ = book.Symbol(BOSS_NEWGAME_PART4_JUMP_BOUNCE_OUT_PIPE_ANIM, 4 * BEAT);
+        var out_ = book.Symbol(BOSS_NEWGAME_PART4_JUMP_BOUNCE_OUT_PIPE_ANIM, 8 * BEAT);
         // from the edge it goes to the middle
         out_.Put(new Sketch { Detail = 0.5f }.Warning(Outline.Bar(-790, -150, 786, 300))).Alpha(0).Hold(12).To(24).Alpha(1);
         out_.Put(rolling).At(-640, down).Scale(ROLL / 192f).To(36, Ease.EaseOutQuad).At(-320, 160).Turn(360)
@@ -100,9 +100,9 @@ static class StampRollerArt
             var lands = (i + 1) * 2 * BEAT;
             hops.Put(mark).During(Math.Max(1, lands - 50), lands).At(places[i], 300);
             var from = i == 0 ? 0 : places[i - 1];
-            piece.To(lands - 24, Ease.EaseOutQuad).At((from + places[i]) / 2, -210).To(lands, Ease.EaseInQuad).At(places[i], 205);
+            piece.To(lands - 24, Ease.EaseOutQuad).At((from + places[i]) / 2, -210).Scale(SIZE * 0.8f).To(lands, Ease.EaseInQuad).At(places[i], 205);
         }
-        piece.To(hops.Frames, Ease.EaseOutBack).At(0, 0);
+        piece.To(hops.Frames, Ease.EaseOutBack).At(0, 0).Scale(SIZE);
     }
 
     const float ROLL = 85;
@@ -141,12 +141,12 @@ static class StampRollerArt
         }
     }
 
-    /// <summary>Points to the right.</summary>
-    static Symbol barrel(Document book) => book.Once("CANON_BARREL", drawn =>
+    /// <summary>Points to the right. After the last shot it hurts nobody.</summary>
+    static Symbol barrel(Document book, bool isSoft = false) => book.Once(isSoft ? "CANON_BARREL_LAST" : "CANON_BARREL", drawn =>
     {
         drawn.Put(new Sketch().Strike(Cuts.Out("0 -46, 196 -56, 204 -80, 248 -80, 248 80, 204 80, 196 56, 0 46"), 7)
             .Fill(Outline.Bar(207, -71, 32, 142), Shade));
-        drawn.HitBox(120, 90).At(180, 0);
+        if (!isSoft) drawn.HitBox(120, 90).At(180, 0);
     });
 
     static void drawCanon(Document book)
@@ -202,7 +202,7 @@ static class StampRollerArt
                 piece.To(frame, Ease.Linear).At(seenX + driftX * (frame - fires), seenY + driftY * (frame - fires));
         }
         drawFuse(book, shot, lit, fires);
-        var pipe = shot.Put(barrel(book)).Turn(90).Scale(0.2f, 1).To(2 * BEAT).To(there).At(bodyX, bodyY).To(there + 8, Ease.EaseOutBack).Scale(1);
+        var pipe = shot.Put(barrel(book, true)).Turn(90).Scale(0.2f, 1).To(2 * BEAT).To(there).At(bodyX, bodyY).To(there + 8, Ease.EaseOutBack).Scale(1);
         // on the beats: up, back, and there they go
         foreach (var (frame, angle) in new[] { (7 * BEAT, 285f), (9 * BEAT, 165f), (11 * BEAT, 240f), (aims, turned) })
             pipe.Hold(frame - 12).To(frame, Ease.EaseOutBack).Turn(angle);

@@ -130,6 +130,7 @@ static partial class Bodies
         Rook, Drill, Chandelier, Saw, Portrait, Ship, Apple, Cloche, Snail,
         Toast, Guest, Mirror, Waterfall, Dancer, Trolley, Bouquet, Column, Elbow,
         Minnow, Scissors, Doll, Bat, Boulders, Tub, Duck, EggCup, Curtain, Boulder, Jaw, OilCan, Spinner, Tomato, Radish,
+        Keycaps, Escape, SpaceBar, Fridge,
     ]).ToDictionary(body => body.Look.id!);
 
     public static IEnumerable<SongBody> All => ALL.Value.Values;

@@ -1296,6 +1296,10 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_SPINNER = giant("SPINNER"),
         ENEMY_GIANT_TOMATO = giant("TOMATO"),
         ENEMY_GIANT_RADISH = giant("RADISH"),
+        ENEMY_GIANT_KEYCAPS = giant("KEYCAPS"),
+        ENEMY_GIANT_ESCAPE = giant("ESCAPE"),
+        ENEMY_GIANT_SPACEBAR = giant("SPACEBAR"),
+        ENEMY_GIANT_FRIDGE = giant("FRIDGE"),
         ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
@@ -1386,6 +1390,10 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_SPINNER,
         ENEMY_GIANT_TOMATO,
         ENEMY_GIANT_RADISH,
+        ENEMY_GIANT_KEYCAPS,
+        ENEMY_GIANT_ESCAPE,
+        ENEMY_GIANT_SPACEBAR,
+        ENEMY_GIANT_FRIDGE,
     ]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(

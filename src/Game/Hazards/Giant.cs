@@ -11,6 +11,8 @@ public class Giant : Enemy
     public bool marksWay;
     /// <summary>Of what hits.</summary>
     float width, height;
+    /// <summary>For what keeps its place in the view: where the camera was.</summary>
+    (float X, float Y)? seenFrom;
 
     public static Spawn create() => new Giant();
 
@@ -32,6 +34,8 @@ public class Giant : Enemy
         way = new(m) { X = px, Y = py };
         (width, height) = (m.getNumber(ModelParamEnum.WIDTH), m.getNumber(ModelParamEnum.HEIGHT));
         marksWay = m.getBool(ModelParamEnum.SHADOW_VISIBLE);
+        var camera = CameraFlash.mainCamera;
+        seenFrom = m.getBool(ModelParamEnum.FOLLOW_CAM) ? (camera.px, camera.py) : null;
         var look = m.getFlashAnimStr("customChoice");
         renderComponent!.setAnim(AppearLooks.isCalm ? ModelFlashAnimationEnum.getFromId(look.id + "_PS") : look);
         goOn();
@@ -54,6 +58,7 @@ public class Giant : Enemy
     {
         var since = timeline.isWarningTimeComplete() ? timeline.getTimeSinceStrike() : -timeline.getTimeLeftWarning();
         (px, py, var angle) = way.at(since, timeline.getTimeLeftOutro());
+        if (seenFrom is { } from) moveBy(CameraFlash.mainCamera.px - from.X, CameraFlash.mainCamera.py - from.Y);
         var view = renderComponent!.animView;
         (view.scaleX, view.scaleY, view.rotation) = (way.Looks * way.Size, way.Size, angle);
     }

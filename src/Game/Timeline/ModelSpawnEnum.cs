@@ -241,7 +241,7 @@ public static class ModelSpawnEnum
                 "visual", FX_EQUALIZER_BORN_SURVIVOR, FX_EQUALIZER_NATURAL_PREDATOR, FX_EQUALIZER_YOURE_BORN_SURVIVOR, FX_EQUALIZER_CLOSE,
                 FX_EQUALIZER_CLOSE_SMALL)),
         GIANT = create("Giant", 2000, 1000, createCustomChoices(ALL_GIANTS.toArray()), POSITION, (SIZE, 100), (WIDTH, 100), (HEIGHT, 100), ROTATION_OFFSET,
-            ROT_SPEED, DIRECTION, SPEED, (REVERSED, false), (SHADOW_VISIBLE, false));
+            ROT_SPEED, DIRECTION, SPEED, (REVERSED, false), (SHADOW_VISIBLE, false), (FOLLOW_CAM, false));
 
     static ModelSpawn create(string id, float warning, float outro, params ModelParam[] parameters) =>
         add(new ModelSpawn(id, ALL.length, warning, outro, true, parameters));

@@ -4,20 +4,21 @@ using Track = Qvx.Game.ModelSoundTrackEnum;
 namespace Qvx.Game;
 
 /// <summary>Where songs are played, in the order of the art's frames.</summary>
-public enum Place { Lagoon = 1, Horns, Harps, Organ, Drums, Record, Metronome, Beach, Crystals, Steps, Grove, Valves, Terrace, Falls, Harbor }
+public enum Place { Lagoon = 1, Horns, Harps, Organ, Drums, Record, Metronome, Beach, Crystals, Steps, Grove, Valves, Terrace, Falls, Harbor, Keys, Moonrise }
 
 /// <summary>Each song has the place that fits its title, and visits the others of that land.</summary>
 public static class Places
 {
     static readonly Place[][] LANDS =
-        [[Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome]];
+        [[Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome], [Keys],
+        [Moonrise]];
 
     static readonly Dictionary<ModelSoundTrack, Place> table = new()
     {
         [Track.CHRONOS] = Harps, [Track.MILKYWAYS] = Lagoon, [Track.CIRCUIT_WARDEN] = Valves, [Track.FIRST_BLOOM] = Horns, [Track.CORRUPTED] = Lagoon,
         [Track.CAPTAIN_PIXEL] = Beach, [Track.FIRST_CRUSH] = Grove, [Track.HOUSTON] = Metronome, [Track.LEGACY] = Organ, [Track.WICKED] = Steps,
-        [Track.NEW_GAME] = Beach, [Track.ART_OF_WAR] = Drums, [Track.OUTER_SHOCK] = Steps, [Track.VIVIVA] = Terrace, [Track.CASCADE] = Falls,
-        [Track.BARRACUDA] = Harbor, [Track.DEEP_SUBSTEP] = Crystals, [Track.CHEAT_CODES] = Valves, [Track.DERIR] = Steps, [Track.LYCANTHROPY] = Drums,
+        [Track.NEW_GAME] = Keys, [Track.ART_OF_WAR] = Drums, [Track.OUTER_SHOCK] = Steps, [Track.VIVIVA] = Terrace, [Track.CASCADE] = Falls,
+        [Track.BARRACUDA] = Harbor, [Track.DEEP_SUBSTEP] = Crystals, [Track.CHEAT_CODES] = Valves, [Track.DERIR] = Steps, [Track.LYCANTHROPY] = Moonrise,
         [Track.COOL_FRIENDS] = Valves, [Track.LUNAR_WHALE] = Lagoon, [Track.DAVEZEZ] = Record, [Track.VARDUM_UNLOCKED] = Record,
         [Track.CLOSE_TO_ME] = Valves, [Track.INTO_THE_ZONE] = Record, [Track.CLEAR_MY_NAME] = Valves, [Track.TRY_THIS] = Record,
         [Track.FINAL_BOSS] = Metronome, [Track.BREAK_AND_BURN] = Metronome, [Track.TILL_ITS_OVER] = Metronome, [Track.FLYING_ROBOTS] = Record,
