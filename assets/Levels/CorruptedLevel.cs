@@ -43,24 +43,27 @@ static class CorruptedLevel
         foreach (var y in new[] { 130, 590 }) level.Beam(start + 14, Side.LEFT, y, 220, warn: 4, hold: 1);
     }
 
-    /// <summary>Some things come flying. They are slow, and one sees them from afar.</summary>
+    /// <summary>There is mail. It is slow, and one sees it from afar.</summary>
     static void rain(LevelSheet level, float start)
     {
         float[] heights = [360, 160, 560, 300];
-        for (var i = 0; i < heights.Length; i++) level.Ball(start + 4 + i * 2, LevelSheet.WIDTH - 20, heights[i], 180, 3.2f, 38);
+        for (var i = 0; i < heights.Length; i++) mail(level, start + 4 + i * 2, heights[i], 3.2f, 38);
     }
+
+    static void mail(LevelSheet level, float beat, float y, float speed, float size) =>
+        level.Ball(beat, LevelSheet.WIDTH - 20, y, 180, speed, size, ModelFlashAnimationEnum.ENEMY_LETTER);
 
     /// <summary>Half of the room, and then the other half.</summary>
     static void halves(LevelSheet level, float start)
     {
         letters(level, start + 8, 150, warn: 7, hold: 1);
-        letters(level, start + 14, LevelSheet.HEIGHT - 200, warn: 4.5f, hold: 0.75f);
+        letters(level, start + 14, LevelSheet.HEIGHT - 200, warn: 5.5f, hold: 0.5f);
     }
 
-    /// <summary>Two of them are as wide as the room.</summary>
+    /// <summary>Two of them are as wide as the room; what has slipped out of them reaches over the edge.</summary>
     static void letters(LevelSheet level, float beat, float y, float warn = 4, float hold = 2)
     {
-        foreach (var x in new[] { MID_X / 2, MID_X * 1.5f }) level.Body(beat, Bodies.Letter, x, y, MID_X, warn: warn, hold: hold);
+        foreach (var x in new[] { MID_X / 2, MID_X * 1.5f }) level.Body(beat, Bodies.Letter, x, y, MID_X * 1.1f, warn: warn, hold: hold);
     }
 
     /// <summary>The first drop walks towards whoever walks, a beam every second beat.</summary>
@@ -84,23 +87,27 @@ static class CorruptedLevel
         level.Beam(start + 6, Side.RIGHT, MID_Y, 160);
         level.Beam(start + 11, Side.DOWN, MID_X, 160);
         level.Beam(start + 15, Side.LEFT, MID_Y, 160, hold: 0.5f);
-        for (var i = 0; i < 3; i++) level.Ball(start + 5 + i * 4, LevelSheet.WIDTH - 20, i % 2 == 0 ? 150 : 570, 180, 3.4f, 34);
+        for (var i = 0; i < 3; i++) mail(level, start + 5 + i * 4, i % 2 == 0 ? 150 : 570, 3.4f, 34);
     }
 
-    /// <summary>The rest of the song: eight bars of beams, eight of letters and balls, a comb to dash through, and eight of hands.</summary>
+    /// <summary>
+    /// The rest of the song: somebody writes a letter, line by line down the room. Then letters of all sizes, a comb to dash through, and the hands of a
+    /// letter.
+    /// </summary>
     static void allTogether(LevelSheet level, float start)
     {
         const int part = 32;
-        float[] places = [300, 900, 640, 1080, 200, 760];
-        for (var i = 0; i < places.Length; i++) level.Beam(start + 8 + i * 4, i % 2 == 0 ? Side.DOWN : Side.UP, places[i], 150);
+        for (var i = 0; i < 3; i++) level.Body(start + 16 + i * 6, Bodies.Line, MID_X, 110 + i * 250, warn: 6, hold: 1);
 
         for (var i = 0; i < 3; i++) letters(level, start + part + 10 + i * 8, i % 2 == 0 ? 85 : LevelSheet.HEIGHT - 85);
-        for (var i = 0; i < 4; i++) level.Ball(start + part + 8 + i * 5, LevelSheet.WIDTH - 20, 360 + (i % 3 - 1) * 190, 180, 3.6f, 32);
+        float[] heights = [170, 430, 320, 550];
+        for (var i = 0; i < heights.Length; i++) mail(level, start + part + 2 + i * 4, heights[i], 3.6f, 32);
 
-        level.SpikeWall(start + 2 * part, 60, 4);
+        level.SpikeWall(start + 2 * part, 50, 4);
 
         for (var i = 0; i < 5; i++) level.Star(start + 2 * part + 12 + i * 4, MID_X, MID_Y, 3, i * 20, warn: 4, hold: 1);
-        // the letter ends politely
-        level.Beam(start + 3 * part + 4, Side.DOWN, MID_X, 300, warn: 4, hold: 2);
+        level.Body(start + 2 * part + 12, Bodies.Letter, MID_X, MID_Y, 210, warn: 8, hold: 17);
+        // signed, sealed, and polite to the end
+        level.Body(start + 3 * part + 4, Bodies.Letter, MID_X, MID_Y, 480, warn: 10, hold: 4);
     }
 }

@@ -1,14 +1,13 @@
-using Side = Qvx.Game.ModelSideEnum;
-
 namespace Qvx.Assets;
 
 /// <summary>
 /// The basement of the sea. The water stands as high as the bass, and every second bar it sinks and comes back; whoever hears where the bass goes
-/// knows where there will be air. What strikes from above makes waves.
+/// knows where there will be air. What strikes from above makes waves, and somebody down there carries a light.
 /// </summary>
 static class DeepSubstepLevel
 {
     const float LOW = 655, WARN = 6;
+    const string OFTEN = "................|............x...", RARELY = "................|................|................|............x...";
 
     // over the chords of the drops: the higher the bass, the higher the water
     static readonly float[] TIDE = [560, 420, 500, 330];
@@ -49,7 +48,7 @@ static class DeepSubstepLevel
         foreach (var (i, beat) in level.Hits(part, "x...............", fromBar: 1)) level.Dive(beat, places[i], 240);
         foreach (var (i, beat) in level.Hits(part, isHard ? "........x...x..." : "........x.......", fromBar: 1))
             level.Dive(level.Heard(beat), places[(i + 3) % places.Length], 150);
-        layers(level, part, 420, 180);
+        layers(level, part, OFTEN, isHard, 420, 180);
     }
 
     /// <summary>Step by step it comes up the stairs.</summary>
@@ -57,7 +56,7 @@ static class DeepSubstepLevel
     {
         foreach (var (i, beat) in level.Hits(part, "x...............|................")) level.Sea(beat, 580 - i * 70, WARN);
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x.......x..." : "........x.......", bars: 7)) level.Drip(beat, 1180 - i * 310 % 1060);
-        if (hasLayers) layers(level, part, 300, 110);
+        if (hasLayers) layers(level, part, OFTEN, isHard, 300, 110);
     }
 
     /// <summary>The motif alone, and a beam in each bar that chases whoever rests in the air.</summary>
@@ -65,7 +64,7 @@ static class DeepSubstepLevel
     {
         rise(level, part);
         foreach (var (i, beat) in level.Hits(part, isHard ? "........x...x..." : "........x.......")) level.Dive(beat, 200 + i * 440 % 900, 190);
-        layers(level, part, 90, 250);
+        layers(level, part, OFTEN, isHard, 90, 250);
     }
 
     static void rise(LevelSheet level, Section part)
@@ -73,11 +72,17 @@ static class DeepSubstepLevel
         foreach (var (i, beat) in level.Hits(part, "x...............|................")) level.Sea(beat, TIDE[i % TIDE.Length], WARN);
     }
 
-    /// <summary>Nobody waits in one place until it is over: layers of the air are cut out in turn.</summary>
-    static void layers(LevelSheet level, Section part, params float[] heights)
+    /// <summary>Nobody waits in one place until it is over: whoever lives here swims through one layer after another. On hard two pass each other.</summary>
+    static void layers(LevelSheet level, Section part, string often, bool isHard, params float[] heights)
     {
-        foreach (var (i, beat) in level.Hits(part, "................|................|................|............x..."))
-            level.Beam(level.Heard(beat), i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i % heights.Length], 640, warn: 6);
+        const float wide = 330, speed = 240;
+        foreach (var (i, beat) in level.Hits(part, often, bars: part.Bars - (isHard ? 1 : 0)))
+            for (var fish = i; fish < i + (isHard ? 2 : 1); fish++)
+            {
+                var isLeft = fish % 2 == 0;
+                level.Body(
+                    level.Heard(beat), Bodies.Angler, isLeft ? 50 : LevelSheet.WIDTH - 50, heights[fish % heights.Length], wide, isLeft ? 0 : 180, speed, 5);
+            }
     }
 
     /// <summary>Anchors are dropped into a calm sea, and a wave runs to either side: up, and over it.</summary>
@@ -88,7 +93,7 @@ static class DeepSubstepLevel
         // on hard its spray hurts, too
         var often = isHard ? "x...............|................|................|................" : "x...............|................";
         foreach (var (i, beat) in level.Hits(part, often)) level.Plunge(beat, places[i % places.Length]);
-        layers(level, part, 110, 290);
+        layers(level, part, RARELY, false, 110, 290);
         if (!isHard) return;
         foreach (var (i, beat) in level.Hits(part, "x...............", fromBar: 1)) level.Dive(beat, 1000 - i * 330 % 760, 150);
     }

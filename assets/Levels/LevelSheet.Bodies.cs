@@ -21,7 +21,8 @@ public sealed partial class LevelSheet
         entry.setNumberToParam(ModelParamEnum.SIZE, size * 100);
         entry.setNumberToParam(ModelParamEnum.WIDTH, look.Width * size);
         entry.setNumberToParam(ModelParamEnum.HEIGHT, look.Height * size);
-        entry.setNumberToParam(ModelParamEnum.ROTATION_OFFSET, turned(turn));
+        // who stands upright does so in a mirror, too
+        entry.setNumberToParam(ModelParamEnum.ROTATION_OFFSET, turn == 0 ? 0 : turned(turn));
         entry.setNumberToParam(ModelParamEnum.ROT_SPEED, turning(turns) * 1000 / MsPerBeat);
         entry.setNumberToParam(ModelParamEnum.DIRECTION, turned(way));
         entry.setNumberToParam(ModelParamEnum.SPEED, speed * 1000 / MsPerBeat);

@@ -150,7 +150,7 @@ public sealed partial class LevelSheet(Score score)
 
     // things that fly
 
-    /// <summary>A spiked ball that bursts into view on the beat; its radius is <paramref name="size"/>.</summary>
+    /// <summary>A spiked ball that bursts into view on the beat; its radius is <paramref name="size"/>. What looks like something else does not roll.</summary>
     public void Ball(float beat, float x, float y, float degrees, float speed = 4, float size = 26, ModelFlashAnimation? look = null)
     {
         var entry = add(Spawn.ROUND_SPIKES, beat, 0, 0);
@@ -158,7 +158,9 @@ public sealed partial class LevelSheet(Score score)
         entry.setNumberToParam(ModelParamEnum.DIRECTION, turned(degrees));
         entry.setNumberToParam(ModelParamEnum.SPEED, speed);
         entry.setNumberToParam(ModelParamEnum.SIZE, size);
-        if (look != null) entry.setStringToKeyStr("visual", look.id!);
+        if (look == null) return;
+        entry.setStringToKeyStr("visual", look.id!);
+        entry.setNumberToParam(ModelParamEnum.ROTATE_SPEED, 0);
     }
 
     /// <summary>A small spinning square that comes from an edge.</summary>

@@ -19,6 +19,15 @@ static partial class Bodies
         Out("-112 -385, -68 -385, -68 -336, -24 -336, -24 -385, 24 -385, 24 -336, 68 -336, 68 -385, 112 -385, 112 -262, 86 -228, "
             + "90 262, 124 312, 124 385, -124 385, -124 312, -90 262, -86 -228, -112 -262"));
 
+    /// <summary>VARDUM_UNLOCKED: two ahead and one aside, and proud of it.</summary>
+    public static readonly SongBody Horse = new(
+        ENEMY_GIANT_HORSE,
+        sketch => sketch
+            .Fill(Out("-50 56, 50 56, 58 70, -58 70"), Rim).Fill(Out("-44 -34, -20 -62, -30 -10, -34 44, -48 44 ~0.06"), Shade)
+            .Fill(Out("14 -52, 38 -42, 22 -34"), Ink).Fill(Outline.Circle(5).At(66, -22), Ink).Fill(Out("46 -4, 70 -8, 70 -2, 46 2"), Ink),
+        Out("16 -98, 30 -70, 62 -52 ~0.06, 84 -20 ~0.1, 76 2, 50 10, 22 2, 40 34 ~0.1, 48 58, 70 72, 70 96, -70 96, -70 72, -50 58, "
+            + "-38 -64 ^5 7, -2 -78"));
+
     /// <summary>BREAK_THE_GROUND: it has had too much coffee.</summary>
     public static readonly SongBody Drill = new(
         ENEMY_GIANT_DRILL,

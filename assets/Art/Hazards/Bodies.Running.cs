@@ -167,15 +167,56 @@ static partial class Bodies
         ],
     };
 
-    /// <summary>CORRUPTED: sealed, and the seal is friendly. Two of them are half of the room.</summary>
+    /// <summary>DEEP_SUBSTEP: what lives in the basement of the sea has a bare bulb on a cord.</summary>
+    public static readonly SongBody Angler = new(
+        ENEMY_GIANT_ANGLER,
+        sketch => sketch
+            .Line(new VectorPath().MoveTo(24, -100).Through(70, -158, 160, -166, 214, -118), Rim, 8, false)
+            .Fill(Outline.Bar(202, -122, 24, 22), Rim).Fill(Out("204 -100, 224 -100, 250 -74 246 -42 214 -42, 182 -42 178 -74 204 -100"), Cream)
+            .Fill(Outline.Circle(30).At(78, -48), Cream).Fill(Outline.Circle(11).At(90, -44), Ink).Fill(Out("44 -84, 112 -66, 110 -54, 44 -66"), Ink)
+            .Fill(Out("-30 24, -104 8 ~0.1, -92 62 ~-0.1, -30 44 ~0.1"), Shade)
+            .Fill(Outline.Circle(9).At(-60, -50), Shade).Fill(Outline.Circle(13).At(-20, -74), Shade).Fill(Outline.Circle(7).At(-92, -30), Shade),
+        Out("-214 -84, -150 -30, -110 -70, -20 -112 ~0.08, 90 -104 ~0.06, 164 -52 ~0.08, 196 -16, 66 14 ^5 18, 72 36, 216 22 ^5 20, 196 80 ~0.1, "
+            + "110 116 ~0.08, -40 108 ~0.06, -110 64 ~0.06, -150 30, -214 84, -186 0"));
+
+    /// <summary>CORRUPTED: sealed, and the seal is friendly. Two rows of it have slipped. Two of them are half of the room.</summary>
     public static readonly SongBody Letter = new(
         ENEMY_GIANT_LETTER,
         sketch => sketch
             .Line(Out("-310 168, -70 6, 70 6, 310 168, 70 6, -70 6"), Shade, 9, false)
             .Fill(Out("-312 -170, 312 -170, 0 62"), Shade).Fill(Out("-286 -170, 286 -170, 0 42"), Strike)
+            .Fill(Outline.Bar(-279, -112, 595, 52), Body).Fill(Out("-202 -112, 266 -112, 196 -60, -132 -60"), Shade)
+            .Fill(Out("-176 -112, 240 -112, 170 -60, -106 -60"), Strike)
             .Fill(Outline.Star(11, 70, 58).Soft(8).At(0, 34), Rim).Fill(Outline.Circle(48).At(0, 34), Shade)
             .Fill(Outline.Circle(7).At(-17, 24), Rim).Fill(Outline.Circle(7).At(17, 24), Rim).Fill(Out("-22 44, 22 44, -22 44 ~0.32"), Rim),
-        Out("-316 -174, 316 -174, 316 174, -316 174"));
+        Out("-316 -174, 316 -174, 316 -112, 348 -112, 348 -60, 316 -60, 316 174, -316 174, -316 136, -348 136, -348 96, -316 96, "
+            + "-316 -60, -284 -60, -284 -112, -316 -112"));
+
+    /// <summary>CORRUPTED: a line of it, in a neat hand, torn and put together askew.</summary>
+    public static readonly SongBody Line = new(
+        ENEMY_GIANT_LINE,
+        sketch => sketch
+            .Line(hand("elge", -634, -10), Cream, 8, false).Line(hand("mele", -444, -10), Cream, 8, false)
+            .Line(hand("gelle", -214, 12), Cream, 8, false).Line(hand("lem", 36, 12), Cream, 8, false)
+            .Line(hand("eleg", 222, -6), Cream, 8, false).Line(hand("elmge", 412, -6), Cream, 8, false),
+        Out("-652 -50, -250 -50, -232 30 ^4 9, -652 30 ^13 6"), Out("-240 -28, 206 -28, 190 56 ^4 9, -222 56 ^13 6"),
+        Out("200 -44, 652 -44, 652 38, 184 38 ^13 6"));
+
+    /// <summary>A word that nobody can read: small loops, tall ones (l) and deep ones (g).</summary>
+    static VectorPath hand(string word, float x, float y)
+    {
+        const float wide = 42;
+        var points = new List<float>();
+        foreach (var letter in word)
+        {
+            var top = y + (letter == 'l' ? -26 : -8);
+            points.AddRange([x + wide * 0.6f, top + 10, x + wide * 0.42f, top, x + wide * 0.24f, top + 10]);
+            if (letter == 'g') points.AddRange([x + wide * 0.5f, y + 24, x + wide * 0.2f, y + 26]);
+            else points.AddRange([x + wide * 0.42f, y + 14]);
+            points.AddRange([x += wide, y + 10]);
+        }
+        return new VectorPath().MoveTo(x - word.Length * wide, y + 10).Through([.. points]);
+    }
 
     static Sketch wheel(float radius) => new Sketch().Fill(Outline.Circle(radius), Ink).Fill(Outline.Ring(radius * 0.8f, radius * 0.55f), Rim)
         .Fill(Outline.Bar(-radius * 0.6f, -4, radius * 1.2f, 8), Rim);

@@ -86,6 +86,16 @@ static class CreatureArt
         bat.HitCircle(22);
     }
 
+    /// <summary>As large as a spiked ball, and by air mail.</summary>
+    public static void DrawLetter(Document book)
+    {
+        var letter = book.Symbol(ENEMY_LETTER);
+        letter.Put(new Sketch { Detail = 2.5f }
+            .Strike(Outline.Bar(-33, -22, 66, 44), 2.5f)
+            .Fill(Cuts.Out("-31 -20, 31 -20, 0 10"), Ink).Fill(Cuts.Out("-24 -20, 24 -20, 0 3"), Rim).Fill(Outline.Circle(8).At(0, 6), Cream));
+        letter.HitBox(58, 38);
+    }
+
     /// <summary>Links point to the tail.</summary>
     public static void DrawSnake(Document book)
     {

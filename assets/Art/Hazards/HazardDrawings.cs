@@ -19,6 +19,7 @@ static class HazardDrawings
         (ModelFlaEnum.QVX_INGAMEVISUALS_2, EdgeArt.DrawBorder),
         (ModelFlaEnum.QVX_INGAMEVISUALS_2, PieceArt.DrawBalls),
         (ModelFlaEnum.QVX_INGAMEVISUALS_2, CreatureArt.DrawBat),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_2, CreatureArt.DrawLetter),
         (ModelFlaEnum.QVX_INGAMEVISUALS_2, BodyArt.Draw),
         (ModelFlaEnum.QVX_INGAMEVISUALS_2, SpikeBarArt.DrawBars),
         (ModelFlaEnum.QVX_INGAMEVISUALS_BOSSBARRACUDA, CreatureArt.DrawSnake),

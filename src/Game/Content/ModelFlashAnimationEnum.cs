@@ -1263,6 +1263,9 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_LEAF = giant("LEAF"),
         ENEMY_GIANT_PIGEON = giant("PIGEON"),
         ENEMY_GIANT_LETTER = giant("LETTER"),
+        ENEMY_GIANT_LINE = giant("LINE"),
+        ENEMY_GIANT_HORSE = giant("HORSE"),
+        ENEMY_GIANT_ANGLER = giant("ANGLER"),
         ENEMY_GIANT_ROOK = giant("ROOK"),
         ENEMY_GIANT_DRILL = giant("DRILL"),
         ENEMY_GIANT_CHANDELIER = giant("CHANDELIER"),
@@ -1300,6 +1303,7 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_ESCAPE = giant("ESCAPE"),
         ENEMY_GIANT_SPACEBAR = giant("SPACEBAR"),
         ENEMY_GIANT_FRIDGE = giant("FRIDGE"),
+        ENEMY_LETTER = beside("ENEMY_LETTER", ModelFlaEnum.QVX_INGAMEVISUALS_2),
         ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
@@ -1357,6 +1361,9 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_LEAF,
         ENEMY_GIANT_PIGEON,
         ENEMY_GIANT_LETTER,
+        ENEMY_GIANT_LINE,
+        ENEMY_GIANT_HORSE,
+        ENEMY_GIANT_ANGLER,
         ENEMY_GIANT_ROOK,
         ENEMY_GIANT_DRILL,
         ENEMY_GIANT_CHANDELIER,
