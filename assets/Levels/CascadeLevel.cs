@@ -59,10 +59,10 @@ static class CascadeLevel
         foreach (var (i, beat) in level.Hits(level["pool"], "x..............."))
         {
             level.Hole(beat, places[i].X, places[i].Y, isHard ? 290 : 190, isHard ? 1.5f : 0.9f, warn: 4, hold: 4);
-            // a stone that skips three times
-            for (var skip = 0; isHard && skip < 3; skip++)
+            // a stone that skips all the way
+            for (var skip = 0; isHard && skip < 5; skip++)
                 level.Hole(
-                    beat + 1.5f + skip * 0.5f, LevelSheet.WIDTH - places[i].X + (skip - 1) * 130, LevelSheet.HEIGHT - places[i].Y,
+                    beat + 1.5f + skip * 0.5f, LevelSheet.WIDTH - places[i].X + (skip - 2) * 100, LevelSheet.HEIGHT - places[i].Y,
                     90 + skip * 20, 0.6f, warn: 4, hold: 1);
         }
     }

@@ -80,7 +80,7 @@ static class ChronosLevel
         var part = level["dance"];
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
             swim(level, beat, true, i % 2 == 0 ? 205 : HEIGHT - 205, 560, 170, i == 0 ? 8 : 5);
-        foreach (var (i, beat) in level.Hits(part, isHard ? "....x...x...x..." : "....x.......x...", fromBar: 1, bars: 6))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "....x...x...x..." : "....x...........", fromBar: 1, bars: 6))
             swim(level, beat, i % 2 == 0, 70 + i * 250 % 580, 130, 130);
     }
 
@@ -109,8 +109,14 @@ static class ChronosLevel
         var part = level["pendulum"];
         float[] heights = [200, 520, 360, 160, 560, 360, 240, 480];
         foreach (var (i, beat) in level.Hits(part, "x...............|........x......."))
-            level.Body(
-                beat, Bodies.Minnow, i % 2 == 0 ? 40 : WIDTH - 40, heights[i % heights.Length], 400, i % 2 == 0 ? 0 : 180, 150, hold: 8, comesBack: true);
+            // on hard another one swings against it
+            for (var weight = 0; weight < (isHard ? 2 : 1); weight++)
+            {
+                var isLeft = (i + weight) % 2 == 0;
+                level.Body(
+                    beat, Bodies.Minnow, isLeft ? 40 : WIDTH - 40, heights[(i + weight * 3) % heights.Length], 400, isLeft ? 0 : 180, 150, hold: 8,
+                    comesBack: true);
+            }
         foreach (var (i, beat) in level.Hits(part, "............x...", fromBar: 2)) swim(level, beat, i % 2 != 0, 610 - i * 170 % 520, 130, 110);
     }
 
@@ -130,7 +136,7 @@ static class ChronosLevel
         var part = level["once more"];
         foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 5))
         {
-            var reach = 50 + (i < 5 ? i : 9 - i) * (isHard ? 44 : 34);
+            var reach = 50 + (i < 5 ? i : 9 - i) * (isHard ? 50 : 34);
             level.Beam(beat, Side.RIGHT, reach, 190, warn: 3);
             level.Beam(beat, Side.LEFT, HEIGHT - reach, 190, warn: 3);
         }
@@ -160,7 +166,7 @@ static class ChronosLevel
             swim(level, beat, i % 2 != 0, HEIGHT - 125, wide, 190, 6);
         }
         foreach (var (i, beat) in level.Hits(part, "................|x.......x.......", bars: 7))
-            level.Star(beat, MID_X, MID_Y, isHard ? 5 : 4, -i * 16, warn: isHard ? 3 : 4, hold: 1);
+            level.Star(beat, MID_X, MID_Y, isHard ? 5 : 3, -i * 16, warn: isHard ? 3 : 4, hold: 1);
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x.......x..." : "........x.......|................", fromBar: 1, bars: 6))
             swim(level, beat, i % 2 != 0, 240 + i * 90 % 270, 130, 150);
     }

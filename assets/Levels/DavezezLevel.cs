@@ -44,7 +44,7 @@ static class DavezezLevel
                     break;
                 case SectionKind.Drop:
                     for (var beat = start + 12; beat < level.End(section); beat += 16) level.Stings(beat, turn % 2 == 0 ? 90 : 630);
-                    turns(level, section, 4);
+                    turns(level, section, isHard ? 2 : 4);
                     rooms(level, section, isHard ? "x..............." : "x...............|................", 0);
                     script.On(section, Role.Lead, script.Pick(8, 9), turn % 2 == 0 || !isHard ? side : crumb);
                     break;

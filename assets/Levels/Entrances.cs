@@ -148,6 +148,23 @@ static class Entrances
     /// <summary>One alone, from the ceiling to the floor.</summary>
     public static Attack Stands(SongBody body) => (level, s) => level.Body(s.Beat, body, s.Elsewhere * WIDTH, warn: s.Warn + 1, hold: 1);
 
+    /// <summary>The same, and the ground passes it on to both sides.</summary>
+    public static Attack Lands(SongBody body) => (level, s) =>
+    {
+        Stands(body)(level, s);
+        for (var wave = 1; wave < 4; wave++)
+            foreach (var side in new[] { -1, 1 })
+                if (s.Elsewhere * WIDTH + side * (80 + wave * 140) is > 0 and < WIDTH and var x)
+                    level.Pillar(s.Beat + wave * 0.5f, x, 200 + wave * 110, s.Warn + 1, 0.5f);
+    };
+
+    /// <summary>Whoever came alone has brought somebody.</summary>
+    public static Attack Two(Attack alone) => (level, s) =>
+    {
+        alone(level, s);
+        alone(level, s with { Index = s.Index + 1, Elsewhere = (s.Elsewhere + 0.45f) % 1 });
+    };
+
     /// <summary>One alone crosses the room.</summary>
     public static Attack Runs(SongBody body, float width, float speed, bool rolls = false) => (level, s) =>
         run(level, s.Beat, body, s.AnyY, width, speed, s.IsEven, s.Warn, rolls);

@@ -20,15 +20,16 @@ static class Ideas
         else level.MirrorX(shine);
     }, 2);
 
-    /// <summary>Small squares in ranks with a gap that goes with the bass.</summary>
+    /// <summary>Small squares in ranks with a gap that marches to and fro, a place a rank.</summary>
     public static readonly Idea Ranks = new((level, s) =>
     {
-        const int places = 9;
+        const int places = 9, open = 2;
         var side = new[] { Side.LEFT, Side.RIGHT, Side.DOWN }[s.Turn % 3];
         var length = side.isHorizontal() ? HEIGHT : WIDTH;
-        var gap = (int)(s.Elsewhere * (places - 2.01f));
+        // it sets out from the middle
+        var gap = (int)((s with { Index = s.Index + places / 2 }).Swing(places - open + 1) * (places - open) + 0.5f);
         for (var place = 0; place < places; place++)
-            if (place < gap || place > gap + 2)
+            if (place < gap || place >= gap + open)
                 level.Square(s.Beat, side, length * (place + 0.5f) / places, 3.6f + s.Heat);
     }, 3);
 

@@ -15,7 +15,7 @@ static class LunarWhaleLevel
     public static LevelSheet Write(Score score, bool isHard)
     {
         var script = new Script(score, isHard);
-        var size = script.Pick(38, 42);
+        var size = script.Pick(34, 42);
         script.Play((section, turn) =>
         {
             switch (section.Kind)

@@ -10,10 +10,15 @@ static partial class Motifs
 {
     const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT, MID_X = WIDTH / 2, MID_Y = HEIGHT / 2;
 
-    /// <summary>Three rays grow from the floor, like antlers.</summary>
+    /// <summary>Three rays grow from the floor, like antlers. Where it is hot, somebody locks horns with them from the ceiling.</summary>
     public static void Antlers(LevelSheet level, Stroke s)
     {
-        for (var ray = -1; ray <= 1; ray++) level.Ray(s.Beat, s.X, HEIGHT, 270 + ray * (20 + s.Pitch * 16), s.Size(120), s.Warn);
+        void grow()
+        {
+            for (var ray = -1; ray <= 1; ray++) level.Ray(s.Beat, s.X, HEIGHT, 270 + ray * (20 + s.Pitch * 16), s.Size(120), s.Warn);
+        }
+        grow();
+        if (s.Heat > 2) level.MirrorX(() => level.MirrorY(grow));
     }
 
     /// <summary>Two wings, folded for high notes.</summary>

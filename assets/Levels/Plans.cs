@@ -19,6 +19,8 @@ sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea 
     /// <summary>How what no other song has opens a drop, and how it comes alone.</summary>
     public Attack? Entrance { get; init; }
     public Attack? Alone { get; init; }
+    /// <summary>How it comes on hard, if not alone.</summary>
+    public Attack? HardAlone { get; init; }
     /// <summary>So many bars more before and after an entrance in which nothing else sets off: for what takes long to cross the room.</summary>
     public int Clears { get; init; }
 }
@@ -30,8 +32,9 @@ static class Plans
     [
         new("ART_OF_WAR", Motifs.Ranks, 1, Ideas.Ranks, small(Bodies.Drum, 110, 150), Role.Snare)
         {
-            Heat = 0.614f, HardHeat = 2.2f, Second = SecondParts.Salute,
+            Heat = 0.614f, HardHeat = 1.95f, Second = SecondParts.Salute,
             Entrance = Entrances.Fronts(Bodies.Drum), Alone = Entrances.Runs(Bodies.Drum, 250, 170),
+            HardAlone = Entrances.Two(Entrances.Runs(Bodies.Drum, 250, 170)),
         },
         new("WICKED", Entrances.Grown(Bodies.Tooth, 110, 3, true), 1, Jaws, Crossing)
         {
@@ -40,7 +43,7 @@ static class Plans
         },
         new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 2, Role.Lead))
         {
-            Heat = 0.411f, HardHeat = 3f,
+            Heat = 0.411f, HardHeat = 2.4f,
             Entrance = Entrances.Thirds(Bodies.Deer), Alone = Entrances.Stands(Bodies.Deer),
         },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
@@ -70,7 +73,7 @@ static class Plans
         },
         new("MILKYWAYS", Motifs.Star, 2, Ideas.Hands, small(Bodies.Star, 120, 150, true))
         {
-            Heat = 1.8f, HardHeat = 4.5f, Second = SecondParts.Spill,
+            Heat = 1.35f, HardHeat = 4.2f, Second = SecondParts.Spill,
             Entrance = Entrances.Lanes(Bodies.Trolley, 190), Alone = Entrances.Runs(Bodies.Trolley, 330, 170),
         },
         new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing)
@@ -81,6 +84,7 @@ static class Plans
         {
             Heat = 0.5f, HardHeat = 3.2f, Second = SecondParts.Landing,
             Entrance = Entrances.Thirds(Bodies.Meteor), Alone = Entrances.Stands(Bodies.Meteor),
+            HardAlone = Entrances.Lands(Bodies.Meteor),
         },
         new("CITY_SKIES", Motifs.Laundry, 2, Brooms, small(Bodies.Shirt, 120, 150))
         {

@@ -34,7 +34,7 @@ static class SecondParts
             level.Pillar(s.Beat + cannon * 0.5f, (s.AnyX + place * 170) % WIDTH, 120 + s.Pitch * 200, s.Warn, 0.75f);
         }
         level.Beam(s.Beat + 2.5f, Side.RIGHT, 60 + s.Elsewhere * 260, 230, s.Warn);
-    }, 4, Role.Snare, 2);
+    }, 4, Role.Snare, 2.5f);
 
     /// <summary>OUTER_SHOCK: three times something lands on the doormat, and the ground passes it on.</summary>
     public static readonly Idea Landing = new((level, s) =>
