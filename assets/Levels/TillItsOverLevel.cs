@@ -6,12 +6,12 @@ namespace Qvx.Assets;
 /// <summary>
 /// The last fight. The heroes come back with all that the lands can give, and shoot the stolen corners out of the press: first an arch of them, then a ring,
 /// then what is left of it. It strikes everything at once, and only the friend who grows keeps them safe; but from there they must go out again to shoot.
-/// The song goes round in three places until they are done; what strikes there is over before it leaps back.
+/// In between stars dance in a row, and trip. The song goes round in three places until they are done; what strikes there is over before it leaps back.
 /// </summary>
 static class TillItsOverLevel
 {
     const string PRESS = "press";
-    const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    const float MID_X = LevelSheet.WIDTH / 2;
     /// <summary>Where the friends stand who give shelter.</summary>
     const float SUN = MID_X, LETTER = MID_X - 270, BOAT = MID_X + 290;
 
@@ -57,15 +57,18 @@ static class TillItsOverLevel
     static void breakArch(LevelSheet level, bool isHard)
     {
         // out and in: it bites below itself, then beside itself, and there the heroes' light answers
-        foreach (var bar in new[] { 35, 39 }) level.Flood(bar * 4, Side.DOWN, MID_X, 330, 4);
-        foreach (var x in new[] { 215, LevelSheet.WIDTH - 215 }) level.Flood(37 * 4, Side.DOWN, x, 430, 4);
+        solo(level, 35 * 4, MID_X, 430);
+        foreach (var x in new[] { 215, LevelSheet.WIDTH - 215 }) solo(level, 37 * 4, x, 430);
         foreach (var bar in new[] { 37, 41, 43 }) volley(level, bar);
-        cuts(level, 41.5f, 3, isHard);
+        trip(level, 39 * 4, 4, true, 3);
+        trip(level, 41.5f * 4, 4, false, isHard ? 2 : 2.5f);
+        if (isHard)
+            foreach (var bar in new[] { 33.75f, 35.75f, 37.75f, 43.25f }) trip(level, bar * 4, 4, true, 2);
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
         shelter(level, 46.5f, SUN, 150, 6, isHard);
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");
-        cuts(level, 48.75f, isHard ? 5 : 6, isHard);
+        trip(level, 49.25f * 4, isHard ? 4 : 5, false, 2.5f);
         shelter(level, 51.5f, LETTER, 190, 6, isHard);
         tell(level, 50, "animMunchNoMove");
     }
@@ -80,7 +83,8 @@ static class TillItsOverLevel
         call(level, 54.05f, "lazerAtk");
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
-        cuts(level, 57.5f, isHard ? 4 : 5, isHard);
+        trip(level, 57.75f * 4, 4, true, 2.25f);
+        if (isHard) trip(level, 59.5f * 4, 4, false, 2);
         shelter(level, 61.5f, BOAT, 190, 6, isHard);
     }
 
@@ -89,10 +93,10 @@ static class TillItsOverLevel
         tell(level, 63, "killRest");
         call(level, 63.95f, "lazerAtk");
         tell(level, 64, "lastPhaseIntro");
-        cuts(level, 67, 3, isHard);
-        foreach (var bar in new[] { 67, 70, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
+        foreach (var bar in new[] { 67, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
         shelter(level, 69.75f, BOAT, 180, 5, isHard);
-        shelter(level, 72.75f, LETTER, 180, 5, isHard);
+        trip(level, 70.75f * 4, 4, false, 3);
+        shelter(level, 72.75f, LETTER, 180, 4, isHard);
         tell(level, 75, "goFaster");
         call(level, 76, "stopAtk");
         tell(level, 76, "gotoEnd");
@@ -100,15 +104,21 @@ static class TillItsOverLevel
     }
 
     static void shelter(LevelSheet level, float bar, float x, float size, float warn, bool isHard) =>
-        level.Island(bar * 4, x, 480, isHard ? size * 0.85f : size, warn);
+        level.Island(bar * 4, x, 480, isHard ? size * 0.92f : size, warn);
 
-    /// <summary>Its blade comes down on every beat, upright and then lying. There is no time to walk far: that is what a dash is for.</summary>
-    static void cuts(LevelSheet level, float from, int count, bool isHard)
+    /// <summary>They dance in a row, and each trips over the one before. Where one has fallen there is room.</summary>
+    static void trip(LevelSheet level, float beat, int dancers, bool fromLeft, float warn, int without = -1)
     {
-        for (var i = 0; i < count; i++)
-        {
-            if (isHard || i % 2 == 0) level.Beam(from * 4 + i, Side.DOWN, 400 + i * 170 % 510, 400, 1);
-            if (isHard || i % 2 == 1) level.Beam(from * 4 + i, i % 4 == 1 ? Side.RIGHT : Side.LEFT, 330 + i * 70 % 260, 300, 1);
-        }
+        const float height = 130, falls = 420, tumbles = 16;
+        var wide = LevelSheet.WIDTH / dancers;
+        for (var i = 0; i < dancers; i++)
+            if (i != without)
+                level.Body(
+                    beat + i, Bodies.DancingStar, ((fromLeft ? i : dancers - 1 - i) + 0.5f) * wide, height, wide * 0.95f, 90, falls, warn,
+                    turns: fromLeft ? tumbles : -tumbles);
     }
+
+    /// <summary>A large one has the floor to itself.</summary>
+    static void solo(LevelSheet level, float beat, float x, float wide, float warn = 4) =>
+        level.Body(beat, Bodies.DancingStar, x, LevelSheet.HEIGHT - Bodies.DancingStar.Height * wide / Bodies.DancingStar.Width / 2, wide, warn: warn, hold: 1);
 }

@@ -131,6 +131,7 @@ static partial class Bodies
         Toast, Guest, Mirror, Waterfall, Dancer, Trolley, Bouquet, Column, Elbow,
         Minnow, Scissors, Doll, Bat, Boulders, Tub, Duck, EggCup, Curtain, Boulder, Jaw, OilCan, Spinner, Tomato, Radish,
         Keycaps, Escape, SpaceBar, Fridge,
+        Match, DancingStar,
     ]).ToDictionary(body => body.Look.id!);
 
     public static IEnumerable<SongBody> All => ALL.Value.Values;

@@ -1304,6 +1304,8 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_SPACEBAR = giant("SPACEBAR"),
         ENEMY_GIANT_FRIDGE = giant("FRIDGE"),
         ENEMY_LETTER = beside("ENEMY_LETTER", ModelFlaEnum.QVX_INGAMEVISUALS_2),
+        ENEMY_GIANT_MATCH = giant("MATCH"),
+        ENEMY_GIANT_DANCING_STAR = giant("DANCING_STAR"),
         ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
@@ -1401,6 +1403,8 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_ESCAPE,
         ENEMY_GIANT_SPACEBAR,
         ENEMY_GIANT_FRIDGE,
+        ENEMY_GIANT_MATCH,
+        ENEMY_GIANT_DANCING_STAR,
     ]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(

@@ -22,7 +22,7 @@ static class StripCommand
             var game = new PlayedLevel(host, levels[row], args.difficulty(), 1, 1, true);
             VersionInfo.DEBUG_NoHitHero = true;
             while (!game.IsOver && game.MusicMs <= 0) game.Step();
-            var end = levels[row].metaSong!.getAllCheckPoint()[^1].getTimeline().time();
+            var end = endOf(levels[row].metaSong!);
             for (var i = 0; i < pictures; i++)
             {
                 while (!game.IsOver && game.MusicMs < end * (i + 0.6f) / pictures) step();
@@ -41,6 +41,11 @@ static class StripCommand
         sheet.SavePng(file);
         return 0;
     }
+
+    /// <summary>The last fight says itself when it is over: long before its music is.</summary>
+    static float endOf(MetaSong song) =>
+        (song.allSpawnsInOrder!.Find(entry => entry.metaParams.getString(ModelParamEnum.TEXT) == FxBossFinal3Intro.END) ?? song.getAllCheckPoint()[^1])
+            .getTimeline().time();
 
     static bool hasJustStruck()
     {

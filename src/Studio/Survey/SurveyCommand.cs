@@ -9,8 +9,6 @@ static class SurveyCommand
     public const string PROBLEM = "! ";
     /// <summary>There the only way out is a dash, now and then.</summary>
     const string TEACHES_DASH = nameof(ModelSoundTrackEnum.CORRUPTED);
-    /// <summary>There the heroes have so much power that nobody can lose.</summary>
-    const string GIVES_POWER = nameof(ModelSoundTrackEnum.TILL_ITS_OVER);
 
     /// <summary>What bubbles up, comes in from the edge or parts from something larger.</summary>
     static readonly HashSet<string> SEEN_COMING =
@@ -149,7 +147,7 @@ static class SurveyCommand
             yield return string.Create(CultureInfo.InvariantCulture, $"{bundle} is loaded at {ms / 1000:0.0} s, in the middle of the song");
         if (!stage.Name.StartsWith(TEACHES_DASH, StringComparison.Ordinal) && survey.DeadEnds() is { Count: > 0 } dead)
             yield return "no way out on foot at " + string.Join(", ", dead.Select(time).Distinct().Take(8));
-        if (!stage.Name.StartsWith(GIVES_POWER, StringComparison.Ordinal) && survey.Camps().Places is { Count: > 0 } camps)
+        if (survey.Camps().Places is { Count: > 0 } camps)
             yield return $"standing still wins at {camps.Count} places, such as {camps[camps.Count / 2]}";
         if (survey.Flashes() is { Most: > LevelSurvey.MOST_FLASHES } flashes) yield return $"{flashes.Most} flashes within a second at {time(flashes.Step)}";
 

@@ -5,6 +5,7 @@ namespace Qvx.Game;
 
 /// <summary>Where songs are played, in the order of the art's frames.</summary>
 public enum Place { Lagoon = 1, Horns, Harps, Organ, Drums, Record, Metronome, Beach, Crystals, Steps, Grove, Valves, Terrace, Falls, Harbor, Keys, Moonrise }
+public enum Place { Lagoon = 1, Horns, Harps, Organ, Drums, Record, Metronome, Beach, Crystals, Steps, Grove, Valves, Terrace, Falls, Harbor, Opera, Ballroom }
 
 /// <summary>Each song has the place that fits its title, and visits the others of that land.</summary>
 public static class Places
@@ -12,6 +13,10 @@ public static class Places
     static readonly Place[][] LANDS =
         [[Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome], [Keys],
         [Moonrise]];
+    [
+        [Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome], [Opera],
+        [Ballroom],
+    ];
 
     static readonly Dictionary<ModelSoundTrack, Place> table = new()
     {
@@ -21,7 +26,7 @@ public static class Places
         [Track.BARRACUDA] = Harbor, [Track.DEEP_SUBSTEP] = Crystals, [Track.CHEAT_CODES] = Valves, [Track.DERIR] = Steps, [Track.LYCANTHROPY] = Moonrise,
         [Track.COOL_FRIENDS] = Valves, [Track.LUNAR_WHALE] = Lagoon, [Track.DAVEZEZ] = Record, [Track.VARDUM_UNLOCKED] = Record,
         [Track.CLOSE_TO_ME] = Valves, [Track.INTO_THE_ZONE] = Record, [Track.CLEAR_MY_NAME] = Valves, [Track.TRY_THIS] = Record,
-        [Track.FINAL_BOSS] = Metronome, [Track.BREAK_AND_BURN] = Metronome, [Track.TILL_ITS_OVER] = Metronome, [Track.FLYING_ROBOTS] = Record,
+        [Track.FINAL_BOSS] = Metronome, [Track.BREAK_AND_BURN] = Opera, [Track.TILL_ITS_OVER] = Ballroom, [Track.FLYING_ROBOTS] = Record,
         [Track.INTERLACED] = Organ, [Track.LAST_TILE] = Crystals, [Track.BORN_SURVIVOR] = Steps, [Track.SPIDER_BOSS] = Crystals,
         [Track.PAPER_DOLLS] = Harps, [Track.HIDDEN_ARENA] = Drums, [Track.CITY_SKIES] = Metronome, [Track.SKY_RUNNER] = Beach, [Track.CORE] = Drums,
         [Track.ON_THE_RUN] = Steps, [Track.FOX] = Grove, [Track.CRYSTAL_CITY] = Crystals, [Track.WALTZ_OF_GEARS] = Record, [Track.HYPE] = Horns,

@@ -7,6 +7,7 @@ public class FxBossFinal3Intro : EffectSpawn
 {
     const int CHECK_EVERY = 5, LAST_FRAMES = 5, CREDITS = 240, NEAR = 200;
     const string APPEAR = "playerAppear";
+    public const string END = "endSong";
     const uint LIGHT = 0xE7EDED;
 
     static readonly Messages<FxBossFinal3Intro> MESSAGES = new()
@@ -15,7 +16,7 @@ public class FxBossFinal3Intro : EffectSpawn
         { "startAtk", intro => intro.startAtk(true) },
         { "stopAtk", intro => intro.startAtk(false) },
         { "lazerAtk", intro => intro.lazerAtk() },
-        { "endSong", intro => level?.logicEndLevel.onCompleteLastCheckpoint() },
+        { END, intro => level?.logicEndLevel.onCompleteLastCheckpoint() },
     };
 
     readonly SimpleTimer simpleTimer = new() { waitMax = CHECK_EVERY };
