@@ -4,18 +4,18 @@ using Track = Qvx.Game.ModelSoundTrackEnum;
 namespace Qvx.Game;
 
 /// <summary>Where songs are played, in the order of the art's frames.</summary>
-public enum Place { Lagoon = 1, Horns, Harps, Organ, Drums, Record, Metronome, Beach, Crystals, Steps, Grove, Valves, Terrace, Falls, Harbor, Keys, Moonrise }
-public enum Place { Lagoon = 1, Horns, Harps, Organ, Drums, Record, Metronome, Beach, Crystals, Steps, Grove, Valves, Terrace, Falls, Harbor, Opera, Ballroom }
+public enum Place
+{
+    Lagoon = 1, Horns, Harps, Organ, Drums, Record, Metronome, Beach, Crystals, Steps, Grove, Valves, Terrace, Falls, Harbor, Keys, Moonrise, Opera, Ballroom,
+}
 
 /// <summary>Each song has the place that fits its title, and visits the others of that land.</summary>
 public static class Places
 {
     static readonly Place[][] LANDS =
-        [[Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome], [Keys],
-        [Moonrise]];
     [
-        [Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome], [Opera],
-        [Ballroom],
+        [Lagoon, Harps], [Horns, Beach, Grove], [Organ, Crystals], [Drums, Steps], [Terrace, Falls, Harbor], [Record, Valves], [Metronome], [Keys], [Moonrise],
+        [Opera], [Ballroom],
     ];
 
     static readonly Dictionary<ModelSoundTrack, Place> table = new()
