@@ -31,12 +31,12 @@ public readonly struct Chord
         return steps.Select(step => low + ((from + step - low) % 12 + 12) % 12).Order();
     }
 
-    /// <summary>Four tones and more stand open: the second from the top goes down an octave.</summary>
+    /// <summary>Four tones and more stand open: the second from the top goes down an octave, and so does whatever is half a step above its neighbour.</summary>
     public IEnumerable<int> Open(int low)
     {
         var tones = Close(low).ToArray();
-        if (tones.Length >= 4) tones[^2] -= 12;
-        return tones;
+        if (tones.Length < 4) return tones;
+        return tones.Select((tone, i) => i == tones.Length - 2 || i > 0 && tone - tones[i - 1] == 1 ? tone - 12 : tone);
     }
 
     /// <summary>A tone by its number: 1 the bass, 3, 5 and 7 of the chord, 8 the bass an octave up, 9 and 0 (the tenth) above it, 2 the twelfth.</summary>

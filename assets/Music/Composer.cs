@@ -95,6 +95,7 @@ public sealed partial class Composer
         composer.melodies();
         composer.gestures();
         composer.gaps();
+        composer.finale();
         return composer.song.Score().GoRound(brief.Rounds);
     }
 

@@ -44,7 +44,7 @@ public sealed partial class Composer
     {
         var riff = dice.Pick(["1.1-1.1-1.1-1.11", "1-1-1-1-1-1-1-1-", "1--1--1-1--1--1-"]);
         foreach (var side in (float[])[-0.7f, 0.7f])
-            song.Part("guitar", Role.Chords, Band.Guitar, new Mix(-24, Pan: side, Reverb: 0.08f, Duck: 0.2f, Drive: 0.9f), low: 40)
+            song.Part("guitar", Role.Chords, Band.Guitar, new Mix(-26, Pan: side, Reverb: 0.08f, Duck: 0.2f, Drive: 0.9f), low: 40)
                 .Figure(riff, drops).Figure("1---....1---....", where(scene => scene.Kind == SectionKind.Verse && scene.Visit > 0)).Figure("11111111", builds)
                 .GiveWay(builds);
     }
@@ -52,7 +52,7 @@ public sealed partial class Composer
     void melodies()
     {
         Section[] drops = all(SectionKind.Drop), verses = all(SectionKind.Verse), builds = all(SectionKind.Build);
-        var lead = song.Part("lead", Role.Lead, brief.Lead, new Mix(-7, Reverb: 0.2f, Echo: 0.15f, Duck: style.Pump * 0.4f));
+        var lead = song.Part("lead", Role.Lead, brief.Lead, new Mix(style.Guitars ? -5 : -7, Reverb: 0.2f, Echo: 0.15f, Duck: style.Pump * 0.4f));
         sing(lead, tune, 0, full);
         if (habit == Habit.Trade)
         {

@@ -99,6 +99,12 @@ public sealed class Part(Sheet sheet, string name, Role role, Patch patch, Mix m
             if (notes[i].Beat < from && notes[i].Beat + notes[i].Length > from) notes[i] = notes[i] with { Length = from - notes[i].Beat };
     }
 
+    internal void Soften(float from, float to, float force)
+    {
+        for (var i = 0; i < notes.Count; i++)
+            if (notes[i].Beat >= from - 0.01f && notes[i].Beat < to - 0.01f) notes[i] = notes[i] with { Velocity = notes[i].Velocity * force };
+    }
+
     /// <summary>
     /// Makes room in a build, so that what follows lands: the player is thinned out from below, and gone in its second half, or at least its last two bars.
     /// </summary>

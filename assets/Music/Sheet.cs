@@ -47,6 +47,12 @@ public sealed class Sheet(string name, float bpm, int beatsPerBar = 4)
         foreach (var part in parts.Where(who)) part.Silence(from, to);
     }
 
+    /// <summary>All play with a part of their force between two beats of the song.</summary>
+    public void Soften(float from, float to, float force)
+    {
+        foreach (var part in parts) part.Soften(from, to, force);
+    }
+
     /// <summary>On strong beats nobody rubs against the tune: chords leave out the tone half a step beside it.</summary>
     void makeRoom()
     {

@@ -58,7 +58,8 @@ public static class Cascade
             .Ride(Knob.LowPass, 300, 1200, spring).Ride(Knob.LowPass, 1200, 5000, stream, pool).Ride(Knob.LowPass, 800, 20000, rapids, edge)
                 .Ride(Knob.LowPass, 900, 1600, mist).Ride(Knob.LowPass, 3000, 300, evening)
                 .Ride(Knob.Volume, -7, -3, 0, rapids, edge);
-        song.Part("choir", Role.Pad, Choir, new Mix(-17, Reverb: 0.6f, Duck: 0.3f)).Chords("x-------", fall, white, sea);
+        song.Part("choir", Role.Pad, Choir, new Mix(-19, Reverb: 0.6f, Duck: 0.3f)).Chords("x-------", fall, white, sea);
+        song.Part("horizon", Role.Pad, Brass, new Mix(-13, Reverb: 0.5f, Duck: 0.3f), low: 50).Chords("x-------", sea);
         song.Part("harp", Role.Arp, Harp, new Mix(-11, Pan: 0.2f, Reverb: 0.35f, Echo: 0.25f), low: 57)
             .Figure("2085313.....|0853113.....", spring, mist, evening).Figure("208531085312", stream, pool)
                 .Figure("2085320853108531", fall, sea).Figure("208532085310", rapids, white, edge)
@@ -68,8 +69,8 @@ public static class Cascade
         song.Part("tune", Role.Lead, Whistle, new Mix(-9, Reverb: 0.45f, Echo: 0.25f)).Line(RIVER, stream).Line(DEEP, pool);
         song.Part("bells", Role.Lead, Tine, new Mix(-8, Reverb: 0.5f, Echo: 0.35f)).Line(RIVER, mist)
             .Line("f#5 - - - e5 - d5 - | b4 - - - - - a4 b4 | d5 - - - b4 - a4 - | d5 - - - - - - -", evening);
-        song.Part("wide tune", Role.Lead, Strings, new Mix(-7, Reverb: 0.35f, Duck: 0.2f)).Line(RIVER, fall, sea).Line(DEEP, white);
-        song.Part("high tune", Role.Lead, SingingLead, new Mix(-10, Reverb: 0.4f, Echo: 0.3f)).Line(RIVER, fall).Line(SURFACE, sea).Line(DEEP, 12, white);
+        song.Part("wide tune", Role.Lead, Strings, new Mix(-5, Reverb: 0.35f, Duck: 0.2f)).Line(RIVER, fall, sea).Line(DEEP, white);
+        song.Part("high tune", Role.Lead, SingingLead, new Mix(-8.5f, Reverb: 0.4f, Echo: 0.3f)).Line(RIVER, fall).Line(SURFACE, sea).Line(DEEP, 12, white);
         return song.Score();
     }
 }

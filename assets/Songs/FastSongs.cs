@@ -121,7 +121,7 @@ static class FastSongs
                 """,
             Lead = ThinLead,
             Soft = Bell,
-            Without = [Role.Pad, Role.Chords],
+            Without = [Role.Chords],
             Shine = -5,
         },
 

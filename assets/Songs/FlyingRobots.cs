@@ -67,11 +67,13 @@ public static class FlyingRobots
         song.Part("sky", Role.Pad, Strings, new Mix(-19, Reverb: 0.4f, Duck: 0.5f)).Chords("x-------", formation, swarm);
 
         song.Part("robot", Role.Lead, SquareLead, new Mix(-10, Reverb: 0.12f, Echo: 0.2f)).Line(MARCH, march, flight, homeward).Line(SWARM, swarm);
-        song.Part("many robots", Role.Lead, SuperSaw, new Mix(-9, Reverb: 0.18f, Duck: 0.3f)).Line(MARCH, formation, flight)
+        song.Part("many robots", Role.Lead, SuperSaw, new Mix(-8, Reverb: 0.18f, Duck: 0.3f)).Line(MARCH, formation, flight)
             .Line(SWARM, swarm).Line(MARCH, homeward);
         song.Part("small robots", Role.Lead, ThinLead, new Mix(-15, Pan: -0.3f, Echo: 0.3f)).Line(MARCH, 12, formation, homeward);
         song.Part("dreamer", Role.Lead, Bell, new Mix(-10, Reverb: 0.45f, Echo: 0.35f)).Line(DREAM, dream);
         song.Part("second dreamer", Role.Lead, Whistle, new Mix(-13, Reverb: 0.4f)).Line(DREAM, dream);
+        song.Part("robots' choir", Role.Pad, Choir, new Mix(-18, Reverb: 0.4f, Duck: 0.5f), low: 64).Chords("x-------", swarm, homeward);
+        song.Soften(flight.FirstBar * song.BeatsPerBar, formation.EndBar * song.BeatsPerBar, 0.94f);
         return song.Score();
     }
 }

@@ -45,7 +45,7 @@ static class MachineSongs
                 """,
             Lead = ThinLead,
             Soft = Kalimba,
-            Without = [Role.Pad, Role.Chords],
+            Without = [Role.Chords],
         },
 
         // Press Any Key to Panic: one finger, two fingers, all of them.

@@ -71,10 +71,14 @@ public class MusicTests
     [InlineData("WICKED")]
     [InlineData("COOL_FRIENDS")]
     [InlineData("LAST_TILE")]
+    [InlineData("LYCANTHROPY")]
     public void ADropLandsBecauseItsBuildGivesWay(string track)
     {
         var score = Mastering.LevelSong(SongBook.Score(track));
-        var figures = new SongFigures(score, SongRenderer.RenderNow(score));
+        var clip = SongRenderer.RenderNow(score);
+        // talking voices and saws swing to one side more than to the other
+        Assert.InRange(clip.Left.Average(), -0.001f, 0.001f);
+        var figures = new SongFigures(score, clip);
         Assert.True(figures.Drop > 6 && figures.LowDrop > 11, figures.ToString());
         Assert.True(figures.Tune > 0, figures.ToString());
     }
@@ -85,6 +89,21 @@ public class MusicTests
         var songs = SongBook.Names.Select(name => (Name: name, Score: SongBook.Score(name))).ToArray();
         Assert.InRange(songs.Average(song => SongFigures.LeapsOf(song.Score)), 0.01, 0.08);
         Assert.All(songs, song => Assert.True(SongFigures.RubsOf(song.Score) < 0.09, song.Name));
+    }
+
+    /// <summary>In none of the drops that came before something else.</summary>
+    [Fact]
+    public void TheEndHasAVoiceThatNobodyHasHeard()
+    {
+        foreach (var score in SongBook.Names.Select(SongBook.Score).Where(score => !score.Loops))
+        {
+            var drops = score.Sections.Where(section => section.Kind == SectionKind.Drop).ToArray();
+            var before = drops.Where((drop, i) => drops[i..].Sum(next => next.Bars) < drops[^1].EndBar - drop.FirstBar).ToArray();
+            if (before.Length > 0) Assert.True(score.Tracks.Any(track => plays(track, drops[^1]) && !before.Any(drop => plays(track, drop))), score.Name);
+
+            bool plays(Track track, Section drop) =>
+                track.Notes.Any(note => note.Beat >= drop.FirstBar * score.BeatsPerBar && note.Beat < drop.EndBar * score.BeatsPerBar);
+        }
     }
 
     /// <summary>The last notes before a drop are the tune's own, and nobody else's.</summary>

@@ -20,7 +20,7 @@ sealed class MixDesk : IDisposable
     readonly float[] pressed = new float[BLOCK], press;
     readonly float blockBeats;
     int kick;
-    float dullLeft, dullRight;
+    float dullLeft, dullRight, stillLeft, stillRight;
 
     public MixDesk(Score score, SoundClip clip)
     {
@@ -93,8 +93,8 @@ sealed class MixDesk : IDisposable
         blend(echoLeft, hallLeft);
         blend(echoRight, hallRight);
         reverb.Run(hallLeft, hallRight, mixLeft, mixRight);
-        shine(mixLeft, ref dullLeft);
-        shine(mixRight, ref dullRight);
+        shine(mixLeft, ref dullLeft, ref stillLeft);
+        shine(mixRight, ref dullRight, ref stillRight);
     }
 
     void spread(float[] samples, float from, float to, float duck, float[] mix, float[] echo, float toEcho, float[] hall, float toHall)
@@ -110,18 +110,19 @@ sealed class MixDesk : IDisposable
         }
     }
 
-    /// <summary>Lifts what lies above 3 kHz a little, as a record is finished.</summary>
-    void shine(float[] samples, ref float dull)
+    /// <summary>Lifts what lies above 3 kHz a little, as a record is finished, and takes away what does not swing: it moves loudspeakers, and nobody hears it.</summary>
+    void shine(float[] samples, ref float dull, ref float still)
     {
         const float LIFT = 0.45f;
-        var low = dull;
-        var follow = 1 - MathF.Exp(-MathF.Tau * 3000 / clip.Rate);
+        var (low, rest) = (dull, still);
+        float follow = 1 - MathF.Exp(-MathF.Tau * 3000 / clip.Rate), settle = MathF.Tau * 4 / clip.Rate;
         foreach (ref var sample in samples.AsSpan())
         {
             low += follow * (sample - low);
-            sample += LIFT * (sample - low);
+            rest += settle * (sample - rest);
+            sample += LIFT * (sample - low) - rest;
         }
-        dull = low;
+        (dull, still) = (low, rest);
     }
 
     /// <summary>The repeats stand in the same hall.</summary>
