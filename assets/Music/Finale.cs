@@ -6,7 +6,7 @@ public sealed partial class Composer
     /// <summary>An octave above the tune, nothing may be shrill.</summary>
     static readonly Patch[] CROWNS = [Band.Strings, Voices.Calliope, Band.SuperSaw, Band.Brass, Voices.Dulcimer];
 
-    /// <summary>The last drops have a voice that nobody has heard before, and a choir behind it; the others are played with a little less than all force.</summary>
+    /// <summary>The last drops have a voice that nobody has heard before, and a choir behind it; those before are played with a little less force.</summary>
     void finale()
     {
         const float HELD_BACK = 0.96f;

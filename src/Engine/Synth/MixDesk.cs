@@ -110,7 +110,7 @@ sealed class MixDesk : IDisposable
         }
     }
 
-    /// <summary>Lifts what lies above 3 kHz a little, as a record is finished, and takes away what does not swing: it moves loudspeakers, and nobody hears it.</summary>
+    /// <summary>Lifts what lies above 3 kHz a little, as a record is finished, and takes away what does not swing: nobody would hear it.</summary>
     void shine(float[] samples, ref float dull, ref float still)
     {
         const float LIFT = 0.45f;
