@@ -29,7 +29,7 @@ static class BornSurvivorLevel
                     break;
                 case SectionKind.Verse:
                     radio(level, section, turn);
-                    script.On(section, Role.Lead, script.Pick(8, 3), toast);
+                    script.On(section, Role.Lead, script.Pick(12, 3), toast);
                     script.On(section, Role.Bass, script.Pick(12, 8), egg);
                     break;
                 case SectionKind.Build:
@@ -39,7 +39,7 @@ static class BornSurvivorLevel
                 case SectionKind.Drop:
                     radio(level, section, turn + 2);
                     Titles.Open(level, section, turn, Entrances.Thirds(Bodies.EggCup));
-                    script.On(section, Role.Lead, script.Pick(5, 2), isHard ? twoSlices : toast, fromBar: 3);
+                    script.On(section, Role.Lead, script.Pick(8, 2), isHard ? twoSlices : toast, fromBar: 3);
                     if (isHard) script.On(section, Role.Bass, 8, toast, fromBar: 3);
                     if (turn % 2 == 0) eggs(level, section, turn / 2, isHard);
                     else script.On(section, Role.Bass, script.Pick(8, 6), egg, fromBar: 4);
@@ -54,8 +54,8 @@ static class BornSurvivorLevel
             }
         });
         // the last four slices at once
-        for (var slice = 0; slice < 4; slice++) level.Piston(script.LastBar - 4, script.LastBar + 3, 190 + slice * 300, 724, -90, 150, 1, script.LastBar);
-        return script.End(rack);
+        for (var slice = 0; slice < 4; slice++) level.Piston(script.LastBar - 4, script.LastBar + 3, 150 + slice * 280, 724, -90, 150, 1, script.LastBar);
+        return isHard ? script.End(rack) : script.End(toast, egg);
     }
 
     /// <summary>Out of a slot in the floor, and now and then out of the ceiling; high notes pop higher.</summary>

@@ -30,11 +30,22 @@ static class Choreographer
             var opens = plan.Entrance != null && section.Kind == SectionKind.Drop ? ENTRANCE_BARS + plan.Clears : 0;
             var isBeforeDrop = score.Sections.FirstOrDefault(next => next.FirstBar == section.EndBar)?.Kind == SectionKind.Drop;
             var rests = plan.Entrance != null && isBeforeDrop ? ENTRANCE_BARS + plan.Clears : 0;
+            // on hard it may come once more, and again everything else makes way
+            var isAgain = isHard && plan.ComesAgain && section.Kind == SectionKind.Drop;
+            float returns = level.Start(section) + VISIT_BARS * score.BeatsPerBar, isOver = returns + opens * score.BeatsPerBar;
             void play(Idea idea, float share, float rest = 0, int fromBar = 0)
             {
                 foreach (var stroke in new Passage(score, section, heat * share, Math.Max(rest, rests) * score.BeatsPerBar, turn).Strokes(idea))
-                    if (stroke.Beat >= (section.FirstBar + fromBar) * score.BeatsPerBar)
-                        watchman.Place(idea.Strike, stroke);
+                {
+                    var makesWay = isAgain && stroke.Beat >= returns - score.BeatsPerBar && stroke.Beat < isOver;
+                    if (stroke.Beat >= (section.FirstBar + fromBar) * score.BeatsPerBar && !makesWay) watchman.Place(idea.Strike, stroke);
+                }
+            }
+            // the entrance, announced two bars before
+            void enter(int index, float start)
+            {
+                watchman.Place(plan.Entrance!, new Stroke(index, start, 0.5f, 1, ENTRANCE_BARS * score.BeatsPerBar, 1, turn));
+                watchman.Keep(start - score.BeatsPerBar, start + opens * score.BeatsPerBar);
             }
             // the body alone, on the first beat of every fourth bar; in the drops of hard of every second
             void visit(int fromBar)
@@ -54,13 +65,9 @@ static class Choreographer
                     play(plan.InBuilds, 1, REST_BARS);
                     break;
                 case SectionKind.Drop:
-                    if (plan.Entrance != null)
-                    {
-                        var start = level.Start(section);
-                        watchman.Place(plan.Entrance, new Stroke(drops, start, 0.5f, 1, ENTRANCE_BARS * score.BeatsPerBar, 1, turn));
-                        watchman.Keep(start - score.BeatsPerBar, start + opens * score.BeatsPerBar);
-                    }
-                    visit(VISIT_BARS);
+                    if (plan.Entrance != null) enter(drops, level.Start(section));
+                    if (isAgain) enter(drops + 1, returns);
+                    else visit(VISIT_BARS);
                     play(drops++ >= 2 && plan.Second != null ? plan.Second : plan.Motif, 1, 0, opens);
                     if (company > 0) play(drops % 2 == 0 ? plan.Between : plan.InBuilds, company / heat, 0, opens);
                     break;

@@ -27,7 +27,7 @@ static class ClearMyNameLevel
                     break;
                 case SectionKind.Verse:
                     drops(level, section, turn, isHard);
-                    if (turn > 0) script.On(section, Role.Bass, script.Pick(8, 5), slit);
+                    if (turn > 0 || isHard) script.On(section, Role.Bass, script.Pick(8, 4), slit);
                     break;
                 case SectionKind.Build when turn == 0:
                     level.Creep(level.End(section), level.End(section) + 32, Side.UP, ROW, section.Bars * 4);
@@ -45,7 +45,9 @@ static class ClearMyNameLevel
                         level.Crash(start + 16, 400, isOnWall: true);
                     }
                     falls(level, section, isHard);
-                    script.On(section, Role.Lead, script.Pick(8, 6), slit);
+                    if (isHard)
+                        foreach (var (i, beat) in level.Hits(section, "x...............|................", fromBar: 1)) level.Crash(beat, 250 + i * 430 % 860);
+                    script.On(section, Role.Lead, script.Pick(8, 4), slit);
                     break;
                 case SectionKind.Break:
                     for (var i = 0; i < 3; i++) level.Prism(start + i, 640, 180 + i * 180, i * 60, start + 6, start + 10, start + 14);
@@ -73,10 +75,14 @@ static class ClearMyNameLevel
         }
     }
 
-    /// <summary>Out of the row in threes, from one side to the other and back.</summary>
+    /// <summary>Out of the row in threes, from one side to the other and back; on hard in pairs.</summary>
     static void falls(LevelSheet level, Section drop, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x.......x.......", fromBar: 1)) level.Fall(beat, ROW, i * 3 % 8);
+        foreach (var (i, beat) in level.Hits(drop, isHard ? "x...x...x......." : "x.......x.......", fromBar: 1))
+        {
+            level.Fall(beat, ROW, i * 3 % 8);
+            if (isHard) level.Fall(beat, ROW, (i * 3 + 4) % 8);
+        }
     }
 
     static void enter(LevelSheet level, float start)
@@ -97,7 +103,8 @@ static class ClearMyNameLevel
             level.Beam(level.Start(drop) + bar * 4, bar % 2 == 1 ? Side.RIGHT : Side.LEFT, LevelSheet.HEIGHT - 50 - way, 420);
         }
         // nor along the walls
-        for (var bar = 2; bar < drop.Bars; bar += 3) level.Beam(level.Start(drop) + bar * 4 + 2, Side.UP, bar % 2 == 0 ? 1120 : 160, 420);
+        for (var bar = 2; bar < drop.Bars; bar += isHard ? 1 : 3)
+            level.Beam(level.Start(drop) + bar * 4 + 2, Side.UP, isHard ? 160 + bar % 3 * 480 : bar % 2 == 0 ? 1120 : 160, 420);
     }
 
     /// <summary>How far the camera is so many beats after the shaft has begun: it takes five seconds to its full speed.</summary>

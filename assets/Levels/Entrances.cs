@@ -65,13 +65,13 @@ static class Entrances
         }
     }
 
-    /// <summary>A scale up all keys but two.</summary>
+    /// <summary>A scale over all keys. Two of each five rest: nobody has to cross the room.</summary>
     public static Attack Scale(SongBody body) => (level, s) =>
     {
-        const int keys = 10;
-        var rest = (int)(s.Elsewhere * (keys - 1.01f));
+        const int keys = 10, group = 5;
+        var rest = (int)(s.Elsewhere * (group - 1.01f));
         for (var key = 0; key < keys; key++)
-            if (key != rest && key != rest + 1)
+            if (key % group != rest && key % group != rest + 1)
                 level.Body(s.Beat + (s.IsEven ? key : keys - 1 - key) * 0.5f, body, (key + 0.5f) * WIDTH / keys, width: WIDTH / keys, warn: s.Warn, hold: 2);
     };
 

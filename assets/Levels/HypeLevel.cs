@@ -14,13 +14,13 @@ static class HypeLevel
     {
         var level = new LevelSheet(score);
         var parts = score.Sections;
-        queue(level, parts[1], 1);
-        queue(level, parts[2], 2);
+        queue(level, parts[1], isHard ? 2 : 1);
+        queue(level, parts[2], isHard ? 4 : 2);
         pushing(level, parts[3], isHard);
         // who is new here queues for a while before anybody holds hands
         if (isHard) rings(level, parts[4], isHard);
         else queue(level, parts[4], 1);
-        queue(level, parts[5], isHard ? 4 : 3);
+        queue(level, parts[5], isHard ? 4 : 2);
         door(level, parts[6], isHard);
         band(level, parts[7], isHard);
         rings(level, parts[8], isHard);

@@ -34,16 +34,16 @@ static class InterlacedLevel
 
     static float middle(int line) => (line + 0.5f) * LINE;
 
-    static void lines(LevelSheet level, float beat, int odd, bool isHard)
+    static void lines(LevelSheet level, float beat, int first, bool isHard, int every = 2)
     {
-        for (var line = odd; line < LINES; line += 2)
-            level.Flood(beat, odd == 0 ? Side.RIGHT : Side.LEFT, middle(line), LINE * (isHard ? 0.74f : 0.46f), warn: 3.9f, hold: 0.75f);
+        for (var line = first; line < LINES; line += every)
+            level.Flood(beat, first % 2 == 0 ? Side.RIGHT : Side.LEFT, middle(line), LINE * (isHard ? 0.74f : 0.46f), warn: 3.9f, hold: 0.75f);
     }
 
     /// <summary>One line at a time, an odd one and then its neighbour.</summary>
     static void single(LevelSheet level, Section part, bool isHard)
     {
-        foreach (var (i, beat) in level.Hits(part, "x...........x..."))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x...........x..." : "x..............."))
         {
             var line = (i / 2 * 6 + i % 2) % LINES;
             level.Flood(beat, Side.RIGHT, middle(line), LINE * 0.84f, hold: 1.5f);
@@ -71,13 +71,14 @@ static class InterlacedLevel
                 level.Fly(beat, i % 2 == 0, 120 + i * 170 % 480, 4, 26);
     }
 
-    /// <summary>Odd, even, and a rest: a step aside is enough.</summary>
+    /// <summary>Odd, even, and a rest: a step aside is enough. Who is new here sees every fourth line.</summary>
     static void field(LevelSheet level, Section part, bool isHard)
     {
         const string strikes = "x...............", rests = "................";
         string[] bars = isHard ? [strikes, strikes, rests, strikes, strikes, rests, strikes, rests] : [strikes, strikes, rests, rests];
         foreach (var (i, beat) in level.Hits(part, string.Join('|', bars)))
-            lines(level, beat, i % 2, isHard);
+            if (isHard) lines(level, beat, i % 2, isHard);
+            else lines(level, beat, i % 4, isHard, 4);
     }
 
     /// <summary>Lines lie, columns stand, and what they weave has holes.</summary>
@@ -87,7 +88,9 @@ static class InterlacedLevel
         const float column = LevelSheet.WIDTH / columns;
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
         {
-            lines(level, beat, i % 2, isHard);
+            // who is new here meets one after the other
+            if (isHard || i % 2 == 0) lines(level, beat, isHard ? i % 2 : i / 2 % 2, isHard);
+            if (!isHard && i % 2 == 0) continue;
             for (var at = i / 2 % 2; at < columns; at += 2)
                 level.Flood(beat + 4, i % 2 == 0 ? Side.DOWN : Side.UP, (at + 0.5f) * column, column * (isHard ? 0.8f : 0.7f), warn: 3.9f);
             if (isHard) level.Fly(beat + 2, i % 2 == 0, middle(i % 2 == 0 ? 3 : 6), 5, 20);
@@ -108,7 +111,7 @@ static class InterlacedLevel
                 level.Flood(start + line, Side.RIGHT, middle(line), LINE * 1.01f, warn: 3.5f, end - start - line);
                 level.Flood(start + line, Side.LEFT, middle(LINES - 1 - line), LINE * 1.01f, warn: 3.5f, end - start - line);
             }
-            for (var blow = 0; blow < 2; blow++)
+            for (var blow = 0; blow < (isHard ? 2 : 1 + time); blow++)
                 for (var at = blow; at < columns; at += 2)
                     level.Beam(start + 7 + blow * (isHard ? 3 : 4), Side.DOWN, (at + 0.5f) * column, isHard ? 600 : 400, warn: 4, hold: 0.75f);
         }

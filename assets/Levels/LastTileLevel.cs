@@ -25,18 +25,18 @@ static class LastTileLevel
                     script.On(section, Role.Lead, 8, duck, fromBar: 2);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(6, 5), row);
-                    script.On(section, Role.Lead, script.Pick(6, 4), duck);
-                    script.On(section, Role.Bass, 16, tub);
+                    script.On(section, Role.Lead, script.Pick(10, 5), row);
+                    script.On(section, Role.Lead, script.Pick(10, 4), duck);
+                    script.On(section, Role.Bass, script.Pick(24, 16), tub);
                     break;
                 case SectionKind.Build:
                     corners(level, section, isHard);
                     break;
                 case SectionKind.Drop:
                     Titles.Open(level, section, turn, Entrances.Lanes(Bodies.Tub, 190));
-                    script.On(section, Role.Bass, script.Pick(4, 2.5f), duck, fromBar: 2);
+                    script.On(section, Role.Bass, script.Pick(8, 2.5f), duck, fromBar: 2);
                     script.On(section, Role.Lead, script.Pick(8, 4), turn % 2 == 0 ? brush : row, fromBar: 3);
-                    script.On(section, Role.Snare, script.Pick(12, 8), tub, fromBar: 4);
+                    script.On(section, Role.Snare, script.Pick(24, 8), tub, fromBar: 4);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Lead, script.Pick(6, 4), duck);
@@ -74,7 +74,7 @@ static class LastTileLevel
         foreach (var (i, beat) in level.Hits(section, isHard ? "x..............." : "x...............|................", bars: section.Bars - 2))
         {
             var isLeft = i % 2 == 0;
-            level.Wedge(beat, i % 4 < 2 ? Side.DOWN : Side.UP, isLeft ? 200 : 1080, 0, 60, 0.5f);
+            level.Wedge(beat, i % 4 < 2 ? Side.DOWN : Side.UP, isLeft ? 200 : 1080, 0, isHard ? 60 : 42, 0.5f, warn: isHard ? 4 : 6);
         }
     }
 }

@@ -28,6 +28,7 @@ public static class LevelBook
         [Track.DAVEZEZ] = DavezezLevel.Write,
         [Track.TRY_THIS] = TryThisLevel.Write,
         [Track.LAST_TILE] = LastTileLevel.Write,
+        [Track.PAPER_DOLLS] = PaperDollsLevel.Write,
         [Track.LUNAR_WHALE] = LunarWhaleLevel.Write,
         [Track.VARDUM_UNLOCKED] = VardumUnlockedLevel.Write,
         [Track.CRYSTAL_CITY] = CrystalCityLevel.Write,

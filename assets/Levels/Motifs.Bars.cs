@@ -62,18 +62,6 @@ static partial class Motifs
         }
     }
 
-    /// <summary>Two blades cross.</summary>
-    public static void Scissors(LevelSheet level, Stroke s)
-    {
-        const float half = 290;
-        var open = 18 + s.Elsewhere * 34;
-        foreach (var degrees in new[] { open, -open })
-        {
-            var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-            level.Bar(s.Beat, s.AnyX - cos * half, s.Y - sin * half, degrees, 2 * half, s.Size(150), s.Warn);
-        }
-    }
-
     /// <summary>A line, and what falls off it.</summary>
     public static void Laundry(LevelSheet level, Stroke s)
     {

@@ -21,6 +21,8 @@ sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea 
     public Attack? Alone { get; init; }
     /// <summary>How it comes on hard, if not alone.</summary>
     public Attack? HardAlone { get; init; }
+    /// <summary>On hard the entrance returns in the middle of the drop.</summary>
+    public bool ComesAgain { get; init; }
     /// <summary>So many bars more before and after an entrance in which nothing else sets off: for what takes long to cross the room.</summary>
     public int Clears { get; init; }
 }
@@ -38,7 +40,7 @@ static class Plans
         },
         new("WICKED", Entrances.Grown(Bodies.Tooth, 110, 3, true), 1, Jaws, Crossing)
         {
-            Heat = 0.33f, HardHeat = 1.9f,
+            Heat = 0.33f, HardHeat = 3.4f, ComesAgain = true,
             Entrance = Entrances.Bite(Bodies.Tooth), Alone = Entrances.Stands(Bodies.Tooth),
         },
         new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 2, Role.Lead))
@@ -48,22 +50,22 @@ static class Plans
         },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
         {
-            Heat = 1f, HardHeat = 5f, Second = SecondParts.Broadside,
+            Heat = 1f, HardHeat = 4.2f, Second = SecondParts.Broadside,
             Entrance = Entrances.Lanes(Bodies.Ship, 210), Alone = Entrances.Runs(Bodies.Ship, 330, 190),
         },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
         {
-            Heat = 2.2f, HardHeat = 7f,
+            Heat = 2.2f, HardHeat = 10f, ComesAgain = true,
             Entrance = Entrances.Thirds(Bodies.Boot), Alone = Entrances.Stands(Bodies.Boot),
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
         {
-            Heat = 0.4f, HardHeat = 2.3f,
+            Heat = 0.4f, HardHeat = 5f, ComesAgain = true,
             Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
         },
         new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
         {
-            Heat = 0.6f, HardHeat = 2.2f,
+            Heat = 0.6f, HardHeat = 2.8f,
             Entrance = Entrances.Scale(Bodies.Key), Alone = Entrances.Stands(Bodies.Key),
         },
         new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, small(Bodies.Knight, 190, 190))
@@ -75,10 +77,6 @@ static class Plans
         {
             Heat = 1.35f, HardHeat = 4.2f, Second = SecondParts.Spill,
             Entrance = Entrances.Lanes(Bodies.Trolley, 190), Alone = Entrances.Runs(Bodies.Trolley, 330, 170),
-        },
-        new("PAPER_DOLLS", Motifs.Scissors, 1.5f, Jaws, Crossing)
-        {
-            Heat = 1.9f, HardHeat = 2.7f, Second = SecondParts.Folded, Entrance = Titles.Chain, Alone = Titles.Bow,
         },
         new("OUTER_SHOCK", Motifs.Meteor, 1, Poles, new(Entrances.Flies(Bodies.Meteor, 90, 170, false), 4, Role.Lead))
         {

@@ -45,13 +45,6 @@ static class SecondParts
                 if (s.AnyX + side * wave * 170 is > 0 and < WIDTH and var x) level.Pillar(s.Beat + 2.5f + wave * 0.5f, x, 260 + wave * 90, s.Warn, 0.5f);
     }, 6, Role.Lead, 2);
 
-    /// <summary>PAPER_DOLLS: what is cut out of folded paper is there twice.</summary>
-    public static readonly Idea Folded = new((level, s) =>
-    {
-        Motifs.Scissors(level, s);
-        level.MirrorX(() => Motifs.Scissors(level, s));
-    }, 2, Role.Lead);
-
     /// <summary>CAPTAIN_PIXEL: a very small gun at one side, and a broadside to the other.</summary>
     public static readonly Idea Broadside = new((level, s) =>
     {

@@ -5,22 +5,6 @@ static class Titles
 {
     const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT, MID_X = WIDTH / 2, MID_Y = HEIGHT / 2;
 
-    /// <summary>PAPER_DOLLS: one as tall as the room stands there for a moment. One steps aside, of course.</summary>
-    public static void Bow(LevelSheet level, Stroke s) =>
-        level.Body(s.Beat, Bodies.Scissors, 60 + s.Elsewhere * (WIDTH - 120), MID_Y, 560, warn: s.Warn + 1, hold: 1);
-
-    /// <summary>PAPER_DOLLS: a chain as wide as the room comes down, or up. Somebody has cut out two.</summary>
-    public static void Chain(LevelSheet level, Stroke s)
-    {
-        const int dolls = 6;
-        // nobody has to cross the room
-        var cut = 1 + (int)(s.Elsewhere * (dolls - 3.01f));
-        for (var doll = 0; doll < dolls; doll++)
-            if (doll != cut && doll != cut + 1)
-                level.Body(
-                    s.Beat, Bodies.Doll, (doll + 0.5f) * WIDTH / dolls, s.IsEven ? 120 : HEIGHT - 120, WIDTH / dolls, s.IsEven ? 90 : 270, 130, s.Warn);
-    }
-
     /// <summary>GRANITE: it rolls through at the height of the note, and takes its time.</summary>
     public static void Roll(LevelSheet level, Stroke s) => Entrances.Small(Bodies.Boulder, 170, 110, true)(level, s);
 

@@ -45,6 +45,17 @@ public class GiantTests : DrawnStage
         Assert.Equal(120 - MID_X, drum.px, 1);
     }
 
+    [Fact]
+    public void Scissors_stand_open_until_the_beat_then_close_and_open_again()
+    {
+        var blade = write(() => level.Body(8, Bodies.Blade, 400, MID_Y, turn: 30, turns: -50, hold: 1, comesBack: true));
+        foreach (var (ms, degrees) in new[] { (3000, 30), (4250, 5), (4400, 20) })
+        {
+            show(ms);
+            Assert.Equal(degrees, blade.renderComponent!.animView.rotation, 0.5f);
+        }
+    }
+
     static readonly (string Name, Action<LevelSheet> Write)[] rows =
     [
         ("beam", level => level.Beam(8, Side.DOWN, 400, 300)),

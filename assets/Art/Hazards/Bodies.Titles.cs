@@ -21,25 +21,20 @@ static partial class Bodies
         Out("-112 28, -60 -34 20 -54 84 -42, 150 -30 186 16 198 48, 180 94 130 134 70 140, 10 148 -60 126 -112 74, -206 142, -176 50, -206 -42"),
         Out("-12 -40, -12 -76, -24 -82 -86 -52 -86 -108, -86 -164 -20 -150 0 -118, 20 -150 86 -164 86 -108, 86 -52 24 -82 12 -76, 12 -40"));
 
-    /// <summary>PAPER_DOLLS: after you, madam. It lifts its hat before it cuts.</summary>
-    public static readonly SongBody Scissors = new(
+    /// <summary>PAPER_DOLLS: half of a pair of scissors, closed, around its screw.</summary>
+    public static readonly SongBody Blade = new(ENEMY_GIANT_BLADE, sketch => sketch.Fill(finger, Ink), scissorBlade, handle);
+
+    /// <summary>PAPER_DOLLS: the other half, which wears the bow tie.</summary>
+    public static readonly SongBody OtherBlade = new(
         ENEMY_GIANT_SCISSORS,
-        sketch => sketch
-            .Fill(Out("-12 24, 22 6, 96 206 ~-0.05"), Rim).Fill(Out("12 24, -96 206, -22 6 ~-0.05"), Rim)
-            .Fill(Outline.Circle(40).At(-66, -92), Cream).Fill(Outline.Circle(40).At(66, -92), Cream)
-            .Fill(Outline.Circle(14).At(-54, -84), Ink).Fill(Outline.Circle(14).At(78, -84), Ink)
-            .Fill(Out("-108 -94, -104 -146 -28 -146 -24 -94"), Strike).Fill(Out("24 -94, 28 -146 104 -146 108 -94"), Strike)
-            .Line(Outline.Circle(46).At(66, -92), Ink, 8, false)
-            .Fill(Out("-58 -34, 0 -10, 58 -34, 58 34, 0 10, -58 34"), Ink).Fill(Outline.Circle(13), Cream),
-        Out("-24 -52, 24 4, 106 220, -10 40 ~0.08, -40 -20"), Out("24 -52, 40 -20, 10 40, -106 220 ~0.08, -24 4"),
-        Outline.Circle(66).At(-66, -92), Outline.Circle(66).At(66, -92))
-    {
-        Lives =
-        [
-            new(62, -150, 8, 16, new Sketch()
-                .Fill(Out("-124 10, -124 -10, -104 -10, -104 -88, -20 -88, -20 -10, 0 -10, 0 10"), Ink).Fill(Outline.Bar(-104, -32, 84, 16), Cream)),
-        ],
-    };
+        sketch => sketch.Fill(finger.Mirror(), Ink)
+            .Fill(Out("-92 -40, 0 -10, 92 -40, 92 48, 0 18, -92 48"), Ink).Fill(Out("-80 -24, 0 4, 80 -24, 80 32, 0 4, -80 32"), Cream)
+            .Fill(Outline.Circle(24).At(0, 4), Ink).Fill(Outline.Circle(15).At(0, 4), Cream),
+        scissorBlade.Mirror(), handle.Mirror());
+
+    static VectorPath scissorBlade => Out("6 -350, 22 -10, 52 140, 18 150, -24 20, 6 -350 ~0.05");
+    static VectorPath handle => Outline.Circle(70).At(72, 196);
+    static VectorPath finger => Outline.Circle(40).At(72, 196);
 
     /// <summary>PAPER_DOLLS: cut out of one sheet, hand in hand.</summary>
     public static readonly SongBody Doll = new(

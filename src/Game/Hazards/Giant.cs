@@ -108,7 +108,7 @@ public class Giant : Enemy
 /// <summary>Where a giant is at each moment; times are milliseconds from its strike on. Whoever writes levels asks, too.</summary>
 /// <param name="SpeedX">Units a second.</param>
 /// <param name="Turns">Degrees a second, also before it strikes: one sees which way round it will go.</param>
-/// <param name="ComesBack">Half of its time it goes there, and then home again.</param>
+/// <param name="ComesBack">Half of its time it goes or turns there, and then home again.</param>
 public readonly record struct GiantWay(float X, float Y, float SpeedX, float SpeedY, float Angle, float Turns, float Size, bool ComesBack)
 {
     const float SECOND = 1000, PERCENT = 0.01f;
@@ -128,6 +128,6 @@ public readonly record struct GiantWay(float X, float Y, float SpeedX, float Spe
     public (float X, float Y, float Angle) at(float since, float left)
     {
         var on = MathF.Max(0, ComesBack ? MathF.Min(since, left) : since) / SECOND;
-        return (X + SpeedX * on, Y + SpeedY * on, Angle + Turns * since / SECOND);
+        return (X + SpeedX * on, Y + SpeedY * on, Angle + Turns * (ComesBack ? on : since / SECOND));
     }
 }
