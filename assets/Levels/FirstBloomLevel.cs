@@ -4,13 +4,15 @@ using Spawn = Qvx.Game.ModelSpawnEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// The first boss: petals, then teeth. Half of each part smells sweet, the other half bites. It throws petals, comes down and stabs the ground, throws its
-/// blade away and sinks, comes back as a flower of blades until one of them hits it, and rages until it comes apart.
+/// The first boss: petals, then teeth. Beside the shears flowers open that smile, let their petals fly, and bite. The shears come down and stab the ground,
+/// throw their blade away and sink, come back as a flower of blades until one of them hits it, and rage until they come apart.
 /// </summary>
 static class FirstBloomLevel
 {
     const string BOSS = "boss1";
     const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    /// <summary>Where flowers grow.</summary>
+    const float LEFT = 170, RIGHT = LevelSheet.WIDTH - LEFT, HIGH = 180, LOW = LevelSheet.HEIGHT - HIGH;
     /// <summary>Beats from a word until the blow that it brings.</summary>
     const float LANDS = 5.72f, THROWS = 5.33f, GROWS = 6.4f, IS_HIT = 4.8f, STRIKES_UP = 1.42f;
 
@@ -31,9 +33,9 @@ static class FirstBloomLevel
     }
 
     /// <summary>A new form comes to where it is marked, and hurts a beat and a half later.</summary>
-    static void enter(LevelSheet level, float beat, ModelSpawn form, float y = MID_Y)
+    static void enter(LevelSheet level, float beat, ModelSpawn form, float y = MID_Y, float half = 230)
     {
-        level.Mark(beat + 1.4f, Side.DOWN, MID_X, 230, 4.4f);
+        level.Mark(beat + 1.4f, Side.DOWN, MID_X, half, 4.4f);
         level.Boss(beat, form, BOSS, y);
     }
 
@@ -46,54 +48,87 @@ static class FirstBloomLevel
         level.Tell(level.Start(intro) + 15, BOSS, "EarSpeed");
         level.Act(intro, BOSS, "1 EarShot", fromBar: 5);
         var build = level["build 1"];
-        level.Act(build, BOSS, "1 EarShot", bars: isHard ? 1 : 2);
         // good players see the ears whirl once, and let go of all they have
         if (isHard)
         {
             level.Tell(level.Start(build) + 6, BOSS, "SwingEars");
             level.Tell(level.Start(build) + 6.5f, BOSS, "TripleShot");
         }
+        blossom(level, level.Start(build), LEFT, HIGH, isHard);
         level.Tell(level.End(build) - LANDS, BOSS, "AnimToIdle");
         markStab(level, level.End(build));
     }
 
-    /// <summary>It stabs the ground; whoever looks up has room. Then it nods to the beat, and its blades trim the hedge.</summary>
+    /// <summary>It stabs the ground; whoever looks up has room. Then it nods to the beat.</summary>
     static void teeth(LevelSheet level, bool isHard)
     {
         var drop = level["drop 1"];
         var start = level.Start(drop);
-        level.Tell(start + 1.5f, BOSS, "StopDownAttack");
+        level.Tell(start + (isHard ? 1.5f : 0.8f), BOSS, "StopDownAttack");
         level.Act(drop, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 2, bars: 5);
-        // good players are stabbed again, the others get petals
+        // good players are stabbed again
         if (isHard)
         {
-            markStab(level, start + 20);
-            level.Tell(start + 20, BOSS, "AttackDown");
-            level.Tell(start + 20.9f, BOSS, "StopDownAttack");
+            markStab(level, start + 24);
+            level.Tell(start + 24, BOSS, "AttackDown");
+            level.Tell(start + 24.9f, BOSS, "StopDownAttack");
         }
-        else level.Act(drop, BOSS, "2 EarShot", fromBar: 2, bars: 4);
-        trim(level, start + 14, Side.DOWN, Side.UP);
-        rays(level, start + 12, 8, isHard);
+        else blossom(level, start + 22, RIGHT, LOW, isHard);
+        blossoms(level, start + 6, isHard, (RIGHT, HIGH), (LEFT, HIGH));
         level.Tell(level.End(drop) - 4, BOSS, "AttackUpAnim");
     }
 
     static void markStab(LevelSheet level, float beat) => level.Mark(beat + 1.6f, Side.DOWN, MID_X, 320, 4);
 
-    /// <summary>Blades fly along the edges: who keeps to the middle lives.</summary>
-    static void trim(LevelSheet level, float beat, params ReadOnlySpan<ModelSide> ways)
+    /// <summary>A flower opens, and its petals fly. Then it is a mouth, all of a sudden, but where it hurt anyway, and spits out the rest of them.</summary>
+    static void blossom(LevelSheet level, float beat, float x, float y, bool isHard)
     {
-        foreach (var way in ways)
+        const float wide = 400, warn = 5, smiles = 3, snaps = 0.25f;
+        // what comes first lies below
+        let(level, beat + smiles, x, y, 0.5f, smiles + warn + 0.2f, isHard);
+        let(level, beat, x, y, 0, warn + 0.1f, isHard);
+        level.Body(beat, Bodies.Bloom, x, y, wide, warn: warn, hold: smiles);
+        level.Body(beat + smiles, Bodies.Maw, x, y, wide, warn: snaps, hold: isHard ? 2 : 4);
+        if (!isHard) return;
+        // for good players it comes off its stalk
+        level.Mark(beat + 5, Side.RIGHT, y, wide / 2, 4);
+        level.Body(beat + 5, Bodies.Maw, x, y, wide, x < MID_X ? 0 : 180, 240, snaps, isMarked: false);
+    }
+
+    static void let(LevelSheet level, float beat, float x, float y, float turned, float warn, bool isHard)
+    {
+        const float from = 160;
+        var count = isHard ? 10 : 8;
+        for (var i = 0; i < count; i++)
         {
-            level.Blade(beat, way, way == Side.UP ? 95 : way == Side.DOWN ? 1185 : 75);
-            beat += 4;
+            var way = (i + turned) * 360 / count;
+            var (sin, cos) = MathF.SinCos(way * MathF.PI / 180);
+            petal(level, beat, x + cos * from, y + sin * from, way, isHard, warn);
         }
     }
 
-    /// <summary>Broad rays cross behind it, from one side and then from the other.</summary>
-    static void rays(LevelSheet level, float beat, int count, bool isHard, float apart = 2)
+    static void petal(LevelSheet level, float beat, float x, float y, float way, bool isHard, float warn = 4, float wide = 130) =>
+        // whatever goes to the left is mirrored
+        level.Body(
+            beat, Bodies.Petal, x, y, wide, way, isHard ? 170 : 150, warn, turn: MathF.Cos(way * MathF.PI / 180) < -0.01f ? way - 180 : way, isMarked: false);
+
+    /// <summary>Every other petal of a row falls, and a bar later those between.</summary>
+    static void shed(LevelSheet level, float beat, int rows, bool isHard)
     {
-        float[] heights = [220, 50, 305, 135, 390];
-        for (var i = 0; i < count; i++) level.Beam(beat + i * apart, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i % heights.Length], 260, isHard ? 2.25f : 4);
+        const int row = 10;
+        for (var i = 0; i < rows * row; i++)
+            if ((i + i / row) % 2 == 0)
+                petal(level, beat + i / row * 4, (i % row + 0.5f) * LevelSheet.WIDTH / row, 30, 90, isHard, wide: 185);
+    }
+
+    /// <summary>One after the other, two bars apart, beside the shears.</summary>
+    static void blossoms(LevelSheet level, float beat, bool isHard, params ReadOnlySpan<(float X, float Y)> places)
+    {
+        foreach (var (x, y) in places)
+        {
+            blossom(level, beat, x, y, isHard);
+            beat += 8;
+        }
     }
 
     /// <summary>It sways and draws thorns into itself, and grows with each.</summary>
@@ -103,20 +138,19 @@ static class FirstBloomLevel
         var start = level.Start(drop);
         enter(level, start + 0.3f, Spawn.BOSS_1);
         level.Tell(start + 2, BOSS, "Idle2");
-        level.Tell(start + 2, BOSS, "Move");
+        level.Tell(start + (isHard ? 2 : 12), BOSS, "Move");
         level.Tell(start + 2, BOSS, "EarSpeed");
-        level.Act(drop, BOSS, "2 EarShot", fromBar: 1, bars: 5);
-        level.Act(drop, BOSS, isHard ? "1 Beam, 2 Beam, 3 Beam" : "1 Beam, 3 Beam", fromBar: 1, bars: 5);
-        rays(level, start + 8, 8, isHard);
-        level.Beam(start + 13, Side.RIGHT, 450, 260);
+        if (isHard) level.Act(drop, BOSS, "2 EarShot", fromBar: 1, bars: 5);
+        level.Act(drop, BOSS, isHard ? "1 Beam, 3 Beam" : "1 Beam", fromBar: 1, bars: 5);
+        blossoms(level, start + 4, isHard, (LEFT, HIGH), (RIGHT, LOW));
         level.Tell(level.End(drop) - 6, BOSS, "LittleBoom");
         var rest = level["break 1"];
         level.Tell(level.Start(rest) + 1, BOSS, "Idle");
-        foreach (var beat in new[] { 2, 5 }) level.Tell(level.Start(rest) + beat, BOSS, "EarShot");
+        level.Tell(level.Start(rest) + 4, BOSS, "EarShot");
         // one sees it reach back for the last bar
         level.Tell(level.End(rest) - 4 - THROWS, BOSS, "ShootArm");
-        level.Mark(level.End(rest) - 4, Side.LEFT, MID_Y - 92, 95, 3);
-        level.Mark(level.End(rest) - 4, Side.DOWN, MID_X - 120, 230, 3);
+        level.Mark(level.End(rest) - 4, Side.LEFT, MID_Y - 92, 95, 4);
+        level.Mark(level.End(rest) - 4, Side.DOWN, MID_X - 120, 230, 4);
     }
 
     /// <summary>Without its blade only the head is left. It sinks past the window again and again, and shoots sideways.</summary>
@@ -124,6 +158,9 @@ static class FirstBloomLevel
     {
         var verse = level["verse 1"];
         for (var i = 0; i < verse.Bars / 2; i++) sink(level, level.Start(verse) + i * 8, i, isHard);
+        blossom(level, level.Start(verse) + 8, LEFT, MID_Y, isHard);
+        if (isHard) blossom(level, level.Start(verse) + 16, LEFT, LOW, isHard);
+        blossom(level, level.Start(verse) + 24, RIGHT, MID_Y, isHard);
         // and looks in while all is quiet
         for (var i = 0; i < 2; i++) sink(level, level.Start(level["break 2"]) + i * 8, i, false);
     }
@@ -132,7 +169,7 @@ static class FirstBloomLevel
     {
         level.Boss(beat, Spawn.BOSS_1_HEADGOINGDOWN, BOSS, 0);
         const float falls = 141;
-        foreach (var shot in isHard || count % 2 == 1 ? new[] { 2, 3, 4 } : [2, 4])
+        foreach (var shot in isHard ? new[] { 2, 3, 4 } : [2, 4])
         {
             level.Mark(beat + shot + 0.1f, Side.RIGHT, shot * falls, 24, 1.1f);
             level.Tell(beat + shot, BOSS, "shoot");
@@ -143,17 +180,22 @@ static class FirstBloomLevel
     static void flower(LevelSheet level, bool isHard)
     {
         var build = level["build 2"];
-        enter(level, level.Start(build) + 2, Spawn.BOSS_1_SPIN);
+        // two fly ahead, along the edges
+        level.Blade(level.Start(build) + 5, Side.DOWN, 1185);
+        level.Blade(level.Start(build) + 7, Side.UP, 95);
+        enter(level, level.Start(build) + 8, Spawn.BOSS_1_SPIN, half: 350);
         var drop = level["drop 3"];
         level.Tell(level.Start(drop) - GROWS, BOSS, "GrowArm");
         level.Mark(level.Start(drop), Side.DOWN, MID_X, 350, 4);
-        level.Act(drop, BOSS, "3 HeadBang", bars: 4);
+        // only for good players it also walks about
+        if (isHard) level.Act(drop, BOSS, "3 HeadBang", bars: 4);
+        else level.Tell(level.Start(drop) + 0.5f, BOSS, "GotoCenter2");
         if (isHard) level.Tell(level.Start(drop) + 12, BOSS, "SwingArmQuick");
-        rays(level, level.Start(drop) + 4, 4, isHard, 4);
-        foreach (var beat in new[] { 10, 14, 18, 22 }) level.Beam(level.Start(drop) + beat, Side.RIGHT, 450, 260);
         level.Tell(isHard ? level.End(drop) - 12 : level.Start(drop) + 12, BOSS, "SlowDownArm");
         level.Tell(level.End(drop) - 10, BOSS, "GotoCenter");
         level.Tell(level.End(drop) - IS_HIT, BOSS, "GetHit");
+        level.Mark(level.End(drop) - 3.5f, Side.RIGHT, MID_Y, 80, 4);
+        shed(level, level.Start(drop) + 8, 3, isHard);
     }
 
     /// <summary>Petals again, and now with teeth between them.</summary>
@@ -176,14 +218,11 @@ static class FirstBloomLevel
         level.Tell(start + 9, BOSS, "EarInit");
         level.Tell(start + 10, BOSS, "EarSpeed");
         level.Tell(start + 16, BOSS, "EarShot");
-        if (!isHard) level.Tell(start + 28, BOSS, "EarShot");
-        if (isHard) trim(level, start + 10, Side.UP, Side.DOWN);
-        rays(level, start + 16, 8, isHard);
-        foreach (var (beat, x) in new[] { (10, 100), (12, 190), (14, 280) }) level.Beam(start + beat, Side.DOWN, x, 260);
-        foreach (var (beat, y) in new[] { (27, 370), (31, 90) }) level.Beam(start + beat, Side.RIGHT, y, 300);
+        // the first one stays where it is: the shears are on their way
+        blossom(level, start + 4, LEFT, LOW, isHard: false);
+        blossom(level, start + 12, RIGHT, HIGH, isHard);
         // the floor stays free below the blades
-        if (isHard) strikeUp(level, level.End(drop) - 2);
-        else level.Beam(start + 29, Side.RIGHT, 490, 300);
+        strikeUp(level, level.End(drop) - 2);
     }
 
     /// <summary>It shows its teeth, strikes up, and spreads both blades: who stays below is safe.</summary>
@@ -192,24 +231,24 @@ static class FirstBloomLevel
         level.Tell(beat - 3, BOSS, "Play_200");
         level.Tell(beat - STRIKES_UP, BOSS, "AttackUp");
         level.Mark(beat, Side.DOWN, MID_X, 230, 3);
-        level.Mark(beat + 0.8f, Side.RIGHT, MID_Y, 130, 3);
+        level.Mark(beat + 0.8f, Side.RIGHT, MID_Y, 130, 4);
     }
 
     /// <summary>A laser from side to side, and then it is everywhere at once: it falls, shakes the ground, and shines like a fan.</summary>
     static void rage(LevelSheet level, bool isHard)
     {
         var build = level["build 3"];
-        level.Mark(level.Start(build) + 8, Side.RIGHT, 580, 140, 4);
-        level.Boss(level.Start(build) + 8, Spawn.BOSS_1_LAZER_ANIM, BOSS, 540, warn: 3);
+        level.Mark(level.Start(build) + 8, Side.RIGHT, 640, 140, 4);
+        level.Boss(level.Start(build) + 8, Spawn.BOSS_1_LAZER_ANIM, BOSS, 600, warn: 3);
 
-        level.Beam(level.Start(build) + 13, Side.RIGHT, 60, 260);
+        blossom(level, level.Start(build), LEFT, MID_Y, isHard);
 
         var drop = level["drop 5"];
         level.Tell(level.Start(drop) - 1, BOSS, "Karvosk");
-        (float X, float Late)[] falls = [(320, 0), (960, 0.5f), (640, 0), (640, 0), (960, 0), (320, 0.5f), (640, 0), (640, 0)];
-        rays(level, level.Start(drop) - 6, 19, isHard);
-        foreach (var beat in new[] { 9, 15, 25 }) level.Beam(level.Start(drop) + beat, Side.LEFT, 360, 260);
-        foreach (var (beat, x) in new[] { (5, 240), (13, 80), (17, 340), (21, 140), (29, 80) }) level.Beam(level.Start(drop) + beat, Side.DOWN, x, 300);
+        // they grow where it shines, and nowhere else
+        blossom(level, level.Start(drop) + 8, RIGHT, HIGH, isHard: false);
+        blossom(level, level.Start(drop) + 20, LEFT, HIGH, isHard: false);
+        (float X, float Late)[] falls = [(320, 0), (960, 0.5f), (640, 0), (320, 0), (640, 0.5f), (640, 0), (640, 0), (960, 0)];
         for (var bar = 0; bar < drop.Bars; bar++)
         {
             var start = level.Start(drop) + bar * 4;
@@ -218,11 +257,11 @@ static class FirstBloomLevel
                 shine(level, start, isHard);
                 continue;
             }
-            // it falls 225 a beat, and is down with the next bar
+            // it falls 225 a beat, and is down with the next bar; the ground is calm while it shines
             var (x, late) = falls[bar];
             level.Tell(start + 0.5f, BOSS, $"Goto_{x}_{(int)(70 + 225 * late)}");
             level.Tell(start + 1 + late, BOSS, "DownShoot");
-            level.Tell(start + 4, BOSS, "BumpBottom");
+            if (bar is not (1 or 4)) level.Tell(start + 4, BOSS, "BumpBottom");
         }
     }
 
@@ -249,7 +288,7 @@ static class FirstBloomLevel
         level.Tell(start, BOSS, isHard ? "Goto_640_470" : "Goto_640_500");
         level.Tell(start + 1, BOSS, "Lazer");
         level.Mark(start + 2, Side.RIGHT, 620, 100, 3);
-        if (isHard) level.Tell(start + 5, BOSS, "Lazer");
+        shed(level, start + 3, 2, isHard);
         // good players see it throw a blade once more; for the others it only comes once more
         if (isHard)
         {
@@ -258,11 +297,11 @@ static class FirstBloomLevel
         }
         else enter(level, start + 10, Spawn.BOSS_1);
         level.Tell(start + 17, BOSS, "EarSpeed");
-        foreach (var beat in new[] { 19, 23 }) level.Tell(start + beat, BOSS, "EarShot");
+        if (isHard) level.Tell(start + 19, BOSS, "EarShot");
         level.Tell(start + 17, BOSS, "Idle");
         level.Act(last, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 4, bars: 2);
-        level.Beam(start + 8, Side.DOWN, 330, 260);
-        rays(level, start + 14, 6, isHard);
+        if (isHard) blossom(level, start + 14, LEFT, MID_Y, isHard);
+        blossom(level, start + 22, RIGHT, MID_Y, isHard);
         // one sees it lose its screw, and wave
         level.Tell(level.End(last) - 8, BOSS, "Ending");
     }

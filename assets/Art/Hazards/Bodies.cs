@@ -127,7 +127,7 @@ static partial class Bodies
     static Dictionary<string, SongBody> list() => ((SongBody[])
     [
         Rocket, Meteor, Deer, Tooth, Key, Boot, Shirt, Train, Fox, Gear, Shoe, Star, Drum, Knight, Clock, Leaf, Pigeon, Letter, Line, Angler, Horse,
-        Rook, Drill, Chandelier, Saw, Portrait, Ship, Apple, Cloche, Snail,
+        Bloom, Petal, Maw, Rook, Drill, Chandelier, Saw, Portrait, Ship, Apple, Cloche, Snail,
         Toast, Guest, Mirror, Waterfall, Dancer, Trolley, Bouquet, Column, Elbow,
         Minnow, Blade, OtherBlade, Doll, Bat, Boulders, Tub, Duck, EggCup, Curtain, Boulder, Jaw, OilCan, Spinner, Tomato, Radish,
         Keycaps, Escape, SpaceBar, Fridge,
