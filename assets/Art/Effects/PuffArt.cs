@@ -36,6 +36,7 @@ static class PuffArt
         (target, Cutline, "FX_TARGET_X_CAVERN FX_TARGET_X_VOLCAN FX_TARGET_X_VOLCAN_TOP"),
         (bullet, Strike, "FX_BOSS_BARRACUDA_TRIANGLE_AMMO FX_BARRACUDA_ATK_6_AMMO"),
         (bomb, Strike, "BOSS_FINAL_BOSS_1_BOMB"),
+        (drop, Strike, "FX_SUBSTEP_LAVA_PARTICLE"),
         (bullet, SEA, "FX_BOSS_BARRACUDA_TRIANGLE_BLUE_AMMO FX_FULL_POWER_AMMO"),
         (picture, Gold, "FX_HERO_FIREWORK_HEART FX_HERO_FIREWORK_RAINBOW FX_HERO_FIREWORK_SKULL"),
         (picture, Gold, "FX_HERO_FIREWORK_SMILEY FX_HERO_FIREWORK_SNOWMAN FX_HERO_FIREWORK_SUN"),
@@ -94,6 +95,13 @@ static class PuffArt
         var (outline, mark) = Silhouettes.Wheel(6);
         symbol.Put(new Sketch { Detail = 2 }
             .Strike(outline.At(0, 0, 0, width / 22, width / 22), width * 0.07f).Fill(mark.At(0, 0, 0, width / 22, width / 22), Shade));
+    }
+
+    /// <summary>Turns over and over while it falls.</summary>
+    static void drop(Symbol symbol, float width, float height, uint colour)
+    {
+        var shape = Cuts.Out("0 -70, 26 -26 46 -8 46 14, 46 40 26 58 0 58, -26 58 -46 40 -46 14, -46 -8 -26 -26 0 -70").At(0, 0, 0, width / 100, height / 100);
+        symbol.Put(new Sketch { Detail = 2 }.Strike(shape, width * 0.08f).Fill(Outline.Circle(width * 0.13f).At(-width * 0.14f, height * 0.16f), Shade));
     }
 
     static void picture(Symbol symbol, float width, float height, uint colour)
