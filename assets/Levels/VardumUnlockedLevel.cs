@@ -12,7 +12,7 @@ static class VardumUnlockedLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Body = Entrances.Stands(Bodies.Rook) };
+        var script = new Script(score, isHard) { Body = isHard ? Entrances.Stands(Bodies.Rook) : fortress };
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -23,7 +23,7 @@ static class VardumUnlockedLevel
                     script.On(section, Role.Lead, 4, pawn, fromBar: 2);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(4, 2.5f), knight);
+                    script.On(section, Role.Lead, script.Pick(6, 2.5f), knight);
                     script.On(section, Role.Bass, script.Pick(6, 3), turn % 2 == 0 ? rook : bishop);
                     break;
                 case SectionKind.Build:
@@ -31,8 +31,8 @@ static class VardumUnlockedLevel
                     script.On(section, Role.Lead, script.Pick(3, 2), pawn);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(2.5f, 2), turn == 0 ? castle : turn == 1 ? bishop : queen);
-                    script.On(section, Role.Snare, script.Pick(3, 2), knight);
+                    script.On(section, Role.Lead, script.Pick(4.5f, turn == 0 ? 3 : 2), turn == 0 ? castle : turn == 1 ? bishop : queen);
+                    script.On(section, Role.Snare, script.Pick(4, 2), knight);
                     break;
                 case SectionKind.Break:
                     level.Queen(start + 4, end - 6, script.Pick(2, 1));
@@ -45,7 +45,7 @@ static class VardumUnlockedLevel
             }
         });
         foreach (var x in new[] { 0, 1 }) rook(level, new Stroke(x, script.LastBar, 0.3f + x * 0.4f, 1, 4, 1) { Elsewhere = 0.5f });
-        return script.End(castle);
+        return isHard ? script.End(castle) : script.End();
     }
 
     // lines stand on a grid around the middle of the view, and so do all men
@@ -71,11 +71,16 @@ static class VardumUnlockedLevel
             ENEMY_APPEAR_SQUARE_PRE_PARADISE_4_ANIM, 12, SQUARE, 0.25f, warn: s.Warn);
     }
 
-    /// <summary>Two ahead and one aside: four squares, one after another.</summary>
+    /// <summary>It does not move for a while.</summary>
+    static void fortress(LevelSheet level, Stroke s) =>
+        level.Body(s.Beat, Bodies.Rook, s.Elsewhere * LevelSheet.WIDTH, warn: s.Warn + 2, hold: level.BeatsFor(4.4f));
+
+    /// <summary>From where it stands two ahead and one aside, a square after another.</summary>
     static void knight(LevelSheet level, Stroke s)
     {
         float x = file(Math.Clamp(s.AnyX, 200, 1080)), y = rank(Math.Clamp(s.Y, 190, 530)), side = s.IsEven ? SQUARE : -SQUARE;
-        for (var step = 0; step < 4; step++)
+        level.Body(s.Beat, Bodies.Horse, x, y - SQUARE * 1.1f, SQUARE * 1.2f, s.IsEven ? 0 : 180, warn: s.Warn, hold: 1.5f);
+        for (var step = 1; step < 4; step++)
             level.Piece(
                 level.Heard(s.Beat + step * 0.5f), step == 3 ? x + side : x, y + (Math.Min(step, 2) - 1) * SQUARE,
                 ENEMY_APPEAR_SQUARE_PRE_PARADISE_3_ANIM, SQUARE, 0, s.Warn, 1.5f);
@@ -88,10 +93,6 @@ static class VardumUnlockedLevel
         else if (s.IsEven) castle(level, s with { Index = s.Index / 2 });
         else bishop(level, s);
     }
-
-    /// <summary>The hand of the chess clock goes round.</summary>
-    static void clock(LevelSheet level, Stroke s) =>
-        level.Propeller(s.Beat, file(Math.Clamp(s.AnyX, 300, 980)), 352, s.Index * 60, 5, ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM, 0.5f, 70, 0, s.Warn, 6);
 
     /// <summary>Two rooks side by side.</summary>
     static void castle(LevelSheet level, Stroke s)
