@@ -16,11 +16,11 @@ static partial class Bodies
             .Fill(Outline.Circle(10).At(-36, 62), Ink).Fill(Outline.Circle(10).At(36, 62), Ink).Fill(Out("-18 78, 18 78, -18 78 ~0.4"), Ink),
         Out("-108 140, -114 -12, -164 -56 -114 -132 0 -132, 114 -132 164 -56 114 -12, 108 140"));
 
-    /// <summary>HYPE: has been standing here since Tuesday, and knows the band.</summary>
+    /// <summary>HYPE: has been standing here since Tuesday, behind a rope, and knows the band.</summary>
     public static readonly SongBody Guest = new(
         ENEMY_GIANT_GUEST,
         sketch => sketch
-            .Fill(Outline.Bar(-33, -338, 66, 20), Rim)
+            .Fill(Outline.Circle(22).At(0, -362), Cream).Fill(Outline.Bar(-50, -306, 100, 22), Rim)
             .Fill(Outline.Circle(19).At(-10, -252), Cream).Fill(Outline.Circle(19).At(27, -252), Cream)
             .Fill(Outline.Circle(8).At(-3, -249), Ink).Fill(Outline.Circle(8).At(34, -249), Ink).Fill(Outline.Bar(-3, -214, 34, 8), Ink)
             .Fill(Out("-37 -182, 37 -182, 48 -146, -48 -146"), Rim).Fill(Out("-36 -148, -9 -148, -14 10 ^3 10, -42 10"), Rim)
@@ -29,8 +29,18 @@ static partial class Bodies
             .Fill(Outline.Circle(8).At(8, 46), Ink).Fill(Outline.Circle(8).At(8, 92), Ink).Fill(Outline.Circle(8).At(8, 138), Ink)
             .Fill(Out("-55 210, 61 210, 66 236, -61 236"), Shade)
             .Fill(Out("-5 236, 5 236, 8 385, -8 385"), Ink).Fill(Outline.Bar(-58, 352, 50, 33), Ink).Fill(Outline.Bar(8, 352, 50, 33), Ink),
-        Out("-34 -385, 34 -385, 34 -318, 66 -318, 66 -296, 44 -296, 42 -190, 75 -150, 78 30, 66 60, 70 236, 59 250, 59 385, -59 385, -59 250, "
-            + "-70 236, -66 60, -78 30, -75 -150, -42 -190, -44 -296, -66 -296, -66 -318, -34 -318"));
+        Out("-14 -385, 14 -385, 26 -350 ~0.2, 52 -306 ~0.14, 52 -284, 44 -284, 42 -190, 75 -150, 78 30, 66 60, 70 236, 59 250, 59 385, -59 385, -59 250, "
+            + "-70 236, -66 60, -78 30, -75 -150, -42 -190, -44 -284, -52 -284, -52 -306, -26 -350 ~0.14, -14 -385 ~0.2"))
+    {
+        Lives =
+        [
+            // from one place to the next but one
+            new(0, 0, 0, 2, new Sketch().Line(new VectorPath().MoveTo(-160, 96).QuadTo(0, 236, 160, 96), Cream, 20, false)
+                .Fill(barrier.At(-160, 0), Cream).Fill(barrier.At(160, 0), Cream)) { IsBehind = true },
+        ],
+    };
+
+    static VectorPath barrier => Out("-9 110, -22 96 -20 66 0 66, 20 66 22 96 9 110, 9 362, 32 385, -32 385, -9 362");
 
     /// <summary>ON_THE_RUN: objects in it are closer than they appear.</summary>
     public static readonly SongBody Mirror = new(

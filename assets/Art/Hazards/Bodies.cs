@@ -26,7 +26,7 @@ sealed record LivePart(float X, float Y, float Degrees, int Steps, Sketch Pictur
 /// <summary>One for each song that has a body. Here: those that stand, from the ceiling to the floor.</summary>
 static partial class Bodies
 {
-    /// <summary>HOUSTON: somebody looks out.</summary>
+    /// <summary>HOUSTON: somebody looks out, and has written a postcard.</summary>
     public static readonly SongBody Rocket = new(
         ENEMY_GIANT_ROCKET,
         sketch => sketch
@@ -34,7 +34,10 @@ static partial class Bodies
             .Fill(Outline.Circle(66).At(0, -92), Rim).Fill(Outline.Circle(52).At(0, -92), Ink)
             .Fill(Out("-34 -52, -34 -92, -34 -122 34 -122 34 -92, 34 -52, 0 -40 ~0.1"), Cream)
             .Fill(Outline.Circle(7).At(-13, -88), Ink).Fill(Outline.Circle(7).At(13, -88), Ink)
-            .Fill(Outline.Bar(-100, 20, 200, 22), Shade).Fill(Outline.Bar(-100, 56, 200, 10), Shade)
+            .Fill(Outline.Box(218, 150).At(0, 92, -7), Ink).Fill(Outline.Box(204, 136).At(0, 92, -7), Cream)
+            .Fill(Outline.Box(6, 108).At(4, 92, -7), Ink).Fill(Outline.Box(40, 48).At(66, 50, -7), Strike).Fill(Outline.Star(5, 15, 7).At(66, 50, -7), Cream)
+            .Fill(Outline.Box(72, 8).At(56, 96, -7), Ink).Fill(Outline.Box(72, 8).At(58, 116, -7), Ink).Fill(Outline.Box(72, 8).At(60, 136, -7), Ink)
+            .Fill(Out("0 34, -40 0 -36 -32 0 -16, 36 -32 40 0 0 34").At(-48, 94, -7), Strike)
             .Fill(Out("-106 176, -72 240, -72 380, -140 380, -140 262"), Shade).Fill(Out("106 176, 140 262, 140 380, 72 380, 72 240"), Shade)
             .Fill(Out("-50 250, 50 250, 58 380, -58 380"), Rim),
         Out("0 -385, 70 -345 112 -270 112 -170, 112 170, 150 250, 150 385, -150 385, -150 250, -112 170, -112 -170, -112 -270 -70 -345 0 -385"))
