@@ -106,8 +106,8 @@ static class ClimbArt
         drawSpark(book);
         var boss = stapler(book);
         boss.Play(BOSS_FINAL_BOSS_1_CANNON_OUT_ANIM, 40, "1 rest 14 tucked 28 burst~ 40 small");
-        boss.Play(BOSS_FINAL_BOSS_1_RAMP_DOWN_INTRO_ANIM, 60, "1 below 34 upwide~ 60 up");
-        boss.Play(BOSS_FINAL_BOSS_1_CROWN_INTRO_ANIM, 112, "1 below 28 proud~ 56 prouder 84 proud 112 prouder");
+        boss.Play(BOSS_FINAL_BOSS_1_RAMP_DOWN_INTRO_ANIM, 60, "1 below 52 upwide~ 60 up");
+        boss.Play(BOSS_FINAL_BOSS_1_CROWN_INTRO_ANIM, 112, "1 below 84 proud~ 98 prouder 112 proud");
         boss.Play(BOSS_FINAL_BOSS_1_CROWN_INTRO_2_ANIM, 222, "1 proud 28 prouder 56 proud 84 prouder 112 proud 222 angry");
         boss.Play(BOSS_FINAL_BOSS_1_CROWN_OUTRO_ANIM, 56, "1 angry 12 angry 28 dizzy~ 56 rest");
         drawJumps(book, boss);

@@ -135,6 +135,7 @@ static partial class Bodies
         Minnow, Blade, OtherBlade, Doll, Bat, Boulders, Tub, Duck, EggCup, Curtain, Boulder, Jaw, OilCan, Spinner, Tomato, Radish,
         Keycaps, Escape, SpaceBar, Fridge,
         Match, DancingStar,
+        Rented,
     ]).ToDictionary(body => body.Look.id!);
 
     public static IEnumerable<SongBody> All => ALL.Value.Values;
