@@ -181,7 +181,7 @@ static class FinalBossLevel
         // one step more, back to the middle
         if (isHard) tell(level, level.Start(build), "20 setFlowerTowerQuick");
         if (isHard) flowers(level, build, SELDOM, "jumpRandom", 1, 5);
-        foreach (var (beat, gap) in isHard ? new[] { (0, 400), (6, 600), (13, 800) } : [(0, 400), (10, 820)])
+        foreach (var (beat, gap) in isHard ? new[] { (0, 400), (6, 600), (13, 800) } : [(0, 400), (10, 670)])
             row(level, level.Start(build) + beat, gap, 2, beat == 0 ? 0.9f : 0.2f);
     }
 
