@@ -24,8 +24,8 @@ static class BreakTheGroundLevel
                     script.On(section, Role.Lead, 6, slab, fromBar: 5);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(5, 4), slab);
-                    script.On(section, Role.Bass, script.Pick(6, 4), spade);
+                    script.On(section, Role.Lead, script.Pick(8, 4), slab);
+                    script.On(section, Role.Bass, script.Pick(8, 4), spade);
                     break;
                 case SectionKind.Build:
                     script.On(section, Role.Bass, script.Pick(2, 1.5f), stamp);
@@ -35,8 +35,8 @@ static class BreakTheGroundLevel
                     {
                         // on its first beat; the intro has cut there already
                         level.FirstCut(start + (turn == 0 ? 16 : 0), turn == 0 ? 380 : 900, 330, 6);
-                        script.On(section, Role.Lead, turn == 0 ? 7 : script.Pick(5, 3), slab, fromBar: 1);
-                        script.On(section, Role.Bass, turn == 0 ? script.Pick(5, 4) : script.Pick(5, 1.5f), spade);
+                        script.On(section, Role.Lead, turn == 0 ? 7 : script.Pick(8, 3), slab, fromBar: 1);
+                        script.On(section, Role.Bass, turn == 0 ? script.Pick(8, 4) : script.Pick(8, 1.5f), spade);
                     }
                     else
                     {

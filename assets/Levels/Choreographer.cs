@@ -12,6 +12,7 @@ static class Choreographer
     public static LevelSheet Write(Score score, bool isHard, int lives)
     {
         var plan = Plans.Of(score.Name);
+        if (!isHard) plan = plan.OnNormal();
         var level = new LevelSheet(score);
         checkpoints(level, plan.Entrance != null ? ENTRANCE_BARS + 1 : 0, []);
         var watchman = new Watchman(level, lives);

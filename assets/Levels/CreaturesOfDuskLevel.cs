@@ -6,11 +6,13 @@ namespace Qvx.Assets;
 /// </summary>
 static class CreaturesOfDuskLevel
 {
-    static readonly Attack small = Entrances.Small(Bodies.Bat, 150, 150), large = Entrances.Runs(Bodies.Bat, 400, 190);
+    static readonly Attack small = Entrances.Small(Bodies.Bat, 150, 150);
 
     public static LevelSheet Write(Score score, bool isHard)
     {
-        var script = new Script(score, isHard) { Heat = isHard ? 3.8f : 1.4f, Body = large };
+        // whoever is new here has more time, and more room
+        var large = isHard ? Entrances.Runs(Bodies.Bat, 400, 175) : Entrances.Runs(Bodies.Bat, 330, 130).Early(2);
+        var script = new Script(score, isHard) { Heat = isHard ? 4.2f : 1.2f, Body = large };
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -24,17 +26,17 @@ static class CreaturesOfDuskLevel
                 case SectionKind.Verse:
                     pair(level, start + 2, end - 1, 6 + turn * 2, 11);
                     script.On(section, Role.Lead, script.Pick(6, 12), small);
-                    script.On(section, Role.Bass, script.Pick(16, 40), large);
+                    script.On(section, Role.Bass, 40, large);
                     break;
                 case SectionKind.Build:
                     script.On(section, Role.Lead, script.Pick(3, 5), small);
                     break;
                 case SectionKind.Drop:
                     Titles.Open(level, section, turn, Titles.Control);
-                    if (turn % 2 == 0) level.Weaver(start + 8, end - 2, isHard ? 2.4f : 1.7f, isHard ? 2.5f : 2, 60, 4, start + 16, start + 24);
+                    if (turn % 2 == 0) level.Weaver(start + 8, end - 2, isHard ? 2.4f : 1.5f, isHard ? 2.5f : 1, 60, 4, start + 16, start + 24);
                     else pair(level, start + 2, end - 1, 5 + turn, 9);
-                    script.On(section, Role.Lead, 3, small, fromBar: 2);
-                    script.On(section, Role.Bass, turn % 2 == 0 ? script.Pick(12, 28) : script.Pick(12, 9), large, fromBar: 3);
+                    script.On(section, Role.Lead, script.Pick(5, 3), small, fromBar: 2);
+                    script.On(section, Role.Bass, turn % 2 == 0 ? script.Pick(40, 28) : script.Pick(40, 9), large, fromBar: 3);
                     break;
                 case SectionKind.Break:
                     pair(level, start + 2, end - 1, 4, 7, 2, 1);

@@ -3,8 +3,8 @@ using static Qvx.Game.ModelFlashAnimationEnum;
 namespace Qvx.Assets;
 
 /// <summary>
-/// Mind the Chandeliers: they hang where the tune is, and swing. Strings of beads come down before each drop; in the quiet part a single crystal sweeps the
-/// hall, and frost grows on a window.
+/// Mind the Chandeliers: they hang where the tune is, until they come down. Before each drop strings of beads do; in the quiet part a single crystal
+/// sweeps the hall, and frost grows on a window.
 /// </summary>
 static class CrystalCityLevel
 {
@@ -12,6 +12,8 @@ static class CrystalCityLevel
 
     public static LevelSheet Write(Score score, bool isHard)
     {
+        // whoever is new here sees them sway for longer
+        var chandelier = falls.Early(isHard ? 0 : 2);
         var script = new Script(score, isHard) { Body = Entrances.Stands(Bodies.Chandelier) };
         var level = script.Level;
         script.Play((section, turn) =>
@@ -22,14 +24,14 @@ static class CrystalCityLevel
                     script.On(section, Role.Lead, 4, crystal, fromBar: 3);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(3.5f, 2.5f), chandelier);
+                    script.On(section, Role.Lead, script.Pick(6, 2.5f), chandelier);
                     script.On(section, Role.Bass, script.Pick(3, 2), crystal);
                     break;
                 case SectionKind.Build:
                     beads(level, section, isHard);
                     break;
                 case SectionKind.Drop:
-                    script.On(section, Role.Lead, script.Pick(2.5f, 1.5f), turn % 2 == 0 ? chandelier : twins);
+                    script.On(section, Role.Lead, script.Pick(4, 1.5f), turn % 2 == 0 || !isHard ? chandelier : twins);
                     script.On(section, Role.Snare, script.Pick(3, 2), turn % 2 == 0 ? crystal : mobile);
                     break;
                 case SectionKind.Break:
@@ -49,20 +51,19 @@ static class CrystalCityLevel
         return script.End(lustre);
     }
 
-    /// <summary>It hangs as far down as the note is low, and swings past.</summary>
-    static void chandelier(LevelSheet level, Stroke s)
+    /// <summary>It hangs from the ceiling, larger for low notes, and comes down.</summary>
+    static readonly Attack falls = (level, s) =>
     {
-        var isLeft = s.IsEven;
-        var pieces = 5 + (int)MathF.Round((1 - s.Pitch) * 4);
-        level.Rod(s.Beat, Math.Clamp(s.AnyX, 120, 1160), -4, isLeft ? 70 : 110, pieces, s.IsEven ? ENEMY_APPEAR_ROUND_SPIKES_9 : ENEMY_APPEAR_ROUND_SPIKES_5,
-            isLeft ? 0.3f : -0.3f, 66, warn: s.Warn, hold: 2);
-    }
+        var width = 160 - s.Pitch * 40;
+        level.Body(
+            s.Beat, Bodies.Chandelier, Math.Clamp(s.AnyX, 90, 1190), Bodies.Chandelier.Height * width / Bodies.Chandelier.Width / 2, width, 90, 120, s.Warn);
+    };
 
-    /// <summary>Two that swing towards each other.</summary>
+    /// <summary>Two at once.</summary>
     static void twins(LevelSheet level, Stroke s)
     {
-        chandelier(level, s with { Index = 0 });
-        chandelier(level, s with { Index = 1, Elsewhere = (s.Elsewhere + 0.3f) % 1 });
+        falls(level, s);
+        falls(level, s with { Elsewhere = (s.Elsewhere + 0.3f) % 1 });
     }
 
     static void crystal(LevelSheet level, Stroke s) =>

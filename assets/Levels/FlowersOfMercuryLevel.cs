@@ -23,7 +23,7 @@ static class FlowersOfMercuryLevel
                     level.Flask(start + 12, 960, 560);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(4, 12), flask);
+                    script.On(section, Role.Lead, script.Pick(4, 15), flask);
                     script.On(section, Role.Bass, 4, stalk);
                     for (var beat = start + 12; beat < end; beat += script.Pick(16, 12)) level.Lob(beat, 200 + beat % 3 * 60);
                     break;
@@ -48,7 +48,7 @@ static class FlowersOfMercuryLevel
                     break;
             }
         });
-        level.Flask(script.LastBar - 2, 1010, 540, hold: 2, breaks: true);
+        level.Flask(script.LastBar - 2, 1010, 570, hold: 2, breaks: true);
         return script.End(stalk);
     }
 

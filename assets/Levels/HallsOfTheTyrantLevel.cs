@@ -14,9 +14,9 @@ static class HallsOfTheTyrantLevel
     {
         var script = new Script(score, isHard)
         {
-            Heat = isHard ? 3.4f : 1, Body = isHard ? Entrances.Stands(Bodies.Column) : early(Entrances.Stands(Bodies.Column)),
+            Heat = isHard ? 3.4f : 0.6f, Body = Entrances.Stands(Bodies.Column).Early(isHard ? 0 : 3),
         };
-        var shout = isHard ? pillar : early(pillar);
+        var shout = isHard ? pillar : pillar.Early(3);
         var level = script.Level;
         script.Play((section, turn) =>
         {
@@ -29,7 +29,7 @@ static class HallsOfTheTyrantLevel
                     break;
                 case SectionKind.Verse:
                     fanfare(level, start + 4, end, script.Pick(12, 8), isHard);
-                    script.On(section, Role.Bass, 14, shout);
+                    script.On(section, Role.Bass, script.Pick(24, 14), shout);
                     break;
                 case SectionKind.Build:
                     script.On(section, Role.Lead, 14, scepter);
@@ -43,9 +43,9 @@ static class HallsOfTheTyrantLevel
                     else
                     {
                         level.Crown(start + 4, start + 8, end - 3, MID_X, 330);
-                        level.Scepter(start + 4, start + 8, end - 3, MID_X, MID_Y);
+                        if (isHard) level.Scepter(start + 4, start + 8, end - 3, MID_X, MID_Y);
                     }
-                    script.On(section, Role.Lead, 16, turn % 2 == 0 || isHard ? scepter : shout);
+                    script.On(section, Role.Lead, script.Pick(28, 16), turn % 2 == 0 || isHard ? scepter : shout);
                     if (isHard) script.On(section, Role.Bass, 16 * script.Heat, colonnade, fromBar: 1);
                     fanfare(level, start + 12, end, 16, isHard);
                     break;
@@ -61,9 +61,6 @@ static class HallsOfTheTyrantLevel
         });
         return script.End(shout);
     }
-
-    /// <summary>Whoever is new here is told a second sooner.</summary>
-    static Attack early(Attack strike) => (level, s) => strike(level, s with { Warn = s.Warn + 2 });
 
     /// <summary>Nobody has seen him, but everybody has heard him.</summary>
     static void laugh(LevelSheet level, float beat)
@@ -88,7 +85,7 @@ static class HallsOfTheTyrantLevel
     static void colonnade(LevelSheet level, Stroke s) => Entrances.Bite(Bodies.Column)(level, s with { Warn = 5 });
 
     /// <summary>One of the columns of the hall shouts. The next ones answer, each lower than the one before.</summary>
-    static void pillar(LevelSheet level, Stroke s)
+    static readonly Attack pillar = (level, s) =>
     {
         for (var echo = 0; echo < 3; echo++)
         {
@@ -97,7 +94,7 @@ static class HallsOfTheTyrantLevel
                 level.Heard(s.Beat + echo * 2), Bodies.Column, 80 + (s.Elsewhere * 1120 + echo * 370) % 1120,
                 LevelSheet.HEIGHT - Bodies.Column.Height * size / 2 + 25, Bodies.Column.Width * size, warn: s.Warn);
         }
-    }
+    };
 
     /// <summary>Thrown, and thrown back.</summary>
     static void scepter(LevelSheet level, Stroke s)

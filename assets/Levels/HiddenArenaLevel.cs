@@ -22,12 +22,12 @@ static class HiddenArenaLevel
                     script.On(section, Role.Lead, 16, curtain, fromBar: 2);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(16, 8), bite);
-                    script.On(section, Role.Bass, script.Pick(20, 16), curtain);
-                    if (turn > 0) script.On(section, Role.Snare, script.Pick(96, 40), tumble);
+                    script.On(section, Role.Lead, script.Pick(24, 8), bite);
+                    script.On(section, Role.Bass, script.Pick(32, 16), curtain);
+                    if (isHard && turn > 0) script.On(section, Role.Snare, 40, tumble);
                     break;
                 case SectionKind.Build:
-                    script.On(section, Role.Bass, script.Pick(4, 3), uppercut);
+                    script.On(section, Role.Bass, script.Pick(6, 3), uppercut);
                     break;
                 case SectionKind.Drop:
                     Titles.Open(level, section, turn, isHard ? Entrances.Thirds(Bodies.Curtain) : thirds);
@@ -35,7 +35,9 @@ static class HiddenArenaLevel
                     if (turn % 2 == 0) script.On(section, Role.Snare, script.Pick(32, 20), isHard ? kick : slowKick, fromBar: 3);
                     else script.On(section, Role.Snare, script.Pick(80, 36), tumble, fromBar: 3);
                     if (isHard || turn % 2 != 0) script.On(section, Role.Lead, script.Pick(12, 10), turn % 3 == 2 ? uppercut : bite, fromBar: 3);
-                    level.Fireball(level.End(section) - 4);
+                    // all that it has, but not while the next curtain comes
+                    if (!level.Score.Sections.Any(next => next.Kind == SectionKind.Drop && next.FirstBar == section.EndBar))
+                        level.Fireball(level.End(section) - 4);
                     // the curtain and the balls need all of the room
                     script.Keep(start - 4, start + 12);
                     script.Keep(level.End(section) - 8, level.End(section) + 4);
@@ -44,7 +46,7 @@ static class HiddenArenaLevel
                     script.On(section, Role.Lead, 16, curtain);
                     break;
                 case SectionKind.Outro:
-                    script.On(section, Role.Lead, 16, kick);
+                    script.On(section, Role.Lead, 16, isHard ? kick : bite);
                     break;
             }
         });

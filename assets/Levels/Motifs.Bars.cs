@@ -67,7 +67,8 @@ static partial class Motifs
     {
         var y = 70 + (1 - s.Pitch) * 300;
         level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, y, s.Size(90), s.Warn);
-        for (var shirt = 0; shirt < 3; shirt++) level.Ball(s.Beat + 0.5f, (s.AnyX + shirt * 410) % WIDTH, y, 90, 3.4f + s.Heat, 24);
+        for (var shirt = 0; shirt < 3; shirt++)
+            level.Body(s.Beat + 0.5f, Bodies.Shirt, (s.AnyX + shirt * WIDTH / 3) % WIDTH, y, s.Size(84), 90, 100 + 35 * s.Heat, s.Warn, isMarked: false);
     }
 
     /// <summary>Two lights from above meet where the note is.</summary>

@@ -55,8 +55,10 @@ static class OnTheRunLevel
         if (isDense)
             foreach (var (i, beat) in level.Hits(part, isHard ? "......x.......x." : "..............x."))
             {
-                var isLeft = i % 2 == 0;
-                level.Body(level.Heard(beat), Bodies.Mirror, isLeft ? 20 : LevelSheet.WIDTH - 20, 110 + i * 190 % 500, 190, isLeft ? 0 : 180, 150);
+                void look() => level.Body(level.Heard(beat), Bodies.Mirror, 20, 110 + i * 190 % 500, 190, 0, 150);
+                if (isHard || i % 2 == 0) look();
+                // whoever is good meets both
+                if (isHard || i % 2 == 1) level.MirrorX(() => level.MirrorY(look));
             }
         // nobody waits between them
         foreach (var (i, beat) in level.Hits(part, isHard && isDense ? "....x.......x..." : "........x......."))

@@ -23,8 +23,18 @@ sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea 
     public Attack? HardAlone { get; init; }
     /// <summary>On hard the entrance returns in the middle of the drop.</summary>
     public bool ComesAgain { get; init; }
+    /// <summary>Beats by which whoever plays on normal sees everything sooner.</summary>
+    public float Early { get; init; }
     /// <summary>So many bars more before and after an entrance in which nothing else sets off: for what takes long to cross the room.</summary>
     public int Clears { get; init; }
+
+    public Plan OnNormal() => Early == 0 ? this : this with
+    {
+        Strike = Strike.Early(Early),
+        Alone = Alone?.Early(Early),
+        InBuilds = InBuilds with { Strike = InBuilds.Strike.Early(Early) },
+        Between = Between with { Strike = Between.Strike.Early(Early) },
+    };
 }
 
 /// <summary>No two songs share more than one idea.</summary>
@@ -86,8 +96,8 @@ static class Plans
         },
         new("CITY_SKIES", Motifs.Laundry, 2, Brooms, small(Bodies.Shirt, 120, 150))
         {
-            Heat = 0.43f, HardHeat = 2f,
-            Entrance = Entrances.Line(Bodies.Shirt), Alone = Entrances.Runs(Bodies.Shirt, 230, 190),
+            Heat = 0.6f, HardHeat = 2.4f, Seconds = 0.7f,
+            Entrance = Entrances.Line(Bodies.Shirt), Alone = Entrances.Runs(Bodies.Shirt, 280, 220),
         },
         new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 130, 130))
         {
@@ -96,12 +106,12 @@ static class Plans
         },
         new("CORE", Motifs.Core, 2, Ideas.Hands, small(Bodies.Apple, 110, 130), Role.Bass)
         {
-            Heat = 0.9f, HardHeat = 3f,
+            Heat = 0.9f, HardHeat = 3f, Clears = 1,
             Entrance = Entrances.Dance(Bodies.Apple, 130, rolls: false), Alone = Entrances.Runs(Bodies.Apple, 250, 150),
         },
         new("FOX", Motifs.Lights, 2, Searchlights, small(Bodies.Fox, 190, 180))
         {
-            Heat = 1.4f, HardHeat = 3f,
+            Heat = 1.4f, HardHeat = 3f, Seconds = 0.5f, Clears = 1,
             Entrance = Entrances.Lanes(Bodies.Fox, 260), Alone = Entrances.Runs(Bodies.Fox, 460, 210),
         },
         new("WALTZ_OF_GEARS", Motifs.Gears, 3, Ideas.Hands, small(Bodies.OilCan, 150, 100), Role.Bass)
@@ -111,7 +121,7 @@ static class Plans
         },
         new("DEADLOCKED", Entrances.Local(Bodies.Train), 5, Crossing, small(Bodies.Train, 190, 190), Role.Bass)
         {
-            Heat = 1f, HardHeat = 3.5f, Seconds = 1.7f, Clears = 1,
+            Heat = 1f, HardHeat = 2.9f, Seconds = 1.7f, Clears = 1,
             Entrance = Entrances.Trains(Bodies.Train), Alone = Entrances.Runs(Bodies.Train, 420, 230),
         },
         new("GRANITE", Titles.Roll, 2, small(Bodies.Boulders, 210, 90), small(Bodies.Boulder, 130, 100, true), Role.Bass)
@@ -121,8 +131,8 @@ static class Plans
         },
         new("LIGHTSPEED", Motifs.Lightspeed, 1, Brooms, small(Bodies.Clock, 120, 160))
         {
-            Heat = 0.5f, HardHeat = 1.5f,
-            Entrance = Entrances.Hands(Bodies.Clock), Alone = Entrances.Runs(Bodies.Clock, 240, 190),
+            Heat = 0.3f, HardHeat = 1.5f, Seconds = 0.3f, Clears = 1, Early = 2,
+            Entrance = Entrances.Hands(Bodies.Clock), Alone = Entrances.Runs(Bodies.Clock, 240, 150),
         },
     ];
 

@@ -28,5 +28,11 @@ readonly record struct Stroke(int Index, float Beat, float Pitch, float Length, 
 
 delegate void Attack(LevelSheet level, Stroke stroke);
 
+static class Attacks
+{
+    /// <summary>The same, but one sees it so many beats sooner.</summary>
+    public static Attack Early(this Attack strike, float beats) => (level, s) => strike(level, s with { Warn = s.Warn + beats });
+}
+
 /// <summary>A strike, the part whose notes it follows, and how many beats and seconds it keeps between two of them.</summary>
 sealed record Idea(Attack Strike, float Apart, Role Plays = Role.Bass, float Seconds = 0);

@@ -63,8 +63,8 @@ static class PieceArt
 
     public static void DrawSpade(Document book)
     {
-        foreach (var (symbol, size) in new[] { ("FX_SPADE_GROUND_SMALL", 24f), ("FX_SPADE_GROUND", 24f), ("FX_SPADE", 22f) })
-            drawAlive(book, symbol, "SPADE", size);
+        drawAlive(book, "FX_SPADE_GROUND_SMALL", "PAVING", 24);
+        foreach (var (symbol, size) in new[] { ("FX_SPADE_GROUND", 24f), ("FX_SPADE", 22f) }) drawAlive(book, symbol, "SPADE", size);
     }
 
     public static void DrawGhosts(Document book)

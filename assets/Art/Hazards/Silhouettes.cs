@@ -32,7 +32,8 @@ static class Silhouettes
     {
         var number = numberIn(name);
         if (name.Contains("GHOST")) return ghost(name);
-        if (name.Contains("SPADE")) return (Spade(), Outline.Regular(4, 2.4f).At(0, 0.6f));
+        if (name.Contains("PAVING")) return (Cuts.Out("-9 -7, 7 -10, 10 4, -2 10, -10 4"), Cuts.Out("-4 -3, 4 -4, 5 2, -2 5"));
+        if (name.Contains("SPADE")) return (Spade(), Outline.Bar(-1.2f, -5, 2.4f, 9));
         if (name.Contains("POTION")) return (Flask(), Curves.Join(Outline.Circle(3).At(-1.6f, 4), Outline.Circle(1.5f).At(3, 1)));
         if (name.Contains("ROUND_SPIKES")) return Wheel(number);
         return number switch
@@ -87,7 +88,6 @@ static class Silhouettes
     public static VectorPath Flask() =>
         Cuts.Out("-4.6 -11, 4.6 -11, 4.6 -8.6, 3 -8.6, 3 -4, 10 -1 10 10 2 11, -2 11, -10 10 -10 -1 -3 -4, -3 -8.6, -4.6 -8.6");
 
-    /// <summary>Of the cards.</summary>
-    public static VectorPath Spade() =>
-        Cuts.Out("0 -12, 2 -7 11 -3 10.5 3, 10 8 4 8 1.8 4.6, 4.4 11, -4.4 11, -1.8 4.6, -4 8 -10 8 -10.5 3, -11 -3 -2 -7 0 -12");
+    /// <summary>For digging: the blade, and where its handle begins.</summary>
+    public static VectorPath Spade() => Cuts.Out("0 -12, 7 -10 9.5 -5 9.5 0, 9.5 7, 2.4 7, 2.4 11, -2.4 11, -2.4 7, -9.5 7, -9.5 0, -9.5 -5 -7 -10 0 -12");
 }
