@@ -20,7 +20,7 @@ static class BarracudaLevel
     {
         var level = new LevelSheet(score);
         looksIn(level, isHard);
-        lanes(level);
+        lanes(level, isHard);
         column(level, isHard);
         rises(level);
         through(level, isHard);
@@ -78,7 +78,8 @@ static class BarracudaLevel
         enter(level, start + 2);
         swims(level, start + 5);
         if (isHard) tail(level, start + 13);
-        bites(level, start + 20, 4, LOW, MID_Y, TOP);
+        // the others get a rest before the drop
+        bites(level, start + (isHard ? 20 : 16), 4, LOW, MID_Y, TOP);
     }
 
     /// <summary>It comes back the wrong way round, and thinks better of it.</summary>
@@ -100,7 +101,7 @@ static class BarracudaLevel
     }
 
     /// <summary>Every third of the room in turn, first from the right, then from the left.</summary>
-    static void lanes(LevelSheet level)
+    static void lanes(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["drop 1"]);
         bites(level, start, 4, LOW, MID_Y, TOP, LOW);
@@ -109,6 +110,8 @@ static class BarracudaLevel
         turn(level, start + 29.75f, 180);
         bites(level, start + 32, 4, TOP, LOW, MID_Y, TOP, LOW);
         bite(level, start + 52, TOP);
+        // on hard the harbour bites, too
+        if (isHard) jaws(level, start, (14, Side.LEFT), (38, Side.LEFT), (56, Side.RIGHT));
     }
 
     /// <summary>It lies there like the hand of a clock, and goes round once. The middle is safe.</summary>
@@ -164,7 +167,7 @@ static class BarracudaLevel
         bite(level, start + 25, MID_Y, "atk4", SWIMS);
         turn(level, start + 27.5f, 180);
         bites(level, start + 31, 4, LOW, TOP);
-        jaws(level, start, (35, Side.DOWN), (39, Side.UP));
+        jaws(level, start, (20, Side.UP), (35, Side.DOWN), (39, Side.UP));
         snaps(level, start + 40);
     }
 
@@ -206,6 +209,7 @@ static class BarracudaLevel
         // on hard the upper bars grow too, until it sets out
         if (isHard) level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 2, bars: 1);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: isHard ? 3 : 2, bars: isHard ? 3 : 4);
+        if (isHard) jaws(level, start, (13, Side.UP), (25, Side.DOWN));
         level.Tell(start + 23, FISH, "atk4SpectrumStopSpectrum");
         level.Tell(start + 24.5f, FISH, "atk4SpectrumGoToCenter");
         // there it lies for a moment, and sinks
@@ -227,6 +231,7 @@ static class BarracudaLevel
             level.Slide(start + 5.5f, FISH, MID_X, 100, 3);
             level.Mark(start + 11.75f, Side.DOWN, MID_X, 300, 4);
             bites(level, start + 20, 4, MID_Y, MID_Y);
+            jaws(level, start, (6, Side.LEFT), (30, Side.UP));
         }
         else bites(level, start + 8, 4, LOW, MID_Y, TOP, TOP);
         level.Slide(start + 26.5f, FISH, MID_X + 150, MID_Y, 0.25f);
