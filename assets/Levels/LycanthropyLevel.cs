@@ -74,6 +74,26 @@ static class LycanthropyLevel
         foreach (var (i, beat) in level.Hits(section, pattern, fromBar, bars)) claws(level, beat, new[] { 300, 980, 560, 760 }[i % 4], i % 2 == 1);
     }
 
+    /// <summary>One falls into the sea, and stands there for a moment with its door open.</summary>
+    static void fridge(LevelSheet level, float beat, float x, float hold = 1.5f) =>
+        level.Body(level.Heard(beat), Bodies.Fridge, x, 322, warn: 5, hold: hold);
+
+    /// <summary>A small one drifts past on the waves.</summary>
+    static void adrift(LevelSheet level, float beat)
+    {
+        const float wide = 230, deep = 40;
+        level.Body(level.Heard(beat), Bodies.Fridge, 20, SEA + deep - Bodies.Fridge.Height * wide / Bodies.Fridge.Width / 2, wide, speed: 120);
+    }
+
+    /// <summary>A whole kitchen of them hangs from the ceiling.</summary>
+    static void kitchen(LevelSheet level, float beat, float bottom)
+    {
+        const int fridges = 4;
+        const float wide = LevelSheet.WIDTH / fridges;
+        var high = Bodies.Fridge.Height * wide / Bodies.Fridge.Width;
+        for (var i = 0; i < fridges; i++) level.Body(beat, Bodies.Fridge, (i + 0.5f) * wide, bottom - high / 2, wide, warn: 5);
+    }
+
     /// <summary>A howl, and something breaks the surface.</summary>
     static void howl(LevelSheet level, bool isHard)
     {
@@ -86,6 +106,9 @@ static class LycanthropyLevel
     static void slide(LevelSheet level, bool isHard)
     {
         var verse = level["verse 1"];
+        fridge(level, level.Start(verse) + 2, 1060);
+        fridge(level, level.Start(verse) + 18, 220);
+        if (isHard) level.HotLid(level.Heard(level.Start(verse) + 26), 900, 180);
         for (var bar = 0; bar < verse.Bars; bar += 2)
         {
             var start = level.Start(verse) + bar * 4;
@@ -106,15 +129,14 @@ static class LycanthropyLevel
         level.Tell(start - 3.46f, LADLE, "goInWater");
         waves(level, start + 1);
         for (var bar = 1; bar < 5; bar += 2) level.Leap(start + bar * 4, bar == 1 ? 60 : 320, SEA, bar == 1);
-        if (isHard) level.HotLid(level.Heard(start + 14), 950, 230);
+        level.HotLid(level.Heard(start + 14), 950, 230);
         // the seal has bounced and dripped for long enough
         level.Clear(start + 17);
         enter(level, start + 20, "intro");
         level.Tell(start + (isHard ? 25 : 23), LADLE, "wiggle");
         level.Tell(start + 23, LADLE, isHard ? "move_9" : "move_5");
         level.Tell(start + (isHard ? 26 : 28), LADLE, "idleBoss");
-        foreach (var (i, beat) in level.Hits(drop, "........x.......|................"))
-            level.Beam(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, new[] { 90, 360, 230, 430, 150 }[i % 5], 300);
+        foreach (var (i, beat) in level.Hits(drop, "........x.......|................")) fridge(level, beat, i % 2 == 0 ? 1060 : 220);
     }
 
     /// <summary>It drinks the whole sea, and grows. A breath on dry ground; then it spits everything back, higher.</summary>
@@ -130,6 +152,8 @@ static class LycanthropyLevel
         level.Tell(start + 20, LADLE, "idleBoss");
         (float X, float Y)[] places = [(330, 260), (950, 320), (640, 180)];
         for (var i = 0; i < (isHard ? 3 : 2); i++) level.HotLid(level.Heard(start + 24 + i * 6), places[i].X, places[i].Y);
+        // what else has the sea left?
+        fridge(level, start + 28, 1000, 6);
         level.Tell(start + 37, LADLE, "spawnLava");
         sea(level, start + 38, SIPPED, 9);
     }
@@ -143,12 +167,11 @@ static class LycanthropyLevel
         sea(level, start + 6, HIGHER, 10);
         level.Tell(start + 3, LADLE, "wiggleBoss");
         level.Tell(start + 3, LADLE, isHard ? "move_8" : "move_5");
-        level.Act(drop, LADLE, "1 bumpBoss", fromBar: 1, bars: 5);
+        level.Act(drop, LADLE, "1 bumpBoss", fromBar: 1, bars: isHard ? 5 : 3);
         if (isHard) claws(level, drop, "x...............", 1, 5);
         level.Tell(start + 24, LADLE, "idleBoss");
-        if (isHard) level.HotLid(level.Heard(start + 16), 250, 200);
-        level.HotLid(level.Heard(start + 24), 300, 170);
-        level.HotLid(level.Heard(start + 28), 980, 170);
+        if (!isHard) level.HotLid(level.Heard(start + 16), 1000, 200);
+        level.HotLid(level.Heard(start + 26), 280, 170);
     }
 
     /// <summary>The sea calms down, and it watches how its strings leap over it.</summary>
@@ -160,13 +183,14 @@ static class LycanthropyLevel
         level.HotLid(level.Heard(start + 11), 950, 200);
         checkpoint(level, start + 16, "mid");
         level.Tell(start + 23, LADLE, "idleBoss");
-        level.Leap(start + 24, 60, SEA);
-        // below its arc, and over the waves
-        for (var i = 0; i < 3; i++) level.Beam(start + 21 + i * 5, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 360 + i % 2 * 30, 460);
+        if (isHard) level.Leap(start + 24, 60, SEA);
+        fridge(level, start + 3, 220, 3);
+        level.HotLid(level.Heard(start + 27), 330, 200);
+        adrift(level, start + 21);
     }
 
     /// <summary>Along the ceiling, to one side and back over everybody. Then it pours, and falls after it.</summary>
-    static void hang(LevelSheet level, float beat, float first, float returns)
+    static void hang(LevelSheet level, float beat, float first)
     {
         const float y = 100, wide = 490;
         level.Mark(beat + 0.5f, Side.DOWN, 640, 130, 3);
@@ -174,43 +198,44 @@ static class LycanthropyLevel
         level.Slide(beat + 2, LADLE, 640 + first * wide, y, 4);
         level.Slide(beat + 6.5f, LADLE, 640 - first * wide, y, 8);
         level.Slide(beat + 15, LADLE, 640, y, 4);
-        // its wax runs along the ceiling
-        level.Slabs(230, (beat + 5, false, 100));
-        level.Slabs(310, (beat + 12, false, 140), (beat + 19, false, 140));
+        foreach (var (after, bottom) in new[] { (5, 318), (12, 402), (19, 402) }) kitchen(level, beat + after, bottom);
         level.Tell(beat + 19, LADLE, "fall");
         level.Mark(beat + 19.5f, Side.DOWN, 640, 130, 4);
         // so far it swings
         level.Mark(beat + 23.5f, Side.DOWN, 640, 300, 4);
-        // and with it comes all that it has drunk
-        sea(level, beat + returns, HIGHER, 8);
-        waves(level, beat + 27.5f, returns < 27 ? HIGHER : SEA);
+        waves(level, beat + 27.5f);
     }
 
     /// <summary>The sea comes back, and the ladle goes up to the ceiling.</summary>
     static void pour(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["build 3"]);
+        foreach (var x in isHard ? new[] { 200, 1060 } : [200]) fridge(level, start + 1, x);
         surface(level, start + 4, "goInWaterBoss2");
-        level.Mark(start + 7, Side.UP, 640, 170, 4);
+        level.Mark(start + 7, Side.UP, 640, 170, 6);
         waves(level, start + 8.5f);
-        hang(level, start + 13, 1, 29);
+        hang(level, start + 13, 1);
+        // and after it comes all that it has drunk
+        sea(level, start + 42, HIGHER, 8);
         var drop = level["drop 3"];
         start = level.Start(drop);
         level.Tell(start + 27, LADLE, "wiggleBoss");
         level.Tell(start + 27, LADLE, isHard ? "move_9" : "move_5");
-        if (!isHard) level.HotLid(level.Heard(start + 26), 330, 220);
+        level.HotLid(level.Heard(start + 26), 330, 220);
     }
 
     /// <summary>Everything once more; then it falls in.</summary>
     static void bow(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["drop 4"]);
-        level.Act(level["drop 4"], LADLE, "1 bumpBoss", bars: 2);
+        level.Act(level["drop 4"], LADLE, "1 bumpBoss", bars: isHard ? 2 : 1);
         level.Tell(start + 2, LADLE, isHard ? "wiggleBossFast" : "wiggleBoss");
-        level.Slabs(340, (start - 8, true, 1110), (start - 3, true, 170), (start + 3, true, 1110));
+        foreach (var (beat, x) in new[] { (-3, 200), (3, 1060) }) fridge(level, start + beat, x);
+        if (!isHard) level.HotLid(level.Heard(start + 10), 330, 200);
         level.Tell(start + 10, LADLE, "goInWaterBoss");
         sea(level, start + 8, SEA, 7);
         waves(level, start + 14.5f);
-        hang(level, start + 16, -1, 20);
+        foreach (var x in new[] { 240, 1060 }) fridge(level, start + 14, x);
+        hang(level, start + 16, -1);
     }
 }
