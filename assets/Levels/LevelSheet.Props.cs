@@ -216,46 +216,23 @@ public sealed partial class LevelSheet
     public void GhostOut(float beat, float x, float y, float warn = 2) => setPlace(add(Spawn.PLENU_LITTLE_GHOST_OUT, beat, warn, 0), x, y);
 
     /// <summary>
-    /// A large one goes from place to place while it dances, a way every so many beats. Its way is marked until it is nearly there, and
-    /// sparks fly where it stamps.
+    /// A large one dances from place to place, a way every so many beats, and is there after so many. Its way is marked until it is nearly there.
     /// </summary>
-    public void Waltz(float beat, float until, float every, int sparks, params ReadOnlySpan<(float X, float Y)> places)
+    public void Waltz(float beat, float until, float every, float takes, params ReadOnlySpan<(float X, float Y)> places)
     {
-        const float wide = 110, high = 140, glides = 0.95f, before = 3;
+        const float wide = 130, high = 150, before = 3;
         setPlace(addNamed(Spawn.PLENU_GHOST_DANCE, beat, 4, 0, out var name), places[0].X, places[0].Y);
         for (var (at, i) = (beat + every, 1); at < until; at += every, i++)
         {
             var ((fromX, fromY), (x, y)) = (places[(i - 1) % places.Length], places[i % places.Length]);
             Tell(at - 0.5f, name, "dance");
-            if (fromX != x || fromY != y)
-            {
-                var arrives = every * glides * 0.7f;
-                if (fromY == y) Mark(at + arrives, ModelSideEnum.RIGHT, y, high, before + arrives);
-                else Mark(at + arrives, ModelSideEnum.DOWN, x, wide, before + arrives);
-                Slide(at, name, x, y, every * glides, ModelEaseEnum.EASE_IN_OUT_SINE);
-            }
-            if (at + every < until) stamp(Heard(at + every), x, y, sparks, i);
+            if (fromX == x && fromY == y) continue;
+            var arrives = takes * 0.7f;
+            if (fromY == y) Mark(at + arrives, ModelSideEnum.RIGHT, y, high, before + arrives);
+            else Mark(at + arrives, ModelSideEnum.DOWN, x, wide, before + arrives);
+            Slide(at, name, x, y, takes, ModelEaseEnum.EASE_IN_OUT_SINE);
         }
         Tell(until, name, "destroy");
-    }
-
-    /// <summary>A large one dances here, a step every so many beats, and sparks fly.</summary>
-    public void Dancer(float beat, float until, float x, float y, float every, int sparks, float warn = 4)
-    {
-        setPlace(addNamed(Spawn.PLENU_GHOST_DANCE, beat, warn, 0, out var name), x, y);
-        for (var (dance, i) = (beat, 0); dance < until; dance += every, i++)
-        {
-            Tell(dance, name, "dance");
-            if (i > 0) stamp(dance, x, y, sparks, i);
-        }
-        Tell(until, name, "destroy");
-    }
-
-    /// <summary>Each ring flies other ways than those before.</summary>
-    void stamp(float beat, float x, float y, int sparks, int ring)
-    {
-        const float golden = 0.618f, speed = 7.5f, size = 22;
-        for (var spark = 0; spark < sparks; spark++) Ball(beat, x, y, (spark + ring * golden % 1) * 360 / sparks, speed, size);
     }
 
     // on the pavement

@@ -168,4 +168,25 @@ static partial class Bodies
             .Fill(Outline.Circle(6).At(-192, 2), Ink).Fill(Outline.Circle(6).At(-16, -6), Ink).Fill(Outline.Circle(6).At(158, 2), Ink),
         Out("-320 -62, -192 -44, -16 -64, 158 -46, 206 -66, 292 -64 ~0.14, 320 -30, 276 -26, 252 0 ~-0.2, 276 26 ~-0.2, 320 30, 292 64, 206 66 ~0.14, "
             + "158 52, -16 48, -192 62, -320 46"));
+
+    /// <summary>It shines, and its heel is higher than wise. It points to the right.</summary>
+    public static readonly VectorPath Pump = Out(
+        "-186 -105, -150 -7 -60 53 36 51, 110 57 200 107 214 151, 206 173, 64 173, 10 173 -40 63 -116 61, -150 173, -178 173, -178 83 -206 -17 -186 -105");
+
+    /// <summary>MIDNIGHT_DANCE: somebody without feet has it, and is proud of it.</summary>
+    public static readonly SongBody GoodShoe = new(
+        ENEMY_GIANT_GOODSHOE,
+        sketch => sketch
+            .Fill(Outline.Ellipse(11, 16).At(-118, -104), Ink).Fill(Outline.Ellipse(11, 16).At(-72, -104), Ink).Fill(Outline.Ellipse(12, 9).At(-92, -66), Ink)
+            .Fill(Out("70 76, 140 92 180 122 190 142, 140 112 110 100 70 96"), Rim)
+            .Fill(Out("34 52, -14 20, -20 84"), Rim).Fill(Out("34 52, 82 26, 80 92"), Rim).Fill(Outline.Circle(14).At(34, 54), Shade),
+        Out("-160 23, -172 -60 -170 -173 -96 -173, -30 -173 -30 -90 -8 56, -80 66"),
+        Pump)
+    {
+        Lives =
+        [
+            new(176, 30, 24, 13, new Sketch(Outline.Star(4, 56, 12), Cream)),
+            new(112, -20, -24, 13, new Sketch(Outline.Star(4, 30, 7), Cream)),
+        ],
+    };
 }

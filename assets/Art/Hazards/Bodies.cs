@@ -131,7 +131,7 @@ static partial class Bodies
     [
         Rocket, Meteor, Deer, Tooth, Key, Boot, Shirt, Train, Fox, Gear, Shoe, Star, Drum, Knight, Clock, Leaf, Pigeon, Letter, Line, Angler, Horse,
         Bloom, Petal, Maw, Rook, Drill, Chandelier, Saw, Portrait, Ship, Apple, Cloche, Snail,
-        Toast, Guest, Mirror, Waterfall, Dancer, Trolley, Bouquet, Column, Elbow,
+        Toast, Guest, Mirror, Waterfall, Dancer, Trolley, Bouquet, Column, Elbow, GoodShoe,
         Minnow, Blade, OtherBlade, Doll, Bat, Boulders, Tub, Duck, EggCup, Curtain, Boulder, Jaw, OilCan, Spinner, Tomato, Radish,
         Keycaps, Escape, SpaceBar, Fridge,
         Match, DancingStar,

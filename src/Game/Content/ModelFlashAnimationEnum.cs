@@ -1287,6 +1287,7 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_BOUQUET = giant("BOUQUET"),
         ENEMY_GIANT_COLUMN = giant("COLUMN"),
         ENEMY_GIANT_ELBOW = giant("ELBOW"),
+        ENEMY_GIANT_GOODSHOE = giant("GOODSHOE"),
         ENEMY_GIANT_MINNOW = giant("MINNOW"),
         ENEMY_GIANT_SCISSORS = giant("SCISSORS"),
         ENEMY_GIANT_BLADE = giant("BLADE"),
@@ -1311,7 +1312,8 @@ public static class ModelFlashAnimationEnum
         ENEMY_LETTER = beside("ENEMY_LETTER", ModelFlaEnum.QVX_INGAMEVISUALS_2),
         ENEMY_GIANT_MATCH = giant("MATCH"),
         ENEMY_GIANT_DANCING_STAR = giant("DANCING_STAR"),
-        ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2);
+        ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2),
+        BOSS_CLOSETOME_HAND = beside("BOSS_CLOSETOME_HAND", ModelFlaEnum.QVX_INGAMEVISUALS_CLOSETOME);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 
@@ -1392,6 +1394,7 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_BOUQUET,
         ENEMY_GIANT_COLUMN,
         ENEMY_GIANT_ELBOW,
+        ENEMY_GIANT_GOODSHOE,
         ENEMY_GIANT_MINNOW,
         ENEMY_GIANT_SCISSORS,
         ENEMY_GIANT_BLADE,
