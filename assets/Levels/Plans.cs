@@ -96,8 +96,9 @@ static class Plans
         },
         new("CITY_SKIES", Motifs.Laundry, 2, Brooms, small(Bodies.Shirt, 120, 150))
         {
-            Heat = 0.6f, HardHeat = 2.4f, Seconds = 0.7f,
+            Heat = 0.6f, HardHeat = 2f, Seconds = 0.7f,
             Entrance = Entrances.Line(Bodies.Shirt), Alone = Entrances.Runs(Bodies.Shirt, 280, 220),
+            HardAlone = Entrances.Two(Entrances.Runs(Bodies.Shirt, 280, 220)),
         },
         new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 130, 130))
         {
@@ -111,8 +112,9 @@ static class Plans
         },
         new("FOX", Motifs.Lights, 2, Searchlights, small(Bodies.Fox, 190, 180))
         {
-            Heat = 1.4f, HardHeat = 3f, Seconds = 0.5f, Clears = 1,
+            Heat = 1.4f, HardHeat = 4f, Seconds = 0.8f, Clears = 1,
             Entrance = Entrances.Lanes(Bodies.Fox, 260), Alone = Entrances.Runs(Bodies.Fox, 460, 210),
+            HardAlone = Entrances.Two(Entrances.Runs(Bodies.Fox, 460, 210)),
         },
         new("WALTZ_OF_GEARS", Motifs.Gears, 3, Ideas.Hands, small(Bodies.OilCan, 150, 100), Role.Bass)
         {
