@@ -83,16 +83,18 @@ static class FirstBloomLevel
     /// <summary>A flower opens, and its petals fly. Then it is a mouth, all of a sudden, but where it hurt anyway, and spits out the rest of them.</summary>
     static void blossom(LevelSheet level, float beat, float x, float y, bool isHard)
     {
-        const float wide = 400, warn = 5, smiles = 3, snaps = 0.25f;
-        // what comes first lies below
-        let(level, beat + smiles, x, y, 0.5f, smiles + warn + 0.2f, isHard);
+        const float wide = 400, warn = 5, smiles = 3, leaps = 5;
+        // what comes first lies below: the teeth are there all the time, and nothing looks hatched while it hurts
+        let(level, beat + smiles, x, y, 0.5f, smiles + warn + 0.3f, isHard);
+        if (isHard)
+        {
+            // for good players it comes off its stalk
+            level.Mark(beat + leaps, Side.RIGHT, y, wide / 2, 4);
+            level.Body(beat + leaps, Bodies.Maw, x, y, wide, x < MID_X ? 0 : 180, 240, leaps + warn + 0.2f, isMarked: false);
+        }
+        level.Body(beat + smiles, Bodies.Maw, x, y, wide, warn: smiles + warn + 0.2f, hold: isHard ? leaps - smiles : 4);
         let(level, beat, x, y, 0, warn + 0.1f, isHard);
         level.Body(beat, Bodies.Bloom, x, y, wide, warn: warn, hold: smiles);
-        level.Body(beat + smiles, Bodies.Maw, x, y, wide, warn: snaps, hold: isHard ? 2 : 4);
-        if (!isHard) return;
-        // for good players it comes off its stalk
-        level.Mark(beat + 5, Side.RIGHT, y, wide / 2, 4);
-        level.Body(beat + 5, Bodies.Maw, x, y, wide, x < MID_X ? 0 : 180, 240, snaps, isMarked: false);
     }
 
     static void let(LevelSheet level, float beat, float x, float y, float turned, float warn, bool isHard)
