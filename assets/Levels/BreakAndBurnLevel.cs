@@ -6,30 +6,18 @@ namespace Qvx.Assets;
 /// <summary>
 /// The second fight against the press. It weeps, and cards fall about it; it swells and turns into a blade, and then into the whole press, in the middle of
 /// a mouth whose teeth are the edges of the view. It breathes: in the light there are teeth at the edges, in the dark blades in the middle, and everybody
-/// runs in and out. In the end it eats them.
+/// runs in and out. Its matches sing to that, on a stage. In the end it eats them.
 /// </summary>
 static class BreakAndBurnLevel
 {
     const string PRESS = "press";
     const float MID_X = LevelSheet.WIDTH / 2;
 
-    /// <summary>Where its mouth would leave somebody alone. On hard other things are there already.</summary>
-    static readonly (float Beat, bool IsUpright, float Place)[] TEETH =
-    [
-        (131, true, 550), (138, false, 310), (144, true, 1110), (150, true, 150), (156, false, 550), (162, false, 550), (167, true, 310), (172, false, 550),
-        (178, true, 30), (183, true, 550), (188, false, 310), (207, true, 150), (212, true, 1110), (217, true, 70), (226, false, 570), (232, true, 30),
-        (239, true, 1110), (245, false, 570), (252, false, 570),
-    ], HARD_TEETH =
-    [
-        (78, true, 30), (170, false, 550), (181, false, 550), (217, true, 30), (225, true, 150), (255, true, 1070), (349, true, 570), (362, true, 550),
-        (373, true, 1110), (391, true, 550), (399, true, 550), (408, true, 570), (421, true, 550), (432, true, 70), (443, true, 550),
-    ];
-
     public static LevelSheet Write(Score score, bool isHard)
     {
         var script = new Script(new LevelSheet(score), isHard) { Lives = Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE };
         // each of them begins with another form
-        foreach (var name in new[] { "verse 2", "break 1", "drop 5" }) script.Level.Checkpoint(script.Level.Start(script.Level[name]));
+        foreach (var name in new[] { "verse 1", "break 1", "drop 5" }) script.Level.Checkpoint(script.Level.Start(script.Level[name]));
         script.Level.Checkpoint(score.Bars * score.BeatsPerBar);
         weep(script);
         swell(script);
@@ -37,11 +25,7 @@ static class BreakAndBurnLevel
         embrace(script);
         rage(script);
         swallow(script);
-        string[] crossed = isHard
-            ? ["drop 1", "drop 2", "verse 1", "verse 2", "drop 4", "drop 5", "drop 6", "drop 7"]
-            : ["drop 2", "build 1", "drop 4", "drop 7"];
-        foreach (var name in crossed) script.On(script.Level[name], Role.Bass, script.Pick(5, 3), lance);
-        script.Level.Slabs(220, isHard ? HARD_TEETH : TEETH);
+        perform(script);
         return script.Level;
     }
 
@@ -114,12 +98,11 @@ static class BreakAndBurnLevel
         dropIn(level, 1);
         foreach (var name in new[] { "drop 1", "drop 2" })
         {
-            script.On(level[name], Role.Lead, script.Pick(6, 3), match);
             level.Act(level[name], PRESS, "1 pulse, 1 attackWeaponSpread", fromBar: name == "drop 1" ? 2 : 0);
             hatch(level, level.Start(level[name]) + 6, 6, name == "drop 1" ? ["upMc0", "downMc5", "upMc4"] : ["downMc1", "upMc5", "downMc3", "upMc1"]);
         }
         stretch(level, level.Start(level["drop 2"]) + 14, level.End(level["drop 2"]) - 2);
-        script.On(level["intro 1"], Role.Lead, script.Pick(12, 8), match, fromBar: 4);
+        if (!script.IsHard) script.On(level["intro 1"], Role.Lead, 12, match, fromBar: 4);
     }
 
     /// <summary>It runs away and comes back, and with each blow there is more of it.</summary>
@@ -127,8 +110,6 @@ static class BreakAndBurnLevel
     {
         var level = script.Level;
         dropIn(level, level.Start(level["verse 1"]) + 0.5f, hasTeeth: false);
-        script.On(level["verse 1"], Role.Lead, script.Pick(6, 3), match);
-        script.On(level["verse 2"], Role.Bass, script.Pick(5, 2.5f), column);
         // and again
         dropIn(level, level.Start(level["verse 2"]) + 0.5f, hasTeeth: false);
         level.Tell(level.Start(level["verse 2"]) + 12, PRESS, "stopCrying");
@@ -138,7 +119,6 @@ static class BreakAndBurnLevel
         level.Tell(level.Start(build) + 1, PRESS, "showBackgroundIntro");
         level.Tell(level.Start(build) + 2, PRESS, "setBackgroundSpeed_2");
         level.Tell(level.Start(build) + 8, PRESS, "animTransform");
-        script.On(build, Role.Snare, script.Pick(5, 2.5f), column);
     }
 
     /// <summary>First the blade, and with its third blow it stands in the middle and is whole.</summary>
@@ -153,7 +133,6 @@ static class BreakAndBurnLevel
         // its way down, and the place where it will stand
         level.Mark(start + 18, Side.UP, MID_X, 190, 8);
         level.Act(level["drop 4"], PRESS, script.IsHard ? "4 animMunchNoMove, 2 animMunchNoMove" : "4 animMunchNoMove");
-        script.On(level["drop 3"], Role.Snare, script.Pick(5, 2.5f), column, fromBar: script.Pick(6, 2));
         if (script.IsHard) stretch(level, level.Start(level["drop 4"]) + 12, level.End(level["drop 4"]) - 4);
         hatch(level, level.Start(level["drop 4"]), 6, "upMc0", "downMc5", "upMc5", "downMc0", "upMc1");
         level.Act(level["drop 4"], PRESS, "1 attackWeaponSpread");
@@ -195,10 +174,7 @@ static class BreakAndBurnLevel
         fallIn(level, last);
         breatheOut(level, last + 14, last + 22);
         breatheIn(level, last + 23);
-        if (!script.IsHard) return;
-        stretch(level, light + 16, dark - 2);
-        script.On(level["drop 5"], Role.Lead, 4, column, fromBar: 3);
-        script.On(level["drop 7"], Role.Snare, 3, column, fromBar: 3);
+        if (script.IsHard) stretch(level, light + 16, dark - 2);
     }
 
     /// <summary>Strips pull everybody towards its mouth. In the story this is the end; elsewhere it only burps.</summary>
@@ -213,16 +189,88 @@ static class BreakAndBurnLevel
         level.Tell(start + 12.5f, PRESS, "youHaveBeen");
     }
 
-    static void match(LevelSheet level, Stroke s) => Motifs.Match(level, s);
-
-    /// <summary>Two columns, one on each side of whoever stands in the middle.</summary>
-    static void column(LevelSheet level, Stroke s)
+    /// <summary>As tall as its note is high.</summary>
+    static void match(LevelSheet level, Stroke s)
     {
-        var way = s.Elsewhere * 420;
-        level.Beam(s.Beat, s.IsEven ? Side.DOWN : Side.UP, 130 + way, s.Size(560), s.Warn);
-        level.Beam(s.Beat, s.IsEven ? Side.UP : Side.DOWN, LevelSheet.WIDTH - 130 - (way + 210) % 420, s.Size(560), s.Warn);
+        var tall = 430 + s.Pitch * 250;
+        level.Body(s.Beat, Bodies.Match, s.AnyX, LevelSheet.HEIGHT - tall / 2 + 10, Bodies.Match.Width * tall / Bodies.Match.Height, warn: s.Warn, hold: 2);
     }
 
-    /// <summary>One more, and it crosses the others.</summary>
-    static void lance(LevelSheet level, Stroke s) => level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, 140 + s.Elsewhere * 440, 300, s.Warn);
+    /// <summary>The chorus: scales across the stage where the press leaves it free, and elsewhere a canon on both sides of it.</summary>
+    static void perform(Script script)
+    {
+        var level = script.Level;
+        (string, int[])[] scales = script.IsHard
+            ? [("intro 1", [20]), ("drop 1", [10, 22]), ("drop 2", [4, 18]), ("verse 1", [8, 20]), ("verse 2", [6, 18]), ("drop 5", [20])]
+            : [("drop 1", [22]), ("drop 5", [20])];
+        foreach (var (name, beats) in scales)
+            foreach (var beat in beats) scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(2, 1.5f));
+        (string, int, int, float)[] canons = [("build 1", 4, 6, 110), ("drop 3", 8, 5, 25), ("drop 4", 0, 5, 140), ("verse 3", 8, 4, 0), ("drop 7", 8, 4, 30)];
+        (string, int, int, float)[] more = script.IsHard ? [("build 2", 8, 4, 110), ("drop 6", 4, 4, 140)] : [("verse 2", 8, 5, 40)];
+        foreach (var (name, beat, calls, shift) in canons.Concat(more)) canon(level, level.Start(level[name]) + beat, calls, script.Pick(4, 3), shift);
+        tutti(level, level.Start(level["drop 4"]) + 27, true, 590);
+        // whoever stands still is found
+        float calm = level.Start(level["verse 1"]);
+        if (script.IsHard) tutti(level, calm + 17, true, 480, 385);
+        else
+        {
+            tutti(level, level.Start(level["drop 1"]) + 12, false, 410, 190);
+            tutti(level, calm + 8, false, 480, 385);
+            tutti(level, calm + 15, true, 480, 385);
+            foreach (var beat in new[] { calm + 22, level.Start(level["verse 2"]) + 5, level.Start(level["drop 3"]) + 3, level.Start(level["drop 5"]) + 10 })
+                tutti(level, beat, true, 385, 70);
+        }
+        // two faint, head to head
+        foreach (var x in new[] { 380, LevelSheet.WIDTH - 380 })
+            level.Body(calm + 31, Bodies.Match, x, 585, warn: 6, hold: 1, turn: x < MID_X ? 90 : -90);
+    }
+
+    /// <summary>Four voices, one after another: each is struck, and shoots up. Where one has been there is room.</summary>
+    static void scale(LevelSheet level, float beat, bool fromLeft, float every)
+    {
+        const int voices = 4;
+        const float wide = 340, rises = 300;
+        for (var voice = 0; voice < voices; voice++)
+            level.Body(
+                beat + voice * every, Bodies.Match, ((fromLeft ? voice : voices - 1 - voice) + 0.5f) * LevelSheet.WIDTH / voices,
+                LevelSheet.HEIGHT - 50, wide, 270, rises, 3);
+    }
+
+    /// <summary>
+    /// Two choirs, one on each side of it: the outer voices burn, then the inner ones, and everybody steps to and fro. In a long one, small ones hang below
+    /// it, and two stand in the corners. In the end all are heard once more, or two faint.
+    /// </summary>
+    static void canon(LevelSheet level, float beat, int calls, float every, float shift)
+    {
+        const float small = 170, away = 250, faints = 130, corner = 45;
+        float outer = 410 + shift, inner = 232 + shift * 0.8f, hold = every * (every < 4 ? 0.85f : shift < 50 ? 0.7f : 0.5f);
+        for (var call = 0; call < calls; call++)
+        {
+            foreach (var side in new[] { -1, 1 })
+                sing(level, beat + call * every, MID_X + side * (call % 2 == 0 ? outer : inner), (call + call / 2) % 2 == 1, every < 4 ? 4 : 5, hold);
+            if (calls > 4 && call % 2 == 0)
+                foreach (var x in new[] { MID_X - away, MID_X, MID_X + away })
+                    level.Body(beat + call * every, Bodies.Match, x, LevelSheet.HEIGHT - 195, small, warn: 4, hold: 1, turn: 180);
+            if (calls > 4 && call == 1)
+                foreach (var x in new[] { corner, LevelSheet.WIDTH - corner }) sing(level, beat + every, x, shift < 100, 4);
+        }
+        if (shift < 50) tutti(level, beat + calls * every + 1, shift == 0);
+        else
+            foreach (var x in new[] { faints, LevelSheet.WIDTH - faints })
+                level.Body(beat + calls * every + 1, Bodies.Match, x, 370, warn: 5, hold: 1, turn: x < MID_X ? 90 : -90);
+    }
+
+    /// <summary>The last note belongs to all four.</summary>
+    static void tutti(LevelSheet level, float beat, bool hangs, float outer = 470, float inner = 205)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            sing(level, beat, MID_X + side * outer, hangs, 6);
+            sing(level, beat, MID_X + side * inner, !hangs, 6);
+        }
+    }
+
+    /// <summary>From the floor to the ceiling.</summary>
+    static void sing(LevelSheet level, float beat, float x, bool hangs, float warn, float hold = 1, float? wide = null) =>
+        level.Body(beat, Bodies.Match, x, width: wide, warn: warn, hold: hold, turn: hangs ? 180 : 0);
 }

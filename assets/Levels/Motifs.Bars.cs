@@ -79,14 +79,6 @@ static partial class Motifs
             level.Ray(s.Beat, corner, -30, MathF.Atan2(y + 30, x - corner) * 180 / MathF.PI, s.Size(150), s.Warn);
     }
 
-    /// <summary>A match, and its flame.</summary>
-    public static void Match(LevelSheet level, Stroke s)
-    {
-        var top = 560 - s.Pitch * 390;
-        level.Stake(s.Beat, true, s.AnyX, HEIGHT - 20 - top, s.Size(90), s.Warn, 2);
-        level.Hole(level.Heard(s.Beat + 0.5f), s.AnyX, top, 130, 1.6f * s.Heat, s.Warn, 1.75f);
-    }
-
     /// <summary>Three thin lines close together, gone at once.</summary>
     public static void Lightspeed(LevelSheet level, Stroke s)
     {
