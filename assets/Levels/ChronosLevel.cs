@@ -109,13 +109,13 @@ static class ChronosLevel
         var part = level["pendulum"];
         float[] heights = [200, 520, 360, 160, 560, 360, 240, 480];
         foreach (var (i, beat) in level.Hits(part, "x...............|........x......."))
-            // on hard another one swings against it
+            // on hard a smaller one swings against it
             for (var weight = 0; weight < (isHard ? 2 : 1); weight++)
             {
                 var isLeft = (i + weight) % 2 == 0;
                 level.Body(
-                    beat, Bodies.Minnow, isLeft ? 40 : WIDTH - 40, heights[(i + weight * 3) % heights.Length], 400, isLeft ? 0 : 180, 150, hold: 8,
-                    comesBack: true);
+                    beat, Bodies.Minnow, isLeft ? 40 : WIDTH - 40, heights[(i + weight * 3) % heights.Length], 390 - weight * 150, isLeft ? 0 : 180, 150,
+                    hold: 8, comesBack: true);
             }
         foreach (var (i, beat) in level.Hits(part, "............x...", fromBar: 2)) swim(level, beat, i % 2 != 0, 610 - i * 170 % 520, 130, 110);
     }
@@ -150,7 +150,7 @@ static class ChronosLevel
         var part = level["the whole town"];
         swim(level, level.Start(part), true, 205, 560, 170, 8);
         foreach (var (i, beat) in level.Hits(part, "x.......x.......", fromBar: 2))
-            swim(level, beat, i % 2 == 0, (i * 2 % 3 + 0.5f) * third, isHard ? 330 : 300, isHard ? 220 : 190);
+            swim(level, beat, i % 2 == 0, (i * 2 % 3 + 0.5f) * third, isHard ? 380 : 300, isHard ? 220 : 190);
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x...x...x..." : "............x...", fromBar: 1))
             swim(level, beat, i % 2 != 0, MID_Y + 270 * MathF.Sin(i * 0.9f), 130, 130);
     }
@@ -161,7 +161,7 @@ static class ChronosLevel
         var part = level["all the towers"];
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
         {
-            var wide = isHard ? 400 : 350;
+            var wide = isHard ? 450 : 350;
             swim(level, beat, i % 2 == 0, 125, wide, 190, 6);
             swim(level, beat, i % 2 != 0, HEIGHT - 125, wide, 190, 6);
         }

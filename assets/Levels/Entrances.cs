@@ -155,7 +155,7 @@ static class Entrances
         for (var wave = 1; wave < 4; wave++)
             foreach (var side in new[] { -1, 1 })
                 if (s.Elsewhere * WIDTH + side * (80 + wave * 140) is > 0 and < WIDTH and var x)
-                    level.Pillar(s.Beat + wave * 0.5f, x, 200 + wave * 110, s.Warn + 1, 0.5f);
+                    level.Pillar(level.Heard(s.Beat + wave * 0.5f), x, 200 + wave * 110, s.Warn + 1, 0.5f);
     };
 
     /// <summary>Whoever came alone has brought somebody.</summary>
