@@ -10,7 +10,7 @@ namespace Qvx.Assets;
 /// </summary>
 static class SpiderBossLevel
 {
-    const string SPIDER = "spider";
+    const string SPIDER = "spider", PARTNER = "partner";
     const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2, RIGHT = 1030, BESIDE = 920, LEFT = 250, WIDE = 250;
 
     public static LevelSheet Write(Score score, bool isHard)
@@ -20,16 +20,15 @@ static class SpiderBossLevel
         tries(level, level["verse 1"], isHard);
         wreck(level, level["build 1"], BESIDE);
         web(level, level["drop 1"]);
-        stamp(level, level["drop 1"], isHard, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [4, 5, 3, 4, 5]);
-        burst(level, level.Start(level["drop 2"]), 600, 380);
-        burst(level, level.Start(level["drop 2"]) + 15, 640, 340);
+        stamp(level, level["drop 1"], isHard, 280, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [4, 5, 3, 4, 5]);
+        foreach (var (beat, x) in new[] { (0, 600), (11, 680), (21, 560) }) burst(level, level.Start(level["drop 2"]) + beat, x, 360);
         if (isHard) ranks(level, level["drop 2"]);
         wall(level, level["break 1"], isHard);
         roll(level, level["drop 3"], isHard);
         steps(level, level["verse 2"], isHard);
         again(level, level["build 2"], isHard);
         web(level, level["drop 4"], MID_X + 50, MID_Y - 30);
-        stamp(level, level["drop 4"], isHard, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [3, 4, 5, 3, 4, 5]);
+        stamp(level, level["drop 4"], isHard, 900, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [3, 4, 5, 3, 4, 5]);
         round(level, isHard);
         foreach (var name in new[] { "drop 1", "drop 3" }) level.Checkpoint(level.Start(level[name]));
         // on hard it comes down a bar earlier
@@ -90,7 +89,9 @@ static class SpiderBossLevel
         burst(level, start, 600, 320);
         comeDown(level, start + 15, RIGHT);
         stepTo(level, start + 24, BESIDE);
-        if (isHard) pairs(level, start + 24, LEFT, 2);
+        if (!isHard) return;
+        pairs(level, start + 24, LEFT, 2);
+        burst(level, start + 17, 500, 400, PARTNER);
     }
 
     static void pairs(LevelSheet level, float beat, float x, int count)
@@ -105,7 +106,9 @@ static class SpiderBossLevel
         var start = level.Start(verse);
         burst(level, start, 640, 360);
         stepsLeft(level, start + 14, 6);
-        if (isHard) pairs(level, start + 22, RIGHT, 2);
+        if (!isHard) return;
+        pairs(level, start + 22, RIGHT, 2);
+        burst(level, start + 17, 780, 400, PARTNER);
     }
 
     /// <summary>A ball on a thread. It draws back for a bar, and then swings through the room on the next first beats.</summary>
@@ -118,13 +121,15 @@ static class SpiderBossLevel
     }
 
     /// <summary>Where it stamps, the web ripples, ring by ring.</summary>
-    static void stamp(LevelSheet level, Section drop, bool isHard, params ReadOnlySpan<int> rings)
+    static void stamp(LevelSheet level, Section drop, bool isHard, float partnerX, params ReadOnlySpan<int> rings)
     {
         var start = level.Start(drop);
         comeDown(level, start + 4, y: 30);
         var apart = isHard ? 2 : 4;
         for (var i = 0; i < rings.Length; i++) ring(level, level.End(drop) - 4 - (rings.Length - 1 - i) * apart, rings[i], isHard ? 1 : 1.5f);
         leave(level, level.End(drop) - 3);
+        // good players meet both who dance here
+        if (isHard) burst(level, start, partnerX, 360, PARTNER);
     }
 
     static void ring(LevelSheet level, float beat, int ring, float hold = 1.5f)
@@ -149,8 +154,9 @@ static class SpiderBossLevel
         {
             comeDown(level, start - 1);
             wreck(level, build, MID_X);
+            burst(level, start, 900, 360, PARTNER);
         }
-        else burst(level, start, 900, 280);
+        else burst(level, start, 700, 340);
         foreach (var (beat, at) in new[] { (2, 4), (6, 5), (10, 3), (14, 2) }) ring(level, start + beat, at);
         // and where neither web has cells
         level.Spin(start + 4, MID_X + 50, MID_Y - 30, 180);
@@ -158,14 +164,14 @@ static class SpiderBossLevel
     }
 
     /// <summary>It laughs here, and rolls up where it is. When it stops for the second time, it will burst.</summary>
-    static void burst(LevelSheet level, float beat, float x, float y)
+    static void burst(LevelSheet level, float beat, float x, float y, string who = SPIDER)
     {
         level.Mark(beat + 3, Side.UP, x, 220, 4);
-        level.Boss(beat + 1, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER, y, x);
-        level.Tell(beat + 5, SPIDER, "stop");
-        level.Tell(beat + 5.5f, SPIDER, "spinAtk");
-        level.Tell(beat + 7.6f, SPIDER, "stop");
-        level.Tell(beat + 10, SPIDER, "destroy");
+        level.Boss(beat + 1, Spawn.BOSS_SPIDER_LAUGH_IN, who, y, x);
+        level.Tell(beat + 5, who, "stop");
+        level.Tell(beat + 5.5f, who, "spinAtk");
+        level.Tell(beat + 7.6f, who, "stop");
+        level.Tell(beat + 10, who, "destroy");
     }
 
     /// <summary>Little ones fall in rows that leave one place free.</summary>
@@ -220,7 +226,9 @@ static class SpiderBossLevel
         float start = level.Start(level["drop 5"]), turn = level.Start(level["drop 6"]), end = level.End(level["drop 6"]);
         level.Mark(start + 3, Side.UP, MID_X, 220, 5);
         level.Boss(start + 1, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER);
-        hand(level, start + 8, turn, 2, isHard ? 2 : 0.75f, 1);
+        hand(level, start + 8, turn, isHard ? 2 : 3, isHard ? 2 : 0.75f, 1);
+        // where somebody could still stand
+        if (!isHard) foreach (var (x, y) in new[] { (40, 670), (885, 235) }) level.Spin(start + 7, x, y);
         level.Tell(turn, SPIDER, "stop");
         foreach (var at in isHard ? new[] { 3, 5 } : [4, 5]) ring(level, turn + 3, at);
         hand(level, turn + 6, end - (isHard ? 6 : 4), isHard ? 1.5f : 2, isHard ? 1.25f : 0.75f, -1);
