@@ -202,7 +202,7 @@ static class BreakAndBurnLevel
         var level = script.Level;
         (string, int[])[] scales = script.IsHard
             ? [("intro 1", [20]), ("drop 1", [10, 22]), ("drop 2", [4, 18]), ("verse 1", [8, 20]), ("verse 2", [6, 18]), ("drop 5", [20])]
-            : [("drop 1", [22]), ("drop 5", [20])];
+            : [("drop 5", [20])];
         foreach (var (name, beats) in scales)
             foreach (var beat in beats) scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(2, 1.5f));
         (string, int, int, float)[] canons = [("build 1", 4, 6, 110), ("drop 3", 8, 5, 25), ("drop 4", 0, 5, 140), ("verse 3", 8, 4, 0), ("drop 7", 8, 4, 30)];
@@ -215,9 +215,10 @@ static class BreakAndBurnLevel
         else
         {
             tutti(level, level.Start(level["drop 1"]) + 12, false, 410, 190);
+            tutti(level, level.Start(level["drop 1"]) + 22, true, 410, 190);
             tutti(level, calm + 8, false, 480, 385);
             tutti(level, calm + 15, true, 480, 385);
-            foreach (var beat in new[] { calm + 22, level.Start(level["verse 2"]) + 5, level.Start(level["drop 3"]) + 3, level.Start(level["drop 5"]) + 10 })
+            foreach (var beat in new[] { calm + 22, level.Start(level["drop 3"]) + 3, level.Start(level["drop 5"]) + 10 })
                 tutti(level, beat, true, 385, 70);
         }
         // two faint, head to head
