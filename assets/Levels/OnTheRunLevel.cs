@@ -56,9 +56,9 @@ static class OnTheRunLevel
             foreach (var (i, beat) in level.Hits(part, isHard ? "......x.......x." : "..............x."))
             {
                 void look() => level.Body(level.Heard(beat), Bodies.Mirror, 20, 110 + i * 190 % 500, 190, 0, 150);
-                if (isHard || i % 2 == 0) look();
-                // whoever is good meets both
-                if (isHard || i % 2 == 1) level.MirrorX(() => level.MirrorY(look));
+                if (i % 2 == 0) look();
+                // whoever is good meets both, now and then
+                if (i % 2 == 1 || isHard && i % 4 == 0) level.MirrorX(() => level.MirrorY(look));
             }
         // nobody waits between them
         foreach (var (i, beat) in level.Hits(part, isHard && isDense ? "....x.......x..." : "........x......."))
