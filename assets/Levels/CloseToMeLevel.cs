@@ -15,6 +15,20 @@ static class CloseToMeLevel
 
     static readonly SongBody ARM = Bodies.Elbow;
 
+    /// <summary>Arms find whoever stands where nothing else comes.</summary>
+    static readonly (float Beat, float Place)[]
+        LYING =
+        [
+            (104, 540), (120, 620), (140, 700), (146, 670), (180, 200), (184, 200), (188, 200), (192, 660), (196, 700), (200, 140), (204, 700),
+            (208, 200), (212, 140), (216, 700), (220, 200), (228, 520), (234, 140), (242, 60), (250, 680), (258, 700), (266, 700), (274, 60),
+            (331, 40), (334, 670),
+        ],
+        UPRIGHT =
+        [
+            (104, 980), (120, 980), (140, 720), (184, 100), (188, 940), (192, 300), (196, 140), (200, 300), (204, 140), (212, 300), (216, 140),
+            (234, 300), (242, 940), (250, 140), (258, 100), (266, 100), (274, 920), (331, 40),
+        ];
+
     public static LevelSheet Write(Score score, bool isHard)
     {
         var level = new LevelSheet(score);
@@ -25,6 +39,8 @@ static class CloseToMeLevel
         rest(level, isHard);
         hug(level, isHard);
         close(level, isHard);
+        foreach (var (beat, y) in LYING) across(level, beat, y);
+        foreach (var (beat, x) in UPRIGHT) upright(level, beat, x);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -69,17 +85,23 @@ static class CloseToMeLevel
         enter(level, start + 20);
         level.Act(level["intro 1"], BAG, "1 shootTears, 3 shootTears", fromBar: 6);
         var verse = level["verse 1"];
-        level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootTears" : "1 shootTears, 3 shootTears", bars: 5);
+        level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootTears" : "1 shootTears, 3 shootTears", bars: isHard ? 1 : 5);
         start = level.Start(verse);
         go(level, start + 1, 330, 300);
         go(level, start + 9, 640, 480);
         go(level, start + 17, MID_X, MID_Y, 4);
-        level.Tell(start + 24 - SLAM, BAG, "animSaw");
+        saw(level, start, isHard);
         for (var i = 0; i < 3; i++)
         {
             across(level, start + 6 + i * 8, i % 2 == 0 ? 620 : 100);
             if (isHard && i < 2) upright(level, start + 10 + i * 8, i % 2 == 0 ? 1100 : 180);
         }
+    }
+
+    /// <summary>Good players meet its saws twice.</summary>
+    static void saw(LevelSheet level, float start, bool isHard)
+    {
+        foreach (var beat in isHard ? [8, 24] : new[] { 24 }) level.Tell(start + beat - SLAM, BAG, "animSaw");
     }
 
     /// <summary>It finds out how far its arms go.</summary>
@@ -104,13 +126,16 @@ static class CloseToMeLevel
         var start = level.Start(drop);
         checkpoint(level, start);
         level.Tell(start + 3, BAG, "animPhase_2");
-        level.Act(drop, BAG, "1 shootTears, 2 shootTears, 3 shootTears" + (isHard ? ", 4 shootTears" : ""), fromBar: 1, bars: 2);
-        foreach (var at in new[] { 14, 31, 46 }) pick(level, start + at);
+        level.Act(drop, BAG, "1 shootTears, 2 shootTears, 3 shootTears", fromBar: 1, bars: 1);
+        // it is ashamed of what it has in it, and saws
+        level.Tell(start + 11 - SLAM, BAG, "animSaw");
+        foreach (var at in new[] { 17, 33, 48 }) pick(level, start + at);
         for (var i = 0; i < 7; i++) edge(level, start + 8 + i * 8, i);
     }
 
     /// <summary>Nobody hides from it in a corner.</summary>
-    static void edge(LevelSheet level, float beat, int turn) => upright(level, beat, turn % 2 == 0 ? 70 : LevelSheet.WIDTH - 70, MID_Y + 40, MID_Y - 40, 0.9f);
+    static void edge(LevelSheet level, float beat, int turn) =>
+        upright(level, beat, turn % 2 == 0 ? 40 + turn % 4 * 35 : LevelSheet.WIDTH - 5 - turn % 4 * 35, MID_Y + 40, MID_Y - 40, 0.9f);
 
     /// <summary>It is sorry, and weeps harder and harder.</summary>
     static void weep(LevelSheet level, bool isHard)
@@ -119,13 +144,13 @@ static class CloseToMeLevel
         var start = level.Start(verse);
         level.Tell(start, BAG, "animPhase_3");
         level.Tell(start + 15, BAG, "animPhase_4");
-        level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootOrb" : "1 shootTears, 3 shootTears, 4 shootOrb", bars: 5);
+        level.Act(verse, BAG, isHard ? "1 shootTears, 2 shootTears, 3 shootTears, 4 shootOrb" : "1 shootTears, 3 shootTears, 4 shootOrb", bars: isHard ? 1 : 5);
         go(level, start + 1, 950, 420);
         go(level, start + 9, 330, 420);
         go(level, start + 17, MID_X, 310);
         for (var i = 0; i < 3; i++) across(level, start + 6 + i * 8, i % 2 == 0 ? 100 : 620);
         // and where it has gone, it saws
-        level.Tell(start + 24 - SLAM, BAG, "animSaw");
+        saw(level, start, isHard);
     }
 
     /// <summary>For a while it only smokes. But there are gears in it.</summary>
@@ -147,13 +172,15 @@ static class CloseToMeLevel
     {
         var turns = level.Start(level["drop 3"]);
         level.Tell(turns - HUG, BAG, "animAtkRound");
+        // it means well, but there are saws in it
+        level.Tell(level.Start(level["drop 4"]) + 20 - SLAM, BAG, "animSaw");
         // good players have less room to go round with it
         if (isHard) for (var i = 0; i < 7; i++) across(level, turns + 10 + i * 8, i % 2 == 0 ? 90 : 630);
         // while it takes a breath, others try first
         float[] rows = [60, 500, 190, 660];
         for (var i = 0; i < rows.Length; i++) across(level, turns - 20 + i * 5, rows[i]);
         foreach (var name in new[] { "drop 3", "drop 4" })
-            level.Act(level[name], BAG, isHard ? ORBS + ", 1.5 shootOrb, 3.5 shootOrb" : ORBS, fromBar: 1, bars: 6);
+            level.Act(level[name], BAG, isHard ? ORBS + ", 1.5 shootOrb, 3.5 shootOrb" : ORBS, fromBar: 1, bars: name == "drop 3" ? 6 : 2);
     }
 
     /// <summary>It is small and wanders about, and arms reach for it from everywhere, again and again. They never touch it.</summary>
@@ -177,7 +204,7 @@ static class CloseToMeLevel
     /// <summary>All that there are, from both sides.</summary>
     static void embrace(LevelSheet level, float beat, float x, float room)
     {
-        const float apart = 108;
-        for (var row = apart / 3; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, warn: 5);
+        const float apart = 70;
+        for (var row = apart / 4; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, warn: 5);
     }
 }

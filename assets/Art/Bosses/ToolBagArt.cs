@@ -78,6 +78,7 @@ static class ToolBagArt
         show(bag, BOSS_CLOSETOME_ATK_4_SELECTED_ANIM, "gear");
         drawTired(book, bag);
         drawTear(book);
+        drawHand(book);
         ToolBagAttacks.Draw(book, bag);
     }
 
@@ -105,5 +106,15 @@ static class ToolBagArt
         var tear = book.Symbol(BOSS_CLOSETOME_TEARS_ANIM);
         tear.Put(new Sketch().Strike(Cuts.Drop(64, 1, 22).At(-44, 0, -90)));
         tear.HitCircle(20);
+    }
+
+    /// <summary>It lets go of itself, and still wants to hold somebody.</summary>
+    static void drawHand(Document book)
+    {
+        var hand = book.Symbol(BOSS_CLOSETOME_HAND);
+        hand.Put(new Sketch { Detail = 2 }.Strike(Cuts.Out(
+            "-9 26, -10 12, -25 2, -21 -6 ~0.5, -11 -1, -15 -20, -7 -22 ~0.5, -4 -8, -3 -27, 5 -27 ~0.5, 5 -8, 11 -24, 19 -21 ~0.5, 14 -4, "
+            + "22 -12, 27 -6 ~0.5, 14 12, 11 26"), 2.5f).Fill(Outline.Bar(-10, 18, 21, 5), Shade));
+        hand.HitCircle(18);
     }
 }

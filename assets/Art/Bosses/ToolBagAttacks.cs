@@ -21,27 +21,23 @@ static class ToolBagAttacks
         drawHug(book, bag);
     }
 
-    /// <summary>A folding rule with many elbows, and a hook for a hand. It points to the right. Its line to be cut has the same name and "_CUT".</summary>
+    /// <summary>A sleeve with an elbow, and a hand. It points to the right. Its line to be cut has the same name and "_CUT".</summary>
     static void drawArm(Document book, string name, float length)
     {
-        const float fold = 78, half = 22, bend = 9;
-        const int hand = 44;
-        var arm = new Sketch { Detail = 0.8f };
-        var count = (int)((length - 2 * hand) / fold);
-        var step = (length - 2 * hand) / count;
-        for (var i = 0; i < count; i++)
-        {
-            var side = i % 2 == 0 ? 1 : -1;
-            var part = Outline.Box(step + 20, 2 * half - 8).At((i + 0.5f) * step, 0, side * bend);
-            arm.Add(new VectorShape(part) { Fill = i % 2 == 0 ? Strike : Body, Glow = Alpha(Body, 0.5f), Stroke = Rim, StrokeWidth = 5 });
-        }
-        for (var i = 1; i < count; i++) arm.Fill(Outline.Circle(9).At(i * step, i % 2 == 0 ? -5 : 5), Rim);
-        arm.Strike(Cuts.Out("0 -20, 30 -46, 86 -40 ~0.12, 92 8 70 44 26 40, 40 16, 62 10 56 -14 34 -14, 24 20, 0 20").At(length - 2 * hand, 0), 6);
+        const float high = 0.7f;
+        const int slices = 8;
+        var scale = length / Bodies.Elbow.Width;
+        Sketch arm = new() { Detail = 0.8f }, cut = new() { Detail = 0.5f };
         var symbol = book.Symbol(name);
-        symbol.Put(arm);
-        symbol.HitBox(length - 2 * hand, 2 * half - 6).At((length - 2 * hand) / 2, 0);
-        symbol.HitCircle(hand - 6).At(length - hand, 0);
-        book.Symbol(name + "_CUT").Put(new Sketch { Detail = 0.5f }.Warning(Outline.Bar(60, -half, length - 60, 2 * half)));
+        foreach (var part in Bodies.Elbow.Parts)
+        {
+            arm.Strike(part, 6);
+            cut.Warning(part);
+            foreach (var box in Solid.Slices(part.At(length / 2, 0, 0, scale, scale * high), slices))
+                symbol.HitBox(box.Width, box.Height).At(box.X + box.Width / 2, box.Y + box.Height / 2);
+        }
+        symbol.Put(Bodies.Elbow.Decorate(arm)).At(length / 2, 0).Scale(scale, scale * high);
+        book.Symbol(name + "_CUT").Put(cut).At(length / 2, 0).Scale(scale, scale * high);
     }
 
     /// <summary>It is told where it will be by a line that already leans to where it will turn.</summary>

@@ -158,16 +158,16 @@ static partial class Bodies
         return Outline.Polygon([.. points]);
     }
 
-    /// <summary>CLOSE_TO_ME: an arm of folding rules, with a hand that wants to hold something. It points to the right.</summary>
+    /// <summary>CLOSE_TO_ME: a patched sleeve, and a hand that wants to hold something. It points to the right.</summary>
     public static readonly SongBody Elbow = new(
         ENEMY_GIANT_ELBOW,
         sketch => sketch
-            .Fill(Out("-320 -34, -236 -18, -236 26, -320 10"), Shade).Fill(Out("-148 -18, -60 -34, -60 10, -148 26"), Shade)
-            .Fill(Out("28 -34, 116 -18, 116 26, 28 10"), Shade)
-            .Fill(Outline.Circle(15).At(-192, 2), Rim).Fill(Outline.Circle(15).At(-16, -6), Rim).Fill(Outline.Circle(15).At(158, 2), Rim)
-            .Fill(Outline.Circle(6).At(-192, 2), Ink).Fill(Outline.Circle(6).At(-16, -6), Ink).Fill(Outline.Circle(6).At(158, 2), Ink),
-        Out("-320 -62, -192 -44, -16 -64, 158 -46, 206 -66, 292 -64 ~0.14, 320 -30, 276 -26, 252 0 ~-0.2, 276 26 ~-0.2, 320 30, 292 64, 206 66 ~0.14, "
-            + "158 52, -16 48, -192 62, -320 46"));
+            .Fill(Outline.Ellipse(66, 36).At(-42, 78), Rim).Fill(Outline.Ellipse(54, 25).At(-42, 78), Shade)
+            .Fill(Out("118 -18, 152 -32, 180 32, 146 46"), Rim)
+            .Fill(Out("256 -30, 304 -48, 306 -40, 258 -18"), Shade).Fill(Out("258 10, 312 26, 310 34, 256 22"), Shade),
+        Out("-330 -129, -32 41, -48 119, -330 -41"),
+        Out("-32 41, 150 -30, 186 -50, 184 -112, 216 -116 ~0.5, 238 -64, 304 -84, 318 -48 ~0.5, 276 -26, 336 -18, 334 18 ~0.5, 274 18, "
+            + "318 38, 304 70 ~0.5, 236 58, 178 34 ~0.1, -48 119"));
 
     /// <summary>It shines, and its heel is higher than wise. It points to the right.</summary>
     public static readonly VectorPath Pump = Out(

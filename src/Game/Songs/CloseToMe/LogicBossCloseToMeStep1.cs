@@ -78,7 +78,9 @@ public class LogicBossCloseToMeStep1 : ActorComponent
     public void shootOrb()
     {
         EffectKickBack.addToActor(boss, 0, -10);
-        var orb = RoundSpikes.throwFrom(boss.px, boss.py, ORB).physicComponent!;
+        var hand = RoundSpikes.throwFrom(boss.px, boss.py, ORB);
+        hand.modelFlashAnim = BOSS_CLOSETOME_HAND;
+        var orb = hand.physicComponent!;
         orb.gravX = 0.2f * MyMath.myCos(rot);
         orb.gravY = 0.2f * MyMath.mySin(rot);
         rot += ORBS_APART;
