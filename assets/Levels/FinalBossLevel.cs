@@ -146,7 +146,7 @@ static class FinalBossLevel
             if (isHard) foreach (var (beat, x) in new[] { (9, 500), (17, 820) }) house(level, start + beat, x, 3, 60);
         }
         else
-            foreach (var (beat, gap) in isHard ? new[] { (1, 640), (7, 900), (13, 640), (19, 380) } : [(1, 640), (9, 800), (17, 640), (25, 440)])
+            foreach (var (beat, gap) in isHard ? new[] { (1, 640), (7, 900), (13, 640), (19, 380) } : [(1, 640), (9, 490), (17, 640)])
                 row(level, start + beat, gap, 3, beat == 9 ? 0.9f : 0.2f);
         if (isHard) flowers(level, drop, "x...............", "jumpRandomBottom", 2);
     }
