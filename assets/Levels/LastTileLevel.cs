@@ -36,7 +36,7 @@ static class LastTileLevel
                     Titles.Open(level, section, turn, Entrances.Lanes(Bodies.Tub, 190));
                     script.On(section, Role.Bass, script.Pick(8, 2.5f), duck, fromBar: 2);
                     script.On(section, Role.Lead, script.Pick(8, 4), turn % 2 == 0 ? brush : row, fromBar: 3);
-                    script.On(section, Role.Snare, script.Pick(24, 8), tub, fromBar: 4);
+                    script.On(section, Role.Snare, script.Pick(20, 8), tub, fromBar: 4);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Lead, script.Pick(6, 4), duck);
