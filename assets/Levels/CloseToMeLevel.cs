@@ -150,7 +150,7 @@ static class CloseToMeLevel
         go(level, start + 17, MID_X, 310);
         for (var i = 0; i < 3; i++) across(level, start + 6 + i * 8, i % 2 == 0 ? 100 : 620);
         // and where it has gone, it saws
-        saw(level, start, isHard);
+        saw(level, start, false);
     }
 
     /// <summary>For a while it only smokes. But there are gears in it.</summary>
