@@ -30,6 +30,7 @@ static class FlowersOfMercuryLevel
                 case SectionKind.Build:
                     level.Dropper(start + 4, end - 2, MID_X, MID_Y);
                     script.On(section, Role.Bass, script.Pick(3, 4), pomelo);
+                    if (isHard) script.On(section, Role.Lead, 6 * script.Heat, stalk);
                     break;
                 case SectionKind.Drop:
                     level.Flasks(start + 4, turn % 2 == 0 ? 1220 : 60, 70, 5, script.Pick(8, 12));

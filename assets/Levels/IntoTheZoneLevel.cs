@@ -30,6 +30,7 @@ static class IntoTheZoneLevel
                     break;
                 case SectionKind.Build:
                     closeIn(level, section, isHard);
+                    if (isHard) script.On(section, Role.Bass, 6, dancer, fromBar: 2);
                     break;
                 case SectionKind.Drop when turn % 2 == 0:
                     script.On(section, Role.Lead, script.Pick(5, 4), isHard ? narrowLane : wideLane);
