@@ -21,12 +21,12 @@ static class CloseToMeLevel
         [
             (104, 540), (120, 620), (140, 700), (146, 670), (180, 200), (184, 200), (188, 200), (192, 660), (196, 700), (200, 140), (204, 700),
             (208, 200), (212, 140), (216, 700), (220, 200), (228, 520), (234, 140), (242, 60), (250, 680), (258, 700), (266, 700), (274, 60),
-            (331, 40), (334, 670),
+            (331, 40), (331, 415), (334, 670),
         ],
         UPRIGHT =
         [
             (104, 980), (120, 980), (140, 720), (184, 100), (188, 940), (192, 300), (196, 140), (200, 300), (204, 140), (212, 300), (216, 140),
-            (234, 300), (242, 940), (250, 140), (258, 100), (266, 100), (274, 920), (327, 690), (331, 40),
+            (234, 300), (242, 940), (250, 140), (258, 100), (266, 100), (274, 920), (327, 250), (327, 328), (327, 690), (331, 40),
         ];
 
     public static LevelSheet Write(Score score, bool isHard)
@@ -204,7 +204,7 @@ static class CloseToMeLevel
     /// <summary>All that there are, from both sides.</summary>
     static void embrace(LevelSheet level, float beat, float x, float room)
     {
-        const float apart = 70;
-        for (var row = apart / 4; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, warn: 5);
+        const float apart = 98;
+        for (var row = apart / 4; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, size: 1.5f, warn: 5);
     }
 }
