@@ -85,7 +85,7 @@ static class Choreographer
                 default:
                     visit(0);
                     play(plan.Between, 0.45f);
-                    if (company > 0.4f) play(plan.InBuilds, 0.4f * company / heat);
+                    if (company > 0.4f) play(plan.InBuilds, Math.Min(0.4f * company, plan.VerseHeat) / heat);
                     break;
             }
         }

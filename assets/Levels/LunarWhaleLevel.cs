@@ -35,7 +35,7 @@ static class LunarWhaleLevel
                     script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? boom : moon);
                     break;
                 case SectionKind.Break:
-                    script.On(section, Role.Bass, script.Pick(16, 12), starfish);
+                    script.On(section, Role.Bass, 16, starfish);
                     script.On(section, Role.Lead, script.Pick(12, 10), moon);
                     script.On(section, Role.Lead, 16, bone, fromBar: 2);
                     script.On(section, Role.Lead, 12, call, fromBar: 1);

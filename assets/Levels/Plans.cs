@@ -14,6 +14,8 @@ sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea 
     /// <summary>How much of everything there is, on normal and on hard.</summary>
     public float Heat { get; init; } = 1;
     public float HardHeat { get; init; } = 1.5f;
+    /// <summary>What keeps the song's idea company in verses is never hotter than this: they rest from the drops.</summary>
+    public float VerseHeat { get; init; } = float.MaxValue;
     /// <summary>What the later drops bring instead of the motif.</summary>
     public Idea? Second { get; init; }
     /// <summary>How what no other song has opens a drop, and how it comes alone.</summary>
@@ -70,7 +72,7 @@ static class Plans
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
         {
-            Heat = 0.4f, HardHeat = 5f, ComesAgain = true,
+            Heat = 0.4f, HardHeat = 5f, VerseHeat = 0.8f, ComesAgain = true,
             Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
         },
         new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
