@@ -11,8 +11,9 @@ static partial class Bodies
     public static readonly SongBody Match = new(
         ENEMY_GIANT_MATCH,
         sketch => sketch
-            .Fill(Out("-22 -60, 22 -60, 22 375, -22 375"), Cream).Fill(Outline.Bar(6, -60, 9, 435), CreamEdge)
-            .Fill(Out("0 -72, -84 -88 -112 -170 -82 -238, -62 -284 -14 -300 2 -356, 26 -300 66 -284 84 -238, 112 -170 84 -88 0 -72"), Cream)
+            .Fill(Outline.Bar(-24, -60, 48, 435), Strike).Fill(Outline.Bar(6, -60, 9, 435), Shade)
+            .Fill(Out("0 -72, -84 -88 -112 -170 -82 -238, -62 -284 -14 -300 2 -356, 26 -300 66 -284 84 -238, 112 -170 84 -88 0 -72"), Strike)
+            .Fill(Out("-86 -150, -88 -200 -42 -262 2 -318, 44 -262 88 -200 86 -150"), Rim)
             .Fill(Outline.Circle(76).At(0, -156), Shade).Fill(Outline.Circle(69).At(0, -156), Strike)
             .Fill(Out("-48 -180, -14 -180 ~0.35, -18 -172, -31 -182, -44 -172"), Ink).Fill(Out("14 -180, 48 -180 ~0.35, 44 -172, 31 -182, 18 -172"), Ink)
             .Fill(Outline.Ellipse(25, 32).At(0, -130), Ink).Fill(Outline.Ellipse(14, 9).At(0, -110), Rim),
@@ -24,9 +25,9 @@ static partial class Bodies
     public static readonly SongBody DancingStar = new(
         ENEMY_GIANT_DANCING_STAR,
         sketch => sketch
-            .Fill(Outline.Star(5, 138, 82).Soft(22).At(0, -70), Cream)
+            .Fill(Outline.Star(5, 138, 82).Soft(22).At(0, -70), Strike)
             .Fill(Outline.Circle(21).At(-27, -88), Ink).Fill(Outline.Circle(21).At(27, -88), Ink)
-            .Fill(Outline.Circle(8).At(-20, -95), White).Fill(Outline.Circle(8).At(34, -95), White)
+            .Fill(Outline.Circle(8).At(-20, -95), Cream).Fill(Outline.Circle(8).At(34, -95), Cream)
             .Fill(Out("-40 -52, 40 -52, -40 -52 ~0.45"), Ink).Fill(Out("-20 -26, 20 -26, 0 -16 ~0.2, -20 -26 ~0.2"), Strike)
             .Fill(Out("-130 186, -46 186, -46 214, -130 214"), Shade).Fill(Out("150 66, 178 42, 214 122, 186 138"), Shade),
         Outline.Star(5, 172, 104).Soft(26).At(0, -70),

@@ -100,14 +100,7 @@ static partial class Bodies
                 sketch.Fill(Outline.Bar(x, 134, 72, 66), Cream).Fill(Outline.Bar(x + 32, 134, 8, 66), Ink).Fill(Outline.Bar(x, 163, 72, 8), Ink);
             sketch.Fill(Outline.Bar(-44, 118, 88, 118), Ink).Fill(Outline.Circle(8).At(24, 180), Cream)
                 .Fill(Outline.Bar(-168, -62, 336, 156).At(0, 0, -4), Cream);
-            foreach (var (x, letter) in new[]
-            {
-                (-143, "0 0, 44 0, 62 16, 62 46, 48 60, 64 104, 42 104, 28 64, 20 64, 20 104, 0 104"),
-                (-65, "0 0, 54 0, 54 19, 20 19, 20 42, 48 42, 48 61, 20 61, 20 85, 54 85, 54 104, 0 104"),
-                (3, "0 0, 20 0, 42 58, 42 0, 62 0, 62 104, 42 104, 20 46, 20 104, 0 104"), (79, "0 0, 64 0, 64 19, 42 19, 42 104, 22 104, 22 19, 0 19"),
-            }) sketch.Fill(Out(letter).At(x, -36).At(0, 0, -4), Ink);
-            sketch.Fill(Outline.Bar(-123, -17, 22, 26).At(0, 0, -4), Cream);
-            return sketch.Fill(Outline.Circle(13).At(0, -60), Strike);
+            return sketch.Write("RENT", 0, 16, 76, Ink, 0.26f, -4).Fill(Outline.Circle(13).At(0, -60), Strike);
         },
         Out("0 -236, 78 -180, 78 -236, 148 -236, 148 -129, 216 -80, 216 -50, 184 -50, 184 236, -184 236, -184 -50, -216 -50, -216 -80"));
 

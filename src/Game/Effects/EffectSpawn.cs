@@ -30,9 +30,9 @@ public abstract class EffectSpawn : Spawn
     {
         if (clip == null) return;
         clip.SetVisualColEnabledRecur(isAwake);
-        // crimson turns into dull rose
+        // crimson turns into dull rose, and pale rims into grey
         if (isAwake) Utils.resetColor(clip);
-        else Utils.setColorOknar(clip, 0.33f, 0.58f, 0.5f, 1);
+        else Utils.setColorOknar(clip, 0.33f, 0.42f, 0.45f, 1);
         clip.alpha = isAwake ? 1 : 0.55f;
     }
 
