@@ -51,8 +51,6 @@ public static class LevelBook
     /// <summary>Levels that nobody can pick from a list.</summary>
     public static readonly ModelSoundTrack[] STORY_ONLY = [Track.CORRUPTED, Track.TILL_ITS_OVER];
 
-    public static bool IsByHand(ModelSoundTrack track) => BY_HAND.ContainsKey(track);
-
     public static MetaSong Write(ModelSoundTrack track, Score score, bool isHard)
     {
         try

@@ -11,8 +11,7 @@ public sealed partial class LevelSheet
     /// </summary>
     internal void Body(
         float beat, SongBody look, float x, float y = HEIGHT / 2, float? width = null, float way = 0, float speed = 0, float warn = 4, float? hold = null,
-        float turn = 0, float turns = 0, bool comesBack = false, bool isMarked = true,
-        bool goesWithView = false)
+        float turn = 0, float turns = 0, bool comesBack = false, bool isMarked = true, bool goesWithView = false)
     {
         var size = width / look.Width ?? 1;
         var entry = add(Spawn.GIANT, beat, warn, hold ?? (speed == 0 ? 0.75f : beatsToLeave(look, x, y, size, way, speed)));

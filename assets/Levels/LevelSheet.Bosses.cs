@@ -43,28 +43,6 @@ public sealed partial class LevelSheet
         Name(name);
     }
 
-    /// <summary>Nobody rests at the sides while a boss holds the middle: a hedge grows along one after the other.</summary>
-    public void Hedge(params string[] sections)
-    {
-        (ModelSide Towards, float Place, float Thickness)[] sides =
-        [
-            (ModelSideEnum.DOWN, 170, 340), (ModelSideEnum.RIGHT, 90, 180), (ModelSideEnum.UP, 1110, 340), (ModelSideEnum.LEFT, 630, 180),
-        ];
-        var i = 0;
-        foreach (var name in sections)
-            foreach (var (_, beat) in Hits(this[name], "........x.......|........x.......|................", fromBar: 1))
-            {
-                var (towards, place, thickness) = sides[i++ % sides.Length];
-                Flood(beat, towards, place, thickness);
-            }
-    }
-
-    /// <summary>Slabs where somebody could stand until the end, upright or lying; each alone, and with time to walk away.</summary>
-    public void Slabs(float thickness, params ReadOnlySpan<(float Beat, bool IsUpright, float Place)> places)
-    {
-        foreach (var (beat, isUpright, place) in places) Flood(beat, isUpright ? ModelSideEnum.DOWN : ModelSideEnum.RIGHT, place, thickness, 5, 0.75f);
-    }
-
     /// <summary>A seal of wax that comes up anywhere, bounces, and listens to "stop" and "drop".</summary>
     public void Seal(float beat, string name)
     {

@@ -50,18 +50,6 @@ static partial class Motifs
         level.Bar(level.Heard(s.Beat + 0.5f), x, y, s.Pitch > 0.5f ? 90 : 270, 420, s.Size(190), s.Warn);
     }
 
-    /// <summary>Teeth from above and below leave a gap at the height of the note.</summary>
-    public static void Teeth(LevelSheet level, Stroke s)
-    {
-        const float gap = 115, apart = 214;
-        var y = Math.Clamp(s.Y, 150, 570);
-        for (var x = s.IsEven ? 60f : 60 + apart / 2; x < WIDTH; x += apart)
-        {
-            level.Stake(s.Beat, false, x, y - gap, s.Size(230), s.Warn);
-            level.Stake(s.Beat, true, x, HEIGHT - y - gap, s.Size(230), s.Warn);
-        }
-    }
-
     /// <summary>A line, and what falls off it.</summary>
     public static void Laundry(LevelSheet level, Stroke s)
     {

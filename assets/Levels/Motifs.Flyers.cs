@@ -48,11 +48,4 @@ static partial class Motifs
         level.Wheel(s.Beat, 940, 530 - s.Elsewhere * 340, 8, 150, 38, -0.9f, s.Warn, 2);
         level.Beam(level.Heard(s.Beat + 1), s.IsEven ? Side.DOWN : Side.UP, s.X, s.Size(190), s.Warn);
     }
-
-    /// <summary>A heavy ball rolls through at the height of the note.</summary>
-    public static void Boulder(LevelSheet level, Stroke s) =>
-        level.Fly(s.Beat, s.IsEven, Math.Clamp(s.Y, 90, 630), 3.6f + s.Heat, MathF.Min(s.Size(84), 88));
-
-    /// <summary>One for which there is hardly room.</summary>
-    public static void Monolith(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, Math.Clamp(s.AnyY, 110, 610), 5, 140);
 }

@@ -107,15 +107,14 @@ static class TillItsOverLevel
         level.Island(bar * 4, x, 480, isHard ? size * 0.92f : size, warn);
 
     /// <summary>They dance in a row, and each trips over the one before. Where one has fallen there is room.</summary>
-    static void trip(LevelSheet level, float beat, int dancers, bool fromLeft, float warn, int without = -1)
+    static void trip(LevelSheet level, float beat, int dancers, bool fromLeft, float warn)
     {
         const float height = 130, falls = 420, tumbles = 16;
         var wide = LevelSheet.WIDTH / dancers;
         for (var i = 0; i < dancers; i++)
-            if (i != without)
-                level.Body(
-                    beat + i, Bodies.DancingStar, ((fromLeft ? i : dancers - 1 - i) + 0.5f) * wide, height, wide * 0.95f, 90, falls, warn,
-                    turns: fromLeft ? tumbles : -tumbles);
+            level.Body(
+                beat + i, Bodies.DancingStar, ((fromLeft ? i : dancers - 1 - i) + 0.5f) * wide, height, wide * 0.95f, 90, falls, warn,
+                turns: fromLeft ? tumbles : -tumbles);
     }
 
     /// <summary>A large one has the floor to itself.</summary>
