@@ -27,6 +27,7 @@ static class CreaturesOfDuskLevel
                     pair(level, start + 2, end - 1, 6 + turn * 2, 11);
                     script.On(section, Role.Lead, script.Pick(6, 12), small);
                     script.On(section, Role.Bass, 40, large);
+                    if (isHard && turn > 0) level.Weaver(start + 8, end - 2, 1.5f, 1, 60, 4, start + 16, start + 24);
                     break;
                 case SectionKind.Build:
                     script.On(section, Role.Lead, script.Pick(3, 5), small);

@@ -32,7 +32,7 @@ static class CrystalCityLevel
                     break;
                 case SectionKind.Drop:
                     script.On(section, Role.Lead, script.Pick(4, 1.5f), turn % 2 == 0 || !isHard ? chandelier : twins);
-                    script.On(section, Role.Snare, script.Pick(3, 2), turn % 2 == 0 ? crystal : mobile);
+                    script.On(section, Role.Snare, script.Pick(3, 2), turn % 2 == 0 && !isHard ? crystal : mobile);
                     break;
                 case SectionKind.Break:
                     var start = level.Start(section);

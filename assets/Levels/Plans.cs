@@ -52,7 +52,7 @@ static class Plans
         },
         new("WICKED", Entrances.Grown(Bodies.Tooth, 110, 3, true), 1, Jaws, Crossing)
         {
-            Heat = 0.33f, HardHeat = 3.4f, ComesAgain = true,
+            Heat = 0.33f, HardHeat = 3.6f, VerseHeat = 0.2f, ComesAgain = true,
             Entrance = Entrances.Bite(Bodies.Tooth), Alone = Entrances.Stands(Bodies.Tooth),
         },
         new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 2, Role.Lead))
@@ -67,7 +67,7 @@ static class Plans
         },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
         {
-            Heat = 2.2f, HardHeat = 10f, ComesAgain = true,
+            Heat = 2.2f, HardHeat = 10f, VerseHeat = 1.5f,
             Entrance = Entrances.Thirds(Bodies.Boot), Alone = Entrances.Stands(Bodies.Boot),
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
