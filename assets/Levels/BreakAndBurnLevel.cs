@@ -272,6 +272,6 @@ static class BreakAndBurnLevel
     }
 
     /// <summary>From the floor to the ceiling.</summary>
-    static void sing(LevelSheet level, float beat, float x, bool hangs, float warn, float hold = 1, float? wide = null) =>
-        level.Body(beat, Bodies.Match, x, width: wide, warn: warn, hold: hold, turn: hangs ? 180 : 0);
+    static void sing(LevelSheet level, float beat, float x, bool hangs, float warn, float hold = 1) =>
+        level.Body(beat, Bodies.Match, x, warn: warn, hold: hold, turn: hangs ? 180 : 0);
 }

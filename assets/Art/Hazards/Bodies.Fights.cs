@@ -12,16 +12,19 @@ static partial class Bodies
         ENEMY_GIANT_KEYCAPS,
         sketch =>
         {
-            for (var i = 0; i < PANIC.Length; i++) cap(sketch, 0, (i + 0.5f - PANIC.Length / 2f) * CAP, 152, CAP - 6).Write(PANIC[i..(i + 1)], 0,
-                (i + 0.5f - PANIC.Length / 2f) * CAP - 8, 76, Cream);
+            for (var i = 0; i < PANIC.Length; i++)
+            {
+                var y = (i + 0.5f - PANIC.Length / 2f) * CAP;
+                cap(sketch, y, 152, CAP - 6).Write(PANIC[i..(i + 1)], 0, y - 8, 76, Cream);
+            }
             return sketch;
         },
-        Outline.Box(152, CAP * 5));
+        Outline.Box(152, CAP * PANIC.Length));
 
     /// <summary>NEW_GAME: somebody has pressed it.</summary>
     public static readonly SongBody Escape = new(
         ENEMY_GIANT_ESCAPE,
-        sketch => cap(sketch, 0, 0, 152, 396).Write("ESC", 0, -120, 36, Cream, 0.24f)
+        sketch => cap(sketch, 0, 152, 396).Write("ESC", 0, -120, 36, Cream, 0.24f)
             .Fill(Outline.Circle(27).At(-31, -20), Cream).Fill(Outline.Circle(27).At(31, -20), Cream)
             .Fill(Outline.Circle(9).At(-31, -20), Ink).Fill(Outline.Circle(9).At(31, -20), Ink)
             .Fill(Outline.Ellipse(27, 42).At(0, 76), Ink).Fill(Outline.Ellipse(17, 14).At(0, 100), Strike),
@@ -30,7 +33,7 @@ static partial class Bodies
     /// <summary>NEW_GAME: as long as the room.</summary>
     public static readonly SongBody SpaceBar = new(
         ENEMY_GIANT_SPACEBAR,
-        sketch => cap(sketch, 0, 0, 1330, 96).Write("PRESS ANY KEY", 0, -6, 44, Cream),
+        sketch => cap(sketch, 0, 1330, 96).Write("PRESS ANY KEY", 0, -6, 44, Cream),
         Outline.Box(1330, 96));
 
     /// <summary>LYCANTHROPY: its light is on, and there is nothing in it but somebody who is hungry, too.</summary>
@@ -65,7 +68,7 @@ static partial class Bodies
     const float CAP = 154;
 
     /// <summary>A key from above: its top is smaller than its foot.</summary>
-    static Sketch cap(Sketch sketch, float x, float y, float width, float height) => sketch
-        .Fill(Outline.Box(width, height).Soft(18).At(x, y), Shade)
-        .Fill(Outline.Box(width - 28, height - 34).Soft(18).At(x, y - 7), Strike);
+    static Sketch cap(Sketch sketch, float y, float width, float height) => sketch
+        .Fill(Outline.Box(width, height).Soft(18).At(0, y), Shade)
+        .Fill(Outline.Box(width - 28, height - 34).Soft(18).At(0, y - 7), Strike);
 }

@@ -133,9 +133,7 @@ static partial class Bodies
         Bloom, Petal, Maw, Rook, Drill, Chandelier, Saw, Portrait, Ship, Apple, Cloche, Snail,
         Toast, Guest, Mirror, Waterfall, Dancer, Trolley, Bouquet, Column, Elbow, GoodShoe,
         Minnow, Blade, OtherBlade, Doll, Bat, Boulders, Tub, Duck, EggCup, Curtain, Boulder, Jaw, OilCan, Spinner, Tomato, Radish,
-        Keycaps, Escape, SpaceBar, Fridge,
-        Match, DancingStar,
-        Rented,
+        Keycaps, Escape, SpaceBar, Fridge, Match, DancingStar, Rented,
     ]).ToDictionary(body => body.Look.id!);
 
     public static IEnumerable<SongBody> All => ALL.Value.Values;

@@ -10,6 +10,7 @@ public static class ModelFlashAnimationEnum
     static ModelFlashAnimation[] rows = new ModelFlashAnimation[NUMBERED];
     /// <summary>Those without a place in ALL.</summary>
     static readonly Dictionary<string, ModelFlashAnimation> besides = [];
+    static readonly List<ModelBase> giants = [];
 
     // grouped by document; the number is the row's place in ALL
     public static readonly ModelFlashAnimation
@@ -1309,9 +1310,9 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_ESCAPE = giant("ESCAPE"),
         ENEMY_GIANT_SPACEBAR = giant("SPACEBAR"),
         ENEMY_GIANT_FRIDGE = giant("FRIDGE"),
-        ENEMY_LETTER = beside("ENEMY_LETTER", ModelFlaEnum.QVX_INGAMEVISUALS_2),
         ENEMY_GIANT_MATCH = giant("MATCH"),
         ENEMY_GIANT_DANCING_STAR = giant("DANCING_STAR"),
+        ENEMY_LETTER = beside("ENEMY_LETTER", ModelFlaEnum.QVX_INGAMEVISUALS_2),
         ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2),
         BOSS_CLOSETOME_HAND = beside("BOSS_CLOSETOME_HAND", ModelFlaEnum.QVX_INGAMEVISUALS_CLOSETOME);
 
@@ -1349,76 +1350,8 @@ public static class ModelFlashAnimationEnum
         ENEMY_APPEAR_SQUARE_QOL_POTION,
     ]);
 
-    /// <summary>One for each song that has a body.</summary>
-    public static readonly VectorFlash<ModelBase> ALL_GIANTS = new(
-    [
-        ENEMY_GIANT_ROCKET,
-        ENEMY_GIANT_SHIRT,
-        ENEMY_GIANT_TRAIN,
-        ENEMY_GIANT_KEY,
-        ENEMY_GIANT_TOOTH,
-        ENEMY_GIANT_FOX,
-        ENEMY_GIANT_METEOR,
-        ENEMY_GIANT_DEER,
-        ENEMY_GIANT_BLOOM,
-        ENEMY_GIANT_PETAL,
-        ENEMY_GIANT_MAW,
-        ENEMY_GIANT_GEAR,
-        ENEMY_GIANT_SHOE,
-        ENEMY_GIANT_STAR,
-        ENEMY_GIANT_DRUM,
-        ENEMY_GIANT_KNIGHT,
-        ENEMY_GIANT_BOOT,
-        ENEMY_GIANT_CLOCK,
-        ENEMY_GIANT_LEAF,
-        ENEMY_GIANT_PIGEON,
-        ENEMY_GIANT_LETTER,
-        ENEMY_GIANT_LINE,
-        ENEMY_GIANT_HORSE,
-        ENEMY_GIANT_ANGLER,
-        ENEMY_GIANT_ROOK,
-        ENEMY_GIANT_DRILL,
-        ENEMY_GIANT_CHANDELIER,
-        ENEMY_GIANT_SAW,
-        ENEMY_GIANT_PORTRAIT,
-        ENEMY_GIANT_SHIP,
-        ENEMY_GIANT_APPLE,
-        ENEMY_GIANT_CLOCHE,
-        ENEMY_GIANT_SNAIL,
-        ENEMY_GIANT_TOAST,
-        ENEMY_GIANT_GUEST,
-        ENEMY_GIANT_MIRROR,
-        ENEMY_GIANT_WATERFALL,
-        ENEMY_GIANT_DANCER,
-        ENEMY_GIANT_TROLLEY,
-        ENEMY_GIANT_BOUQUET,
-        ENEMY_GIANT_COLUMN,
-        ENEMY_GIANT_ELBOW,
-        ENEMY_GIANT_GOODSHOE,
-        ENEMY_GIANT_MINNOW,
-        ENEMY_GIANT_SCISSORS,
-        ENEMY_GIANT_BLADE,
-        ENEMY_GIANT_DOLL,
-        ENEMY_GIANT_BAT,
-        ENEMY_GIANT_RENTED,
-        ENEMY_GIANT_BOULDERS,
-        ENEMY_GIANT_TUB,
-        ENEMY_GIANT_DUCK,
-        ENEMY_GIANT_EGGCUP,
-        ENEMY_GIANT_CURTAIN,
-        ENEMY_GIANT_BOULDER,
-        ENEMY_GIANT_JAW,
-        ENEMY_GIANT_OILCAN,
-        ENEMY_GIANT_SPINNER,
-        ENEMY_GIANT_TOMATO,
-        ENEMY_GIANT_RADISH,
-        ENEMY_GIANT_KEYCAPS,
-        ENEMY_GIANT_ESCAPE,
-        ENEMY_GIANT_SPACEBAR,
-        ENEMY_GIANT_FRIDGE,
-        ENEMY_GIANT_MATCH,
-        ENEMY_GIANT_DANCING_STAR,
-    ]);
+    /// <summary>What only one song has.</summary>
+    public static readonly VectorFlash<ModelBase> ALL_GIANTS = new([.. giants]);
 
     public static readonly VectorFlash<ModelBase> ALL_ROUND_SPIKES = new(
     [
@@ -1447,7 +1380,9 @@ public static class ModelFlashAnimationEnum
     static ModelFlashAnimation giant(string name)
     {
         beside($"ENEMY_GIANT_{name}_PS", ModelFlaEnum.QVX_INGAMEVISUALS_2);
-        return beside($"ENEMY_GIANT_{name}", ModelFlaEnum.QVX_INGAMEVISUALS_2);
+        var look = beside($"ENEMY_GIANT_{name}", ModelFlaEnum.QVX_INGAMEVISUALS_2);
+        giants.Add(look);
+        return look;
     }
 
     /// <summary>Its number is that of its clip pool alone.</summary>
