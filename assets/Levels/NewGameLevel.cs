@@ -24,7 +24,7 @@ static class NewGameLevel
         ink(level, isHard);
         beats(level, isHard);
         cannon(level, isHard);
-        lastShot(level);
+        lastShot(level, isHard);
         return level;
     }
 
@@ -47,8 +47,17 @@ static class NewGameLevel
     }
 
     /// <summary>The same from edge to edge, for when the view moves.</summary>
-    static void longKey(LevelSheet level, float beat, int place, float warn = 3) =>
-        level.Body(level.Heard(beat), Bodies.Keycaps, (place + 0.5f) * KEY, warn: warn, goesWithView: true);
+    static void longKey(LevelSheet level, float beat, int place, float warn = 3, float hold = 0.75f) =>
+        level.Body(level.Heard(beat), Bodies.Keycaps, (place + 0.5f) * KEY, warn: warn, hold: hold, goesWithView: true);
+
+    /// <summary>On normal fewer keys are struck, and they stick.</summary>
+    static float hold(bool isHard) => isHard ? 0.75f : 5;
+
+    /// <summary>Fingers drum along the board, a key a beat. Behind them it is safe again.</summary>
+    static void drum(LevelSheet level, float beat, params ReadOnlySpan<int> places)
+    {
+        for (var i = 0; i < places.Length; i++) longKey(level, beat + i, places[i], 2);
+    }
 
     /// <summary>The space bar lies at the edge of the board, where no finger rests.</summary>
     static void space(LevelSheet level, float beat, params ReadOnlySpan<float> heights)
@@ -75,11 +84,11 @@ static class NewGameLevel
         // one finger, two fingers, all of them
         (float Beat, int[] Keys, bool IsLow)[] panic =
         [
-            (2, [2], true), (6, [5], false), (10, [1, 6], false), (14, [5], false), (18, isHard ? [0, 7] : [], false),
+            (2, isHard ? [2] : [], true), (6, [5], false), (10, [1, 6], false), (14, [5], false), (18, isHard ? [0, 7] : [2], !isHard),
             (22, isHard ? [1, 6] : [], false), (24, [0, 2, 5, 7], false),
         ];
         foreach (var (beat, keys, isLow) in panic)
-            foreach (var place in keys) key(level, drop + beat, place, isLow);
+            foreach (var place in keys) key(level, drop + beat, place, isLow, hold: hold(isHard));
         // the last one takes root with the first beat of the verse
         level.Tell(drop + 26.85f, STAMP, "lastPunch");
     }
@@ -93,6 +102,11 @@ static class NewGameLevel
         int[] tune = isHard ? [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7] : [1, 6, 0, 7];
         foreach (var (i, beat) in level.Hits(verse, isHard ? "x.......x.......|x..............." : "x...............", fromBar: 2))
             foreach (var place in isHard ? new[] { i, i + 1 } : [i]) longKey(level, beat, tune[place % tune.Length]);
+        if (isHard)
+        {
+            drum(level, level.Start(verse) + 5, 0, 1, 2, 3);
+            drum(level, level.Start(verse) + 28, 7, 6, 5, 4);
+        }
         leaves(level, verse, isHard ? "..x...x...x...x." : "..x.............", isHard ? 6 : 5);
         var build = level["build 1"];
         space(level, level.Start(build) + 12, 60, 230);
@@ -115,10 +129,12 @@ static class NewGameLevel
         level.Mark(level.Start(slow) + 2.6f, Side.DOWN, MID_X, 170, 1.4f);
         // its rays are there two beats after it was told, and a beat and a quarter when it is in a hurry
         level.Act(slow, STAMP, "3 goUp", bars: 7);
-        if (!isHard) level.Act(quick, STAMP, "3 goUp", bars: 5);
+        // fewer rays, as keys stand beside it
+        foreach (var bar in isHard ? [] : new[] { 1, 4 }) level.Tell(level.Start(quick) + bar * 4 + 2, STAMP, "goUp");
         foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x...........|................", fromBar: 1))
-            longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8]);
-        space(level, level.Start(slow) + 22, 690, 200);
+            longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8], hold: hold(isHard));
+        if (isHard) drum(level, level.Start(slow) + 17, 0, 1, 2, 3);
+        space(level, level.Start(slow) + 22, isHard ? [690, 200] : [690]);
         foreach (var bar in isHard ? new[] { 0, 3 } : [])
         {
             level.Mark(level.Start(quick) + bar * 4 + 1, Side.DOWN, MID_X, 170, 2);
@@ -126,7 +142,7 @@ static class NewGameLevel
         }
         foreach (var (i, beat) in level.Hits(quick, "x...............", fromBar: 1, bars: isHard ? 5 : 4))
             foreach (var place in isHard ? [i % 2, 2 + i % 2, 4 + (i + 1) % 4, 5 + i % 3] : new[] { [2, 3], [6, 7], [0, 1], new[] { 4, 5 } }[i])
-                longKey(level, beat, place);
+                longKey(level, beat, place, isHard ? 3 : 5, hold(isHard));
         space(level, level.Start(quick) + 5, 670, 150, 240, 660);
         // all fingers, before the view flies off
         for (var i = isHard ? 0 : 2; i < 4; i++) longKey(level, level.Start(quick) + 18 + i * 2, new[] { 6, 2, 5, 0 }[i], 4);
@@ -155,7 +171,14 @@ static class NewGameLevel
         {
             // a finger for each, and now and then the thumb
             if (i % 4 == 3) largeSpace(level, start + 16 + i * 3, new[] { 320, 560, 110 }[i / 4]);
-            else foreach (var place in isHard ? new[] { i, i + 3 } : [i]) longKey(level, start + 16 + i * 3 - i % 2, tune[place % tune.Length], 4);
+            else foreach (var place in isHard ? new[] { i, i + 3 } : [i])
+                longKey(level, start + 16 + i * 3 - i % 2, tune[place % tune.Length], 4, hold(isHard || i < 6));
+        }
+        if (isHard)
+        {
+            drum(level, start + 29, 0, 1, 2, 3);
+            drum(level, start + 41, 7, 6, 5, 4);
+            drum(level, start + 53, 0, 1, 2, 3);
         }
         space(level, start + 59, 660, 400);
     }
@@ -168,7 +191,7 @@ static class NewGameLevel
         for (var beat = 2; beat < 6; beat++)
         {
             level.Tell(start + beat, STAMP, "part4Beat");
-            if (isHard || beat == 2) level.Star(start + beat, MID_X, LevelSheet.HEIGHT / 2, 8, beat * 11, 3);
+            if (isHard) level.Star(start + beat, MID_X, LevelSheet.HEIGHT / 2, 8, beat * 11, 3);
         }
         // two moons go around it
         for (var moon = 0; moon < 2; moon++)
@@ -179,15 +202,17 @@ static class NewGameLevel
         }
         level.Tell(start + 6, STAMP, "part4BeatToIdle");
         space(level, start + 6, 60, 150, 660);
-        space(level, start + 18, 440);
-        foreach (var beat in new[] { 8.5f, 10.5f }) level.Tell(start + beat, STAMP, "part4Idle");
+        if (isHard) space(level, start + 18, 440);
+        foreach (var beat in isHard ? new[] { 8.5f, 10.5f } : [8.5f]) level.Tell(start + beat, STAMP, "part4Idle");
         level.Tell(start + 12, STAMP, "part4Jumper");
         // where it comes down
-        foreach (var (beat, x) in new[] { (14.3f, 260), (16.3f, 1020), (18.3f, 640) }) level.Mark(start + beat, Side.DOWN, x, 150, 3.5f);
+        foreach (var (beat, x) in new[] { (14.3f, 340), (16.3f, 970), (18.3f, 640) }) level.Mark(start + beat, Side.DOWN, x, 150, 3.5f);
         level.Tell(start + 20, STAMP, "part4Idle");
         level.Tell(start + 21.9f, STAMP, "part4Bounce");
-        foreach (var (i, beat) in level.Hits(level["drop 4"], isHard ? "x...x...x...x..." : "x.......x.......", fromBar: 3, bars: 3))
-            longKey(level, beat, new[] { 7, 0, 6, 2, 5, 1 }[i % 6], 4);
+        // on normal they wait until it has landed
+        int[] keys = isHard ? [7, 0, 6, 2, 5, 1] : [7, 2];
+        foreach (var (i, beat) in level.Hits(level["drop 4"], isHard ? "x...x...x...x..." : "x.......x.......", fromBar: isHard ? 3 : 5, bars: isHard ? 3 : 1))
+            longKey(level, beat, keys[i % keys.Length], 4);
     }
 
     /// <summary>Shots a twelfth of a turn apart; what they leave stands until a ripple breaks it. Then it comes across the whole view.</summary>
@@ -201,7 +226,7 @@ static class NewGameLevel
         if (isHard) level.Mark(start + 7, Side.DOWN, MID_X, 150, 3);
         else level.Slide(start + 2.7f, STAMP, MID_X, LevelSheet.HEIGHT / 2, 3.3f, ModelEaseEnum.EASE_IN_OUT_SINE);
         level.Tell(start + aims, STAMP, "part4AnimPipe");
-        for (var shot = 0; shot < (isHard ? 4 : 2); shot++) level.Tell(start + aims + 3 + shot, STAMP, "part4PipeShoot");
+        for (var shot = 0; shot < (isHard ? 4 : 1); shot++) level.Tell(start + aims + 3 + shot, STAMP, "part4PipeShoot");
         // where it has said that it will shoot, or from anywhere
         level.Tell(start + aims + (isHard ? 4.5f : 6.2f), STAMP, "part4PipeMove");
         level.Tell(start + aims + (isHard ? 7.5f : 6.4f), STAMP, "part4PipeStopMove");
@@ -213,15 +238,16 @@ static class NewGameLevel
         {
             level.Mark(start + 15.5f, Side.DOWN, MID_X, 170, 4);
             level.Tell(start + 15.5f, STAMP, "part4BeatIntro");
-            level.Tell(start + 17.5f, STAMP, "part4Idle");
         }
         space(level, start + 16, 170, 650, 60);
-        foreach (var (beat, place) in new[] { (4, 1), (6, 6), (8, 7), (12, 2), (14, 7), (16, 0), (18, 5), (20, 2), (20, 3), (22, 7) })
-            longKey(level, start + beat, place, 4);
+        (int Beat, int Place)[] keys = isHard
+            ? [(4, 1), (6, 6), (8, 7), (12, 2), (14, 7), (16, 0), (18, 5), (20, 2), (20, 3), (22, 7)]
+            : [(4, 1), (14, 7), (16, 0), (18, 5), (20, 2)];
+        foreach (var (beat, place) in keys) longKey(level, start + beat, place, 4, hold(isHard));
     }
 
     /// <summary>Squares all around, and in with them. Where no story is told they are gone at once, and the keys play on.</summary>
-    static void lastShot(LevelSheet level)
+    static void lastShot(LevelSheet level, bool isHard)
     {
         float drop = level.Start(level["drop 5"]), end = level.End(level["drop 5"]);
         level.Tell(drop + 20.2f, STAMP, "part4PipeAnimCircleIn");
@@ -231,7 +257,7 @@ static class NewGameLevel
         for (var beat = 7; beat > 2; beat--) level.Tell(end - beat, STAMP, "addSuckSpeed");
         for (var i = 0; i < 4; i++) key(level, end - 8 + i * 2, new[] { 7, 0, 1, 6 }[i], i % 2 == 0);
         // all of them
-        foreach (var place in new[] { 0, 2, 3, 5, 7 }) longKey(level, end - 1, place, 4);
+        foreach (var place in isHard ? new[] { 0, 2, 3, 5, 7 } : [0, 2, 5, 7]) longKey(level, end - 1, place, 6);
         level.Tell(end - 1.5f, STAMP, "playEndMushroom");
         level.Tell(end, STAMP, "playCanonToEnd");
         // the stamp ends the level before that, in every mode
