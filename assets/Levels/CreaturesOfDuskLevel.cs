@@ -41,7 +41,7 @@ static class CreaturesOfDuskLevel
                     break;
                 case SectionKind.Break:
                     pair(level, start + 2, end - 1, 4, 7, 2, 1);
-                    script.On(section, Role.Lead, script.Pick(12, 30), large);
+                    script.On(section, Role.Lead, script.Pick(16, 30), large);
                     // one flies home behind everybody
                     for (var beat = start + 4; beat < end - 8; beat += 8) level.Shadow(beat, LevelSheet.WIDTH, 130 + beat % 3 * 200, 180, 4, 34);
                     break;

@@ -17,6 +17,7 @@ static class HypeLevel
         queue(level, parts[1], isHard ? 2 : 1);
         queue(level, parts[2], isHard ? 4 : 2);
         pushing(level, parts[3], isHard);
+        if (isHard) queue(level, parts[3], 2);
         // who is new here queues for a while before anybody holds hands
         if (isHard) rings(level, parts[4], isHard);
         else queue(level, parts[4], 1);

@@ -32,7 +32,7 @@ static class VardumUnlockedLevel
                     break;
                 case SectionKind.Drop:
                     script.On(section, Role.Lead, script.Pick(4.5f, turn == 0 ? 3 : 2), turn == 0 ? castle : turn == 1 ? bishop : queen);
-                    script.On(section, Role.Snare, script.Pick(4, 2), knight);
+                    script.On(section, Role.Snare, script.Pick(4, 2), isHard ? knight : pawn);
                     break;
                 case SectionKind.Break:
                     level.Queen(start + 4, end - 6, script.Pick(2, 1));
