@@ -130,7 +130,7 @@ static class NewGameLevel
         // its rays are there two beats after it was told, and a beat and a quarter when it is in a hurry
         level.Act(slow, STAMP, "3 goUp", bars: 7);
         // fewer rays, as keys stand beside it
-        foreach (var bar in isHard ? [] : new[] { 1, 4 }) level.Tell(level.Start(quick) + bar * 4 + 2, STAMP, "goUp");
+        foreach (var bar in isHard ? [] : new[] { 2, 4 }) level.Tell(level.Start(quick) + bar * 4 + 2, STAMP, "goUp");
         foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x...........|................", fromBar: 1))
             longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8], hold: hold(isHard));
         if (isHard) drum(level, level.Start(slow) + 17, 0, 1, 2, 3);
