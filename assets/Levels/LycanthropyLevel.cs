@@ -78,11 +78,26 @@ static class LycanthropyLevel
     static void fridge(LevelSheet level, float beat, float x, float hold = 1.5f) =>
         level.Body(level.Heard(beat), Bodies.Fridge, x, 322, warn: 5, hold: hold);
 
+    /// <summary>One after the other, as if they walked: safe is where one has just been.</summary>
+    static void march(LevelSheet level, float beat, params ReadOnlySpan<float> places)
+    {
+        for (var i = 0; i < places.Length; i++) fridge(level, beat + i * 2, places[i], 0.75f);
+    }
+
     /// <summary>A small one drifts past on the waves.</summary>
     static void adrift(LevelSheet level, float beat)
     {
         const float wide = 230, deep = 40;
         level.Body(level.Heard(beat), Bodies.Fridge, 20, SEA + deep - Bodies.Fridge.Height * wide / Bodies.Fridge.Width / 2, wide, speed: 120);
+    }
+
+    /// <summary>One drifts past on the waves, and another comes towards it under the ceiling: over the first, under the second.</summary>
+    static void meet(LevelSheet level, float beat)
+    {
+        const float wide = 200, hidden = 30;
+        adrift(level, beat);
+        level.Body(
+            level.Heard(beat + 2), Bodies.Fridge, LevelSheet.WIDTH - 20, Bodies.Fridge.Height * wide / Bodies.Fridge.Width / 2 - hidden, wide, 180, 140);
     }
 
     /// <summary>A whole kitchen of them hangs from the ceiling.</summary>
@@ -108,7 +123,14 @@ static class LycanthropyLevel
         var verse = level["verse 1"];
         fridge(level, level.Start(verse) + 2, 1060);
         fridge(level, level.Start(verse) + 18, 220);
-        if (isHard) level.HotLid(level.Heard(level.Start(verse) + 26), 900, 180);
+        if (isHard)
+        {
+            march(level, level.Start(verse) + 4, 640, 220);
+            meet(level, level.Start(verse) + 8);
+            march(level, level.Start(verse) + 20, 640, 1060);
+            march(level, level.End(verse) + 2, 1060, 640, 220, 640, 1060);
+            level.HotLid(level.Heard(level.Start(verse) + 26), 900, 180);
+        }
         for (var bar = 0; bar < verse.Bars; bar += 2)
         {
             var start = level.Start(verse) + bar * 4;
@@ -137,6 +159,7 @@ static class LycanthropyLevel
         level.Tell(start + 23, LADLE, isHard ? "move_9" : "move_5");
         level.Tell(start + (isHard ? 26 : 28), LADLE, "idleBoss");
         foreach (var (i, beat) in level.Hits(drop, "........x.......|................")) fridge(level, beat, i % 2 == 0 ? 1060 : 220);
+        if (isHard) march(level, start + 28, 640, 1060);
     }
 
     /// <summary>It drinks the whole sea, and grows. A breath on dry ground; then it spits everything back, higher.</summary>
@@ -167,11 +190,12 @@ static class LycanthropyLevel
         sea(level, start + 6, HIGHER, 10);
         level.Tell(start + 3, LADLE, "wiggleBoss");
         level.Tell(start + 3, LADLE, isHard ? "move_8" : "move_5");
-        level.Act(drop, LADLE, "1 bumpBoss", fromBar: 1, bars: isHard ? 5 : 3);
+        level.Act(drop, LADLE, "1 bumpBoss", fromBar: 1, bars: isHard ? 5 : 2);
         if (isHard) claws(level, drop, "x...............", 1, 5);
         level.Tell(start + 24, LADLE, "idleBoss");
         if (!isHard) level.HotLid(level.Heard(start + 16), 1000, 200);
         level.HotLid(level.Heard(start + 26), 280, 170);
+        if (isHard) march(level, start + 28, 220, 640, 1060);
     }
 
     /// <summary>The sea calms down, and it watches how its strings leap over it.</summary>
@@ -186,11 +210,12 @@ static class LycanthropyLevel
         if (isHard) level.Leap(start + 24, 60, SEA);
         fridge(level, start + 3, 220, 3);
         level.HotLid(level.Heard(start + 27), 330, 200);
-        adrift(level, start + 21);
+        if (isHard) meet(level, start + 21);
+        else adrift(level, start + 21);
     }
 
     /// <summary>Along the ceiling, to one side and back over everybody. Then it pours, and falls after it.</summary>
-    static void hang(LevelSheet level, float beat, float first)
+    static void hang(LevelSheet level, float beat, float first, bool isHard)
     {
         const float y = 100, wide = 490;
         level.Mark(beat + 0.5f, Side.DOWN, 640, 130, 3);
@@ -204,6 +229,10 @@ static class LycanthropyLevel
         // so far it swings
         level.Mark(beat + 23.5f, Side.DOWN, 640, 300, 4);
         waves(level, beat + 27.5f);
+        if (!isHard) return;
+        if (first > 0) meet(level, beat + 5);
+        else level.MirrorX(() => meet(level, beat + 5));
+        march(level, beat + 14, 640 + first * 420, 640);
     }
 
     /// <summary>The sea comes back, and the ladle goes up to the ceiling.</summary>
@@ -214,28 +243,27 @@ static class LycanthropyLevel
         surface(level, start + 4, "goInWaterBoss2");
         level.Mark(start + 7, Side.UP, 640, 170, 6);
         waves(level, start + 8.5f);
-        hang(level, start + 13, 1);
+        hang(level, start + 13, 1, isHard);
         // and after it comes all that it has drunk
         sea(level, start + 42, HIGHER, 8);
         var drop = level["drop 3"];
         start = level.Start(drop);
         level.Tell(start + 27, LADLE, "wiggleBoss");
         level.Tell(start + 27, LADLE, isHard ? "move_9" : "move_5");
-        level.HotLid(level.Heard(start + 26), 330, 220);
     }
 
     /// <summary>Everything once more; then it falls in.</summary>
     static void bow(LevelSheet level, bool isHard)
     {
         var start = level.Start(level["drop 4"]);
-        level.Act(level["drop 4"], LADLE, "1 bumpBoss", bars: isHard ? 2 : 1);
+        level.Act(level["drop 4"], LADLE, "1 bumpBoss", bars: 1);
         level.Tell(start + 2, LADLE, isHard ? "wiggleBossFast" : "wiggleBoss");
         foreach (var (beat, x) in new[] { (-3, 200), (3, 1060) }) fridge(level, start + beat, x);
         if (!isHard) level.HotLid(level.Heard(start + 10), 330, 200);
         level.Tell(start + 10, LADLE, "goInWaterBoss");
         sea(level, start + 8, SEA, 7);
         waves(level, start + 14.5f);
-        foreach (var x in new[] { 240, 1060 }) fridge(level, start + 14, x);
-        hang(level, start + 16, -1);
+        fridge(level, start + 14, 1060);
+        hang(level, start + 16, -1, isHard);
     }
 }
