@@ -204,7 +204,16 @@ static class BreakAndBurnLevel
             ? [("intro 1", [20]), ("drop 1", [10, 22]), ("drop 2", [4, 18]), ("verse 1", [8, 20]), ("verse 2", [6, 18]), ("drop 5", [20])]
             : [("drop 5", [20])];
         foreach (var (name, beats) in scales)
-            foreach (var beat in beats) scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(2, 1.5f));
+            foreach (var beat in beats) scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(2, 1.5f), script.Pick(4, 3));
+        // faster than anybody strolls
+        (string, int[])[] runs =
+        [
+            ("verse 1", [25]), ("verse 2", [12, 25]), ("build 1", [26]), ("break 1", [12]), ("verse 3", [3]), ("build 2", [2]),
+            ("drop 5", [10]), ("drop 6", [26]), ("drop 7", [27]),
+        ];
+        if (script.IsHard)
+            foreach (var (name, beats) in runs)
+                foreach (var beat in beats) scale(level, level.Start(level[name]) + beat, beat % 2 != 0, 1, 2, 450);
         (string, int, int, float)[] canons = [("build 1", 4, 6, 110), ("drop 3", 8, 5, 25), ("drop 4", 0, 5, 140), ("verse 3", 8, 4, 0), ("drop 7", 8, 4, 30)];
         (string, int, int, float)[] more = script.IsHard ? [("build 2", 8, 4, 110), ("drop 6", 4, 4, 140)] : [("verse 2", 8, 5, 40)];
         foreach (var (name, beat, calls, shift) in canons.Concat(more)) canon(level, level.Start(level[name]) + beat, calls, script.Pick(4, 3), shift);
@@ -227,14 +236,14 @@ static class BreakAndBurnLevel
     }
 
     /// <summary>Four voices, one after another: each is struck, and shoots up. Where one has been there is room.</summary>
-    static void scale(LevelSheet level, float beat, bool fromLeft, float every)
+    static void scale(LevelSheet level, float beat, bool fromLeft, float every, float warn, float rises = 300)
     {
         const int voices = 4;
-        const float wide = 340, rises = 300;
+        const float wide = 340;
         for (var voice = 0; voice < voices; voice++)
             level.Body(
                 beat + voice * every, Bodies.Match, ((fromLeft ? voice : voices - 1 - voice) + 0.5f) * LevelSheet.WIDTH / voices,
-                LevelSheet.HEIGHT - 50, wide, 270, rises, 3);
+                LevelSheet.HEIGHT - 50, wide, 270, rises, warn);
     }
 
     /// <summary>

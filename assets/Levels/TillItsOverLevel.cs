@@ -60,12 +60,17 @@ static class TillItsOverLevel
         solo(level, 35 * 4, MID_X, 430);
         foreach (var x in new[] { 215, LevelSheet.WIDTH - 215 }) solo(level, 37 * 4, x, 430);
         foreach (var bar in new[] { 37, 41, 43 }) volley(level, bar);
-        trip(level, 39 * 4, 4, true, 3);
+        if (isHard) tripTwice(level, 39 * 4, true, 2);
+        else trip(level, 39 * 4, 4, true, 3);
         trip(level, 41.5f * 4, 4, false, isHard ? 2 : 2.5f);
         if (isHard)
-            foreach (var bar in new[] { 33.75f, 35.75f, 37.75f, 43.25f }) trip(level, bar * 4, 4, true, 2);
+        {
+            foreach (var bar in new[] { 33.75f, 35.75f, 37.75f }) trip(level, bar * 4, 4, true, 2);
+            tripTwice(level, 43.25f * 4, true, 2);
+        }
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
         shelter(level, 46.5f, SUN, 150, 6, isHard);
+        if (isHard) trip(level, 47 * 4, 4, true, 2);
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");
         trip(level, 49.25f * 4, isHard ? 4 : 5, false, 2.5f);
@@ -77,12 +82,14 @@ static class TillItsOverLevel
     {
         tell(level, 53, "killRest");
         tell(level, 53, "animMunch");
+        if (isHard) trip(level, 53 * 4, 4, true, 2);
         level.Mark(54.3f * 4, Side.DOWN, MID_X, 330, 7);
         tell(level, 54, "createForegroundTillItsOverRound");
         // a part of it flies off with its arch, and another one with its ring
         call(level, 54.05f, "lazerAtk");
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
+        if (isHard) tripTwice(level, 55 * 4, false, 2);
         trip(level, 57.75f * 4, 4, true, 2.25f);
         if (isHard) trip(level, 59.5f * 4, 4, false, 2);
         shelter(level, 61.5f, BOAT, 190, 6, isHard);
@@ -94,8 +101,14 @@ static class TillItsOverLevel
         call(level, 63.95f, "lazerAtk");
         tell(level, 64, "lastPhaseIntro");
         foreach (var bar in new[] { 67, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
-        shelter(level, 69.75f, BOAT, 180, 5, isHard);
-        trip(level, 70.75f * 4, 4, false, 3);
+        if (isHard)
+        {
+            tripTwice(level, 62.5f * 4, false, 2);
+            tripTwice(level, 65 * 4, true, 2);
+        }
+        else trip(level, 65 * 4, 4, true, 4);
+        shelter(level, 69.75f, BOAT, 180, isHard ? 5 : 6, isHard);
+        trip(level, (isHard ? 70.75f : 71) * 4, 4, false, isHard ? 3 : 4);
         shelter(level, 72.75f, LETTER, 180, 4, isHard);
         tell(level, 75, "goFaster");
         call(level, 76, "stopAtk");
@@ -115,6 +128,12 @@ static class TillItsOverLevel
             level.Body(
                 beat + i, Bodies.DancingStar, ((fromLeft ? i : dancers - 1 - i) + 0.5f) * wide, height, wide * 0.95f, 90, falls, warn,
                 turns: fromLeft ? tumbles : -tumbles);
+    }
+
+    /// <summary>Less than a bar later another row trips, towards where everybody has fled.</summary>
+    static void tripTwice(LevelSheet level, float beat, bool fromLeft, float warn)
+    {
+        for (var row = 0; row < 2; row++) trip(level, beat + row * 3, 4, fromLeft, warn);
     }
 
     /// <summary>A large one has the floor to itself.</summary>
