@@ -111,7 +111,7 @@ static class BarracudaLevel
         bites(level, start + 32, 4, TOP, LOW, MID_Y, TOP, LOW);
         bite(level, start + 52, TOP);
         // on hard the harbour bites, too
-        if (isHard) jaws(level, start, (14, Side.LEFT), (38, Side.LEFT), (56, Side.RIGHT));
+        if (isHard) jaws(level, start, (38, Side.LEFT), (46, Side.LEFT), (56, Side.RIGHT));
     }
 
     /// <summary>It lies there like the hand of a clock, and goes round once. The middle is safe.</summary>
@@ -167,7 +167,7 @@ static class BarracudaLevel
         bite(level, start + 25, MID_Y, "atk4", SWIMS);
         turn(level, start + 27.5f, 180);
         bites(level, start + 31, 4, LOW, TOP);
-        jaws(level, start, (20, Side.UP), (35, Side.DOWN), (39, Side.UP));
+        jaws(level, start, (4, Side.LEFT), (6, Side.RIGHT), (20, Side.UP), (28, Side.LEFT), (35, Side.DOWN), (39, Side.UP), (42, Side.DOWN));
         snaps(level, start + 40);
     }
 
@@ -209,7 +209,7 @@ static class BarracudaLevel
         // on hard the upper bars grow too, until it sets out
         if (isHard) level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 2, bars: 1);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: isHard ? 3 : 2, bars: isHard ? 3 : 4);
-        if (isHard) jaws(level, start, (13, Side.UP), (25, Side.DOWN));
+        if (isHard) jaws(level, start, (13, Side.UP), (25, Side.DOWN), (29, Side.LEFT));
         level.Tell(start + 23, FISH, "atk4SpectrumStopSpectrum");
         level.Tell(start + 24.5f, FISH, "atk4SpectrumGoToCenter");
         // there it lies for a moment, and sinks
@@ -231,7 +231,7 @@ static class BarracudaLevel
             level.Slide(start + 5.5f, FISH, MID_X, 100, 3);
             level.Mark(start + 11.75f, Side.DOWN, MID_X, 300, 4);
             bites(level, start + 20, 4, MID_Y, MID_Y);
-            jaws(level, start, (6, Side.LEFT), (30, Side.UP));
+            jaws(level, start, (6, Side.LEFT), (8, Side.RIGHT), (30, Side.UP));
         }
         else bites(level, start + 8, 4, LOW, MID_Y, TOP, TOP);
         level.Slide(start + 26.5f, FISH, MID_X + 150, MID_Y, 0.25f);
