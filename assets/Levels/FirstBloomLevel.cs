@@ -76,6 +76,7 @@ static class FirstBloomLevel
         else blossom(level, start + 22, RIGHT, LOW, isHard);
         blossoms(level, start + 6, isHard, (RIGHT, HIGH), (LEFT, HIGH));
         level.Tell(level.End(drop) - 4, BOSS, "AttackUpAnim");
+        if (isHard) snapTwice(level, level.End(drop) - 4);
     }
 
     static void markStab(LevelSheet level, float beat) => level.Mark(beat + 1.6f, Side.DOWN, MID_X, 320, 4);
@@ -96,6 +97,15 @@ static class FirstBloomLevel
         let(level, beat, x, y, 0, warn + 0.1f, isHard);
         level.Body(beat, Bodies.Bloom, x, y, wide, warn: warn, hold: smiles);
     }
+
+    /// <summary>It snaps from one side, and at once from the other, where one has fled.</summary>
+    static void snapTwice(LevelSheet level, float beat)
+    {
+        snap(level, beat, LEFT, 250, 0);
+        snap(level, beat + 2, RIGHT, 500, 180);
+    }
+
+    static void snap(LevelSheet level, float beat, float x, float y, float way) => level.Body(beat, Bodies.Maw, x, y, 400, way, 450, warn: 2);
 
     static void let(LevelSheet level, float beat, float x, float y, float turned, float warn, bool isHard)
     {
@@ -146,9 +156,11 @@ static class FirstBloomLevel
         level.Act(drop, BOSS, isHard ? "1 Beam, 3 Beam" : "1 Beam", fromBar: 1, bars: 5);
         blossoms(level, start + 4, isHard, (LEFT, HIGH), (RIGHT, LOW));
         level.Tell(level.End(drop) - 6, BOSS, "LittleBoom");
+        if (isHard) snapTwice(level, level.End(drop) - 2);
         var rest = level["break 1"];
         level.Tell(level.Start(rest) + 1, BOSS, "Idle");
-        level.Tell(level.Start(rest) + 4, BOSS, "EarShot");
+        // on hard the drop has thrown enough of them
+        if (!isHard) level.Tell(level.Start(rest) + 4, BOSS, "EarShot");
         // one sees it reach back for the last bar
         level.Tell(level.End(rest) - 4 - THROWS, BOSS, "ShootArm");
         level.Mark(level.End(rest) - 4, Side.LEFT, MID_Y - 92, 95, 4);
@@ -163,6 +175,7 @@ static class FirstBloomLevel
         blossom(level, level.Start(verse) + 8, LEFT, MID_Y, isHard);
         if (isHard) blossom(level, level.Start(verse) + 16, LEFT, LOW, isHard);
         blossom(level, level.Start(verse) + 24, RIGHT, MID_Y, isHard);
+        if (isHard) snapTwice(level, level.Start(verse));
         // and looks in while all is quiet
         for (var i = 0; i < 2; i++) sink(level, level.Start(level["break 2"]) + i * 8, i, false);
     }
@@ -182,6 +195,7 @@ static class FirstBloomLevel
     static void flower(LevelSheet level, bool isHard)
     {
         var build = level["build 2"];
+        if (isHard) snapTwice(level, level.Start(build) + 2);
         // two fly ahead, along the edges
         level.Blade(level.Start(build) + 5, Side.DOWN, 1185);
         level.Blade(level.Start(build) + 7, Side.UP, 95);
@@ -190,14 +204,22 @@ static class FirstBloomLevel
         level.Tell(level.Start(drop) - GROWS, BOSS, "GrowArm");
         level.Mark(level.Start(drop), Side.DOWN, MID_X, 350, 4);
         // only for good players it also walks about
-        if (isHard) level.Act(drop, BOSS, "3 HeadBang", bars: 4);
+        if (isHard)
+        {
+            level.Act(drop, BOSS, "3 HeadBang", bars: 4);
+            // the first time that it swells with all its blades out
+            level.Mark(level.Start(drop) + 6, Side.DOWN, MID_X, 460, 3);
+        }
         else level.Tell(level.Start(drop) + 0.5f, BOSS, "GotoCenter2");
         if (isHard) level.Tell(level.Start(drop) + 12, BOSS, "SwingArmQuick");
         level.Tell(isHard ? level.End(drop) - 12 : level.Start(drop) + 12, BOSS, "SlowDownArm");
         level.Tell(level.End(drop) - 10, BOSS, "GotoCenter");
         level.Tell(level.End(drop) - IS_HIT, BOSS, "GetHit");
         level.Mark(level.End(drop) - 3.5f, Side.RIGHT, MID_Y, 80, 4);
+        // the blow throws it back into the middle
+        if (isHard) level.Mark(level.End(drop) + 2.5f, Side.DOWN, MID_X, 350, 3);
         shed(level, level.Start(drop) + 8, 3, isHard);
+        if (isHard) snapTwice(level, level.End(drop) - 8);
     }
 
     /// <summary>Petals again, and now with teeth between them.</summary>
@@ -223,6 +245,7 @@ static class FirstBloomLevel
         // the first one stays where it is: the shears are on their way
         blossom(level, start + 4, LEFT, LOW, isHard: false);
         blossom(level, start + 12, RIGHT, HIGH, isHard);
+        if (isHard) snapTwice(level, start + 20);
         // the floor stays free below the blades
         strikeUp(level, level.End(drop) - 2);
     }
