@@ -20,7 +20,7 @@ static class SpiderBossLevel
         tries(level, level["verse 1"], isHard);
         wreck(level, level["build 1"], BESIDE);
         web(level, level["drop 1"]);
-        stamp(level, level["drop 1"], isHard, 280, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [4, 5, 3, 4, 5]);
+        stamp(level, level["drop 1"], isHard, 280, isHard ? [4, 5, 3, 4, 5, 3, 4, 5] : [4, 5, 3, 4, 5]);
         foreach (var (beat, x) in new[] { (0, 600), (11, 680), (21, 560) }) burst(level, level.Start(level["drop 2"]) + beat, x, 360);
         if (isHard) ranks(level, level["drop 2"]);
         wall(level, level["break 1"], isHard);
@@ -91,7 +91,7 @@ static class SpiderBossLevel
         stepTo(level, start + 24, BESIDE);
         if (!isHard) return;
         pairs(level, start + 24, LEFT, 2);
-        burst(level, start + 17, 500, 400, PARTNER);
+        burst(level, start + 17, 500, 200, PARTNER);
     }
 
     static void pairs(LevelSheet level, float beat, float x, int count)
@@ -104,7 +104,9 @@ static class SpiderBossLevel
     static void steps(LevelSheet level, Section verse, bool isHard)
     {
         var start = level.Start(verse);
-        burst(level, start, 640, 360);
+        // good players meet it in their midst, others at the side
+        if (isHard) burst(level, start, 640, 360);
+        else burst(level, start, 900, 200);
         stepsLeft(level, start + 14, 6);
         if (!isHard) return;
         pairs(level, start + 22, RIGHT, 2);
@@ -129,7 +131,7 @@ static class SpiderBossLevel
         for (var i = 0; i < rings.Length; i++) ring(level, level.End(drop) - 4 - (rings.Length - 1 - i) * apart, rings[i], isHard ? 1 : 1.5f);
         leave(level, level.End(drop) - 3);
         // good players meet both who dance here
-        if (isHard) burst(level, start, partnerX, 360, PARTNER);
+        if (isHard) burst(level, start, partnerX, 200, PARTNER);
     }
 
     static void ring(LevelSheet level, float beat, int ring, float hold = 1.5f)
@@ -226,7 +228,7 @@ static class SpiderBossLevel
         float start = level.Start(level["drop 5"]), turn = level.Start(level["drop 6"]), end = level.End(level["drop 6"]);
         level.Mark(start + 3, Side.UP, MID_X, 220, 5);
         level.Boss(start + 1, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER);
-        hand(level, start + 8, turn, isHard ? 2 : 3, isHard ? 2 : 0.75f, 1);
+        hand(level, start + 8, turn, isHard ? 1.5f : 3, isHard ? 1.5f : 0.75f, 1);
         // where somebody could still stand
         if (!isHard) foreach (var (x, y) in new[] { (40, 670), (885, 235) }) level.Spin(start + 7, x, y);
         level.Tell(turn, SPIDER, "stop");
