@@ -17,6 +17,8 @@ static class FinalBossLevel
     const float STEPS_A_BEAT = 27.66f;
     /// <summary>How wide it is, where its middle is if nobody fits in beside it, and how fast it falls alone, in units a beat.</summary>
     const float HOUSE = 390, LEFT = 275, MID = LevelSheet.WIDTH / 2, RIGHT = LevelSheet.WIDTH - LEFT, FALLS = 100;
+    /// <summary>A gap with room for two.</summary>
+    const float WIDE = 370;
     /// <summary>Beats before a drop that the tower needs to be there again.</summary>
     const float REGROWS = 8;
     /// <summary>Every second bar.</summary>
@@ -85,9 +87,8 @@ static class FinalBossLevel
     }
 
     /// <summary>House beside house, and one gap.</summary>
-    static void row(LevelSheet level, float beat, float gap, float speed, float seen = 0.2f)
+    static void row(LevelSheet level, float beat, float gap, float speed, float seen = 0.2f, float wide = 290)
     {
-        const float wide = 290;
         foreach (var side in new[] { -1, 1 })
             for (var x = gap + side * (wide + HOUSE) / 2; x is > 0 and < LevelSheet.WIDTH; x += side * HOUSE) house(level, beat, x, speed, seen: seen);
     }
@@ -107,7 +108,7 @@ static class FinalBossLevel
     /// <summary>It comes up, puts on its crown, and cannot bear that nobody looks.</summary>
     static void crown(LevelSheet level, Section build)
     {
-        level.Mark(level.Start(build) + 4, Side.DOWN, MID, 150, 3);
+        level.Mark(level.Start(build) + 4, Side.DOWN, MID, 200, 3);
         tell(level, level.Start(build), "4 playCrown, 4 camSpeed_1");
         tell(level, level.End(build) - 8, "0 playCrown2, 4 camSpeed_0, 4 tweenSlideYSpeedTo_2");
     }
@@ -147,7 +148,7 @@ static class FinalBossLevel
         }
         else
             foreach (var (beat, gap) in isHard ? new[] { (1, 640), (7, 900), (13, 640), (19, 380) } : [(1, 640), (9, 490), (17, 640)])
-                row(level, start + beat, gap, 3, beat == 9 ? 0.9f : 0.2f);
+                row(level, start + beat, gap, 3, beat == 9 ? 0.9f : 0.2f, isHard ? 290 : WIDE);
         if (isHard) flowers(level, drop, "x...............", "jumpRandomBottom", 2);
     }
 
@@ -164,7 +165,8 @@ static class FinalBossLevel
             0 tweenWidthToSmallTunnel, 0 tweenXSpeedTo_{(isHard ? 3 : 2)}, 8 {(isHard ? "setFlowerTowerRight" : "setFlowerTowerTo_400")},
             13 setFlowerTowerLeft, 20 setFlowerTowerTo_100, 24 setFlowerTowerCenter, 26 tweenWidthSpeedTo_3, 26 tweenWidthTo_0
             """);
-        if (isHard) flowers(level, verse, SELDOM, "jumpRandomUp", 2);
+        // not while it bends
+        if (isHard) flowers(level, verse, SELDOM, "jumpRandomUp", 6);
         house(level, level.Start(verse) + 3, 400, 3, width: 300);
         house(level, level.Start(verse) + 23, MID + 40, 3, width: 170);
     }
@@ -189,17 +191,17 @@ static class FinalBossLevel
     static void below(LevelSheet level, Section drop, bool isHard)
     {
         var start = level.Start(drop);
-        tell(level, start, "0 tweenSlideYSpeedToQuick_0, 0 camSpeed_2, 0 introRampDown, 2.25 rampDown, 25 rampDownLazerStart");
+        tell(level, start, "0 tweenSlideYSpeedToQuick_0, 0 camSpeed_2, 0 introRampDown, 2.25 rampDown, 24 rampDownLazerStart");
         level.Mark(start + 1, Side.UP, MID, 180, 3);
         if (isHard)
         {
             tell(level, start, "20 rampDownJump");
             level.Mark(start + 21.5f, Side.UP, MID, 230, 3.5f);
-            row(level, start + 9, 520, 2);
+            row(level, start + 9, 520, 2, wide: WIDE);
         }
         foreach (var beat in new[] { 4, 12, 26 })
         {
-            tell(level, start + beat, "0 rampDownSelect, 3 rampDownLazer, 4 rampDownEyeAnim, 5 rampDownExplode");
+            tell(level, start + beat, $"{(isHard ? 0 : -1)} rampDownSelect, 3 rampDownLazer, 4 rampDownEyeAnim, 5 rampDownExplode");
             if (isHard && beat != 12) tell(level, start + beat, "4 rampDownIntro");
         }
     }
@@ -218,6 +220,7 @@ static class FinalBossLevel
     static void fall(LevelSheet level)
     {
         var end = level.Start(level["outro 1"]);
+        level.Mark(end + 1.5f, Side.UP, MID, 230, 3.5f);
         tell(level, end, "0 rampDownJumpEnd, 4 rampDownEnd, 4 stopAutoPlayIntro, 5 hideAllFlowers, 5 camSpeed_8");
     }
 }
