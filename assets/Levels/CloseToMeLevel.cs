@@ -41,6 +41,8 @@ static class CloseToMeLevel
         close(level, isHard);
         foreach (var (beat, y) in LYING) across(level, beat, y);
         foreach (var (beat, x) in UPRIGHT) upright(level, beat, x);
+        // where good players would rest
+        if (isHard) foreach (var beat in new[] { 70, 120, 156, 212 }) search(level, beat);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -73,6 +75,14 @@ static class CloseToMeLevel
         var length = ARM.Width * size;
         level.Body(beat, ARM, x, from - length / 2, length, warn: warn, turn: 90);
         level.Body(beat, ARM, x, to + length / 2, length, warn: warn, turn: 270);
+    }
+
+    /// <summary>A long arm from above feels its way through the room, and then one from below comes back. Neither reaches all the way.</summary>
+    static void search(LevelSheet level, float beat)
+    {
+        const float length = 500, aside = 90, speed = 170;
+        level.Body(beat, ARM, aside, length / 2, length, speed: speed, warn: 2, turn: 90, isMarked: false);
+        level.Body(beat + 4, ARM, LevelSheet.WIDTH - aside, LevelSheet.HEIGHT - length / 2, length, 180, speed, 2, turn: 270, isMarked: false);
     }
 
     /// <summary>Something weeps in the dark.</summary>
