@@ -61,12 +61,12 @@ static class CloseToMeLevel
     /// <summary>It follows, slowly enough to walk away from.</summary>
     static void go(LevelSheet level, float beat, float x, float y, float hold = 6) => level.Slide(beat, BAG, x, y, hold, ModelEaseEnum.EASE_IN_OUT_SINE);
 
-    /// <summary>Arms from the left and the right come together at this height, or as near as they are let.</summary>
-    static void across(LevelSheet level, float beat, float y, float from = MID_X, float to = MID_X, float size = 1, float warn = 4)
+    /// <summary>Arms from the left and the right come together at this height, or as near as they are let, and may press closer.</summary>
+    static void across(LevelSheet level, float beat, float y, float from = MID_X, float to = MID_X, float size = 1, float warn = 4, float press = 0)
     {
         var length = ARM.Width * size;
-        level.Body(beat, ARM, from - length / 2, y, length, warn: warn);
-        level.Body(beat, ARM, to + length / 2, y, length, warn: warn, turn: 180);
+        level.Body(beat, ARM, from - length / 2, y, length, 0, press, warn, 0.75f, isMarked: false);
+        level.Body(beat, ARM, to + length / 2, y, length, 180, press, warn, 0.75f, 180, isMarked: false);
     }
 
     /// <summary>The same from above and below.</summary>
@@ -215,6 +215,6 @@ static class CloseToMeLevel
     static void embrace(LevelSheet level, float beat, float x, float room)
     {
         const float apart = 98;
-        for (var row = apart / 4; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, size: 1.5f, warn: 5);
+        for (var row = apart / 4; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, size: 1.5f, warn: 5, press: 12);
     }
 }

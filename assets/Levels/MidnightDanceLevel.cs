@@ -72,8 +72,9 @@ static class MidnightDanceLevel
     /// <summary>Two leap from corner to corner, one right after the other.</summary>
     static void whirl(LevelSheet level, float beat, bool isHard)
     {
-        level.Waltz(beat, beat + 11, 4, 1, ROUND);
-        level.Waltz(beat + (isHard ? 1.25f : 1), beat + 11, 4, 1, ACROSS);
+        var takes = isHard ? 1 : 1.25f;
+        level.Waltz(beat, beat + 11, 4, takes, ROUND);
+        level.Waltz(beat + (isHard ? 1.25f : 1), beat + 11, 4, takes, ACROSS);
     }
 
     /// <summary>A chorus line: every other place of the floor, and then those between. Twice they point inwards, and twice outwards.</summary>
