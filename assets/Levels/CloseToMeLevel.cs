@@ -43,6 +43,7 @@ static class CloseToMeLevel
         foreach (var (beat, x) in UPRIGHT) upright(level, beat, x);
         // where good players would rest
         if (isHard) foreach (var beat in new[] { 70, 120, 156, 212 }) search(level, beat);
+        if (isHard) foreach (var beat in new[] { 172, 284, 322 }) across(level, beat, 70);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
