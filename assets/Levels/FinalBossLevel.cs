@@ -44,6 +44,7 @@ static class FinalBossLevel
         below(level, level["drop 6"], isHard);
         sway(level, level.Start(level["drop 6"]) + 4, 360);
         house(level, level.Start(level["drop 6"]) + 26, RIGHT, 2, seen: 0.9f);
+        if (!isHard) house(level, level.Start(level["drop 6"]) + 19, 530, 2);
         fall(level);
         foreach (var beat in new[] { level.Start(level["drop 2"]) - 2, level.Start(level["drop 3"]) - REGROWS, level.Start(level["build 3"]) - 4 })
             level.Checkpoint(beat);
@@ -143,7 +144,7 @@ static class FinalBossLevel
         if (sways)
         {
             sway(level, start, 340);
-            foreach (var (beat, x) in new[] { (4, RIGHT), (13, LEFT), (21, RIGHT) }) house(level, start + beat, x, 3, seen: beat == 4 ? 0.9f : 0.2f);
+            foreach (var (beat, x) in new[] { (4, RIGHT), (13, LEFT), (21, RIGHT) }) house(level, start + beat, x, 3, seen: beat == 4 && isHard ? 0.9f : 0.2f);
             if (isHard) foreach (var (beat, x) in new[] { (9, 500), (17, 820) }) house(level, start + beat, x, 3, 60);
         }
         else
@@ -199,7 +200,8 @@ static class FinalBossLevel
             level.Mark(start + 21.5f, Side.UP, MID, 230, 3.5f);
             row(level, start + 9, 520, 2, wide: WIDE);
         }
-        foreach (var beat in new[] { 4, 12, 26 })
+        // on normal nothing bursts right before its last leap
+        foreach (var beat in isHard || drop != level["drop 6"] ? new[] { 4, 12, 26 } : [4, 12])
         {
             tell(level, start + beat, $"{(isHard ? 0 : -1)} rampDownSelect, 3 rampDownLazer, 4 rampDownEyeAnim, 5 rampDownExplode");
             if (isHard && beat != 12) tell(level, start + beat, "4 rampDownIntro");
