@@ -44,8 +44,8 @@ static class MidnightDanceLevel
         }
         foreach (var name in new[] { "drop 1", "drop 2", "drop 3", "drop 4" })
         {
-            whirl(level, start(name) + 4, isHard);
-            if (isHard || name is "drop 3" or "drop 4")
+            whirl(level, start(name) + 4, isHard, isHard || name != "drop 1");
+            if (isHard || name == "drop 4")
             {
                 for (var i = 0; i < 2; i++) line(level, start(name) + 17 + i * 2, i);
                 whirl(level, start(name) + 20, isHard);
@@ -54,6 +54,10 @@ static class MidnightDanceLevel
                 for (var i = 0; i < 6; i++) line(level, start(name) + 20 + i * 2, i);
             if (isHard && name != "drop 4") level.Sickle(start(name) + 8, start(name) + 12, end(name) - 2, MID_X, MID_Y);
         }
+        // between two dances somebody steps where one could have sat them out
+        if (!isHard)
+            foreach (var (x, y) in new[] { (130, 230), (580, 150), (900, 150), (290, 450), (1050, 450) })
+                tap(level, start("drop 3") + 16, x, y, false, 440, 4, 3.5f);
         // it bows, and the guests go home
         var outro = start("outro 1");
         level.Waltz(outro + 4, outro + 24, 2, 2, (MID_X, LOW));
@@ -66,15 +70,15 @@ static class MidnightDanceLevel
     }
 
     /// <summary>Somebody in a good shoe.</summary>
-    static void tap(LevelSheet level, float beat, float x, float y, bool isToLeft = false, float wide = 360, float warn = 3) =>
-        level.Body(level.Heard(beat), Bodies.GoodShoe, x, y, wide, isToLeft ? 180 : 0, 12, warn, 0.75f, isMarked: false);
+    static void tap(LevelSheet level, float beat, float x, float y, bool isToLeft = false, float wide = 360, float warn = 3, float hold = 0.75f) =>
+        level.Body(level.Heard(beat), Bodies.GoodShoe, x, y, wide, isToLeft ? 180 : 0, 12, warn, hold, isMarked: false);
 
     /// <summary>Two leap from corner to corner, one right after the other.</summary>
-    static void whirl(LevelSheet level, float beat, bool isHard)
+    static void whirl(LevelSheet level, float beat, bool isHard, bool areTwo = true)
     {
-        var takes = isHard ? 1 : 1.25f;
+        var takes = isHard ? 1 : 1.5f;
         level.Waltz(beat, beat + 11, 4, takes, ROUND);
-        level.Waltz(beat + (isHard ? 1.25f : 1), beat + 11, 4, takes, ACROSS);
+        if (areTwo) level.Waltz(beat + (isHard ? 1.25f : 1.5f), beat + 11, 4, takes, ACROSS);
     }
 
     /// <summary>A chorus line: every other place of the floor, and then those between. Twice they point inwards, and twice outwards.</summary>
