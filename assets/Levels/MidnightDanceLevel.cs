@@ -1,7 +1,7 @@
 namespace Qvx.Assets;
 
 /// <summary>
-/// Ghosts Get the Good Shoes: a ball at midnight. A ghost warms up, and shoes with somebody in them walk where it is not. In a drop two ghosts leap from
+/// Ghosts Get the Good Shoes: a ball at midnight. A ghost warms up, and shoes with somebody in them walk where it is not. In a drop ghosts leap from
 /// corner to corner, and a chorus line stamps on every other place of the floor: one dances along, or is stepped on.
 /// </summary>
 static class MidnightDanceLevel
@@ -73,7 +73,7 @@ static class MidnightDanceLevel
     static void tap(LevelSheet level, float beat, float x, float y, bool isToLeft = false, float wide = 360, float warn = 3, float hold = 0.75f) =>
         level.Body(level.Heard(beat), Bodies.GoodShoe, x, y, wide, isToLeft ? 180 : 0, 12, warn, hold, isMarked: false);
 
-    /// <summary>Two leap from corner to corner, one right after the other.</summary>
+    /// <summary>They leap from corner to corner, one right after the other; whoever is new meets one first.</summary>
     static void whirl(LevelSheet level, float beat, bool isHard, bool areTwo = true)
     {
         var takes = isHard ? 1 : 1.5f;
