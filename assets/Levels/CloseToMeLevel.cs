@@ -185,8 +185,8 @@ static class CloseToMeLevel
         level.Tell(turns - HUG, BAG, "animAtkRound");
         // it means well, but there are saws in it
         level.Tell(level.Start(level["drop 4"]) + 20 - SLAM, BAG, "animSaw");
-        // good players have less room to go round with it
-        if (isHard) for (var i = 0; i < 7; i++) across(level, turns + 10 + i * 8, i % 2 == 0 ? 90 : 630);
+        // good players have less room to go round with it, until its last saw needs that room
+        if (isHard) for (var i = 0; i < 5; i++) across(level, turns + 10 + i * 8, i % 2 == 0 ? 90 : 630);
         // while it takes a breath, others try first
         float[] rows = [60, 500, 190, 660];
         for (var i = 0; i < rows.Length; i++) across(level, turns - 20 + i * 5, rows[i]);
