@@ -1,4 +1,5 @@
 using static Qvx.Game.ModelFlashAnimationEnum;
+using Side = Qvx.Game.ModelSideEnum;
 
 namespace Qvx.Assets;
 
@@ -33,6 +34,7 @@ static class LunarWhaleLevel
                 case SectionKind.Drop:
                     script.On(section, Role.Lead, 3.5f, call);
                     script.On(section, Role.Snare, script.Pick(6, 4), turn % 2 == 0 ? boom : moon);
+                    if (turn > 0) script.On(section, Role.Bass, 16, flees, fromBar: 1);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Bass, 16, starfish);
@@ -82,6 +84,12 @@ static class LunarWhaleLevel
     {
         var isLeft = s.AnyX < MID_X;
         level.Comet(s.Beat, isLeft ? 8 : LevelSheet.WIDTH - 8, Math.Clamp(s.Y * 0.6f, 40, 400), isLeft ? 24 : 156, 5.5f + s.Heat);
+    }
+
+    /// <summary>What could be eaten swims for its life, a stroke every other beat.</summary>
+    static void flees(LevelSheet level, Stroke s)
+    {
+        for (var i = 0; i < 3; i++) level.Squid(s.Beat + i, s.IsEven ? Side.LEFT : Side.RIGHT, 150 + 210 * i);
     }
 
     /// <summary>A raft of three.</summary>
