@@ -20,6 +20,7 @@ static class Choreographer
         var isBoss = lives > Hero.HERO_NORMAL_DIFFICULTY_LIFE;
         var heat = isHard ? plan.HardHeat : plan.Heat;
         var alone = isHard ? plan.HardAlone ?? plan.Alone : plan.Alone;
+        var aloneInDrops = isHard ? plan.HardInDrops ?? alone : alone;
         // where it is hot, and against a boss, one thing at a time is not enough
         var company = Math.Max(0, heat - 1) + (isBoss ? 0.5f : 0);
         if (company < 0.25f) company = 0;
@@ -51,10 +52,11 @@ static class Choreographer
             // the body alone, on the first beat of every fourth bar; in the drops of hard of every second
             void visit(int fromBar)
             {
-                if (alone == null) return;
-                var apart = isHard && section.Kind == SectionKind.Drop ? HARD_VISIT_BARS : VISIT_BARS;
+                var isDrop = section.Kind == SectionKind.Drop;
+                if ((isDrop ? aloneInDrops : alone) is not { } body) return;
+                var apart = isHard && isDrop ? HARD_VISIT_BARS : VISIT_BARS;
                 for (var bar = fromBar; bar < section.Bars - rests; bar += apart)
-                    watchman.Place(alone, new Stroke(visits++, level.Start(section) + bar * score.BeatsPerBar, 0.5f, 1, level.BeatsFor(1.5f), 1, turn));
+                    watchman.Place(body, new Stroke(visits++, level.Start(section) + bar * score.BeatsPerBar, 0.5f, 1, level.BeatsFor(1.5f), 1, turn));
             }
             switch (section.Kind)
             {

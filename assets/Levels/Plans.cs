@@ -23,6 +23,8 @@ sealed record Plan(string Song, Attack Strike, float Apart, Idea InBuilds, Idea 
     public Attack? Alone { get; init; }
     /// <summary>How it comes on hard, if not alone.</summary>
     public Attack? HardAlone { get; init; }
+    /// <summary>And how in the drops of hard, where verses and breaks are for resting.</summary>
+    public Attack? HardInDrops { get; init; }
     /// <summary>On hard the entrance returns in the middle of the drop.</summary>
     public bool ComesAgain { get; init; }
     /// <summary>Beats by which whoever plays on normal sees everything sooner.</summary>
@@ -100,7 +102,7 @@ static class Plans
         {
             Heat = 0.6f, HardHeat = 2f, Seconds = 0.7f,
             Entrance = Entrances.Line(Bodies.Shirt), Alone = Entrances.Runs(Bodies.Shirt, 280, 220),
-            HardAlone = Entrances.Two(Entrances.Runs(Bodies.Shirt, 280, 220)),
+            HardInDrops = Entrances.Two(Entrances.Runs(Bodies.Shirt, 280, 220)),
         },
         new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 130, 130))
         {
