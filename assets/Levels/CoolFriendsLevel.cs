@@ -27,8 +27,8 @@ static class CoolFriendsLevel
                     script.On(section, Role.Bass, 5, board);
                     break;
                 case SectionKind.Build:
-                    // one that stays on its rail, upright beside the way
-                    if (section.Bars >= 4) level.Saw(start + 2, end - 1, turn % 2 == 0 ? 1000 : 280, MID_Y, reach: 190, beats: 8, size: 80);
+                    // one that stays on its rail, upright where nobody very large will come
+                    level.Saw(start + 2, end + script.Pick(4, 16), turn % 2 == 0 ? 1130 : 150, MID_Y, reach: 230, beats: 8);
                     script.On(section, Role.Bass, script.Pick(3, 2), jigsaw);
                     break;
                 case SectionKind.Drop:
@@ -42,7 +42,7 @@ static class CoolFriendsLevel
                         script.Keep(beat - 4, beat + 8);
                     }
                     if (section.Bars >= 8) level.Friends(start + 8, end - 2, turn % 4 == 0 ? 130 : LevelSheet.WIDTH - 130, 250, 90);
-                    script.On(section, Role.Lead, script.Pick(7, 4), jigsaw);
+                    script.On(section, Role.Lead, script.Pick(10, 4), jigsaw);
                     script.On(section, Role.Bass, script.Pick(10, 7), board);
                     break;
                 case SectionKind.Break:
