@@ -44,6 +44,8 @@ static class ClearMyNameLevel
                         level.Teeth(start + 2, level.End(section), Side.UP, ROW);
                         level.Crash(start + 16, 400, isOnWall: true);
                     }
+                    // the accused takes the stand
+                    level.Triangle(start + 16, 1040, turn == 0 ? 250 : 470, 6, script.Pick(2, 4));
                     falls(level, section, isHard);
                     if (isHard)
                         foreach (var (i, beat) in level.Hits(section, "x...............|................", fromBar: 1)) level.Crash(beat, 250 + i * 430 % 860);

@@ -13,7 +13,7 @@ static class SurveyCommand
     /// <summary>What bubbles up, comes in from the edge or parts from something larger.</summary>
     static readonly HashSet<string> SEEN_COMING =
         [nameof(ModelFlashAnimationEnum.FX_QOL_BUBBLE), nameof(QOL_BombGolem), nameof(CODSoloTrail), nameof(TryThisGrenade), nameof(VivivaCircle),
-            nameof(Bomb), nameof(RingShrink)];
+            nameof(Bomb), nameof(RingShrink), nameof(RedAmmo)];
 
     public static int run(string[] args)
     {
