@@ -79,7 +79,7 @@ static class Plans
         },
         new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
         {
-            Heat = 0.6f, HardHeat = 3.4f,
+            Heat = 0.6f, HardHeat = 3.8f, Second = SecondParts.Levels,
             Entrance = Entrances.Scale(Bodies.Key), Alone = Entrances.Stands(Bodies.Key),
         },
         new("CIRCUIT_WARDEN", Motifs.Knight, 2, Crossing, small(Bodies.Knight, 190, 190))

@@ -11,7 +11,7 @@ static class SecondParts
     public static readonly Idea Spill = new((level, s) =>
     {
         level.Wheel(s.Beat, s.AnyX, Math.Clamp(s.Y, 170, 550), 6, 130, 34, s.IsEven ? 0.8f : -0.8f, s.Warn, 2.5f);
-        for (var star = 0; star < 4; star++) level.Ball(s.Beat + 1 + star * 0.5f, (s.AnyX + 330 + star * 190) % WIDTH, 12, 90, 3 + s.Heat, 20);
+        level.Avalanche(s.Beat + 1, (s.AnyX + WIDTH / 2) % WIDTH, -30, 90, 220, 3 + s.Heat, 1);
     }, 4, Role.Lead, 2);
 
     /// <summary>CIRCUIT_WARDEN: the portcullis comes down and leaves one gate open, where the note is.</summary>
@@ -52,4 +52,12 @@ static class SecondParts
         level.Guns(s.Beat, guns, (s.IsEven ? 960 : 80) + s.Elsewhere * 240, 170 + s.Pitch * 380, 0, 0.2f, 70, s.Warn, 5);
         level.Fire(s.Beat + 3, guns, s.IsEven ? Side.LEFT : Side.RIGHT, 2.5f, 0.6f);
     }, 4, Role.Lead, 5);
+
+    /// <summary>LEGACY: the lights of an old synthesizer, column by column. The loudest stand where the note is.</summary>
+    public static readonly Idea Levels = new((level, s) =>
+    {
+        const int columns = 5;
+        for (var column = 0; column < columns; column++)
+            level.Spectrum(s.Beat, (s.AnyX + column * 90) % WIDTH, HEIGHT, -90, 120 + column % 3 * 60, 260 + s.Pitch * 200, 120, s.Warn, 3);
+    }, 6, Role.Lead, 3);
 }
