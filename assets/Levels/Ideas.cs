@@ -92,7 +92,7 @@ static class Ideas
     /// <summary>Poles stand up from the floor and hang from the ceiling in turn, and fall over: the way leads past their knobs.
     /// They fall to the nearer side, because nobody outruns one.</summary>
     public static readonly Idea Poles = new((level, s) =>
-        level.Pole(s.Beat, s.IsEven, s.AnyX, s.IsEven ? 330 : 390, s.Elsewhere > 0.5f, false, s.Warn + 1), 4, Role.Bass, 2.4f);
+        level.Pole(s.Beat, s.IsEven, s.AnyX, s.IsEven ? 330 : 390, s.Elsewhere > 0.5f, s.Heat > 2, s.Warn + 1), 4, Role.Bass, 2.4f);
 
     /// <summary>A square wakes up near one corner after another, turns, and shoots: for the quiet parts.</summary>
     public static readonly Idea Turrets = new((level, s) =>
