@@ -40,7 +40,7 @@ static class MidnightDanceLevel
         {
             level.Sickle(start(name) + 6, start(name) + 8, start(name) + 15, MID_X, MID_Y, drops: false);
             // somebody still hums
-            foreach (var (beat, x, y) in new[] { (4, 565, 150), (7, 720, 150), (10, 890, 150), (13, 1205, 150) }) tap(level, start(name) + beat, x, y);
+            foreach (var (beat, x, y) in new[] { (4, 565, 150), (7, 720, 150), (10, 890, 150), (14, 1205, 150) }) tap(level, start(name) + beat, x, y);
         }
         foreach (var name in new[] { "drop 1", "drop 2", "drop 3", "drop 4" })
         {
@@ -55,9 +55,8 @@ static class MidnightDanceLevel
             if (isHard && name != "drop 4") level.Sickle(start(name) + 8, start(name) + 12, end(name) - 2, MID_X, MID_Y);
         }
         // between two dances somebody steps where one could have sat them out
-        if (!isHard)
-            foreach (var (x, y) in new[] { (130, 230), (580, 150), (900, 150), (290, 450), (1050, 450) })
-                tap(level, start("drop 3") + 16, x, y, false, 440, 4, 3.5f);
+        (float X, float Y)[] sat = isHard ? [(1140, 190)] : [(130, 230), (580, 150), (900, 150), (290, 450), (1050, 450)];
+        foreach (var (x, y) in sat) tap(level, start("drop 3") + 16, x, y, false, 440, 4, 3.5f);
         // it bows, and the guests go home
         var outro = start("outro 1");
         level.Waltz(outro + 4, outro + 24, 2, 2, (MID_X, LOW));
@@ -76,9 +75,9 @@ static class MidnightDanceLevel
     /// <summary>They leap from corner to corner, one right after the other; whoever is new meets one first.</summary>
     static void whirl(LevelSheet level, float beat, bool isHard, bool areTwo = true)
     {
-        var takes = isHard ? 1 : 1.5f;
+        var takes = isHard ? 1.25f : 2;
         level.Waltz(beat, beat + 11, 4, takes, ROUND);
-        if (areTwo) level.Waltz(beat + (isHard ? 1.25f : 1.5f), beat + 11, 4, takes, ACROSS);
+        if (areTwo) level.Waltz(beat + (isHard ? 1 : 1.5f), beat + 11, 4, takes, ACROSS);
     }
 
     /// <summary>A chorus line: every other place of the floor, and then those between. Twice they point inwards, and twice outwards.</summary>
