@@ -39,7 +39,7 @@ static class HiddenArenaLevel
                     if (!level.Score.Sections.Any(next => next.Kind == SectionKind.Drop && next.FirstBar == section.EndBar))
                         level.Fireball(level.End(section) - 4);
                     // the curtain and the balls need all of the room
-                    script.Keep(start - 4, start + 12);
+                    script.Keep(start - 4, start + script.Pick(20, 12));
                     script.Keep(level.End(section) - 8, level.End(section) + 4);
                     break;
                 case SectionKind.Break:
@@ -62,19 +62,19 @@ static class HiddenArenaLevel
     static void peek(LevelSheet level, Stroke s) => small(level, s.Beat, 130 + s.Elsewhere * (LevelSheet.WIDTH - 260), s.Warn + 3);
     static void nibble(LevelSheet level, Stroke s) => Titles.Bite(level, s with { Warn = s.Warn + 2 }, 420);
 
-    /// <summary>One third of the room after another, with time to walk.</summary>
+    /// <summary>One third of the room after another. Each stays closed for a moment, with time to walk before the next.</summary>
     static void thirds(LevelSheet level, Stroke s)
     {
         const int count = 3;
         var first = (int)(s.Elsewhere * count);
         for (var i = 0; i < count; i++)
-            small(level, s.Beat + i * 2 * level.Score.BeatsPerBar, ((first + i) % count + 0.5f) * LevelSheet.WIDTH / count, s.Warn);
+            small(level, s.Beat + i * 2 * level.Score.BeatsPerBar, ((first + i) % count + 0.5f) * LevelSheet.WIDTH / count, s.Warn, hold: 3);
     }
 
-    static void small(LevelSheet level, float beat, float x, float warn)
+    static void small(LevelSheet level, float beat, float x, float warn, float hold = 1)
     {
         const float size = 0.75f;
-        level.Body(beat, Bodies.Curtain, x, LevelSheet.HEIGHT / 2 * size, Bodies.Curtain.Width * size, warn: warn, hold: 1);
+        level.Body(beat, Bodies.Curtain, x, LevelSheet.HEIGHT / 2 * size, Bodies.Curtain.Width * size, warn: warn, hold: hold);
     }
 
     static void kick(LevelSheet level, Stroke s) => level.Kick(s.Beat, Math.Clamp(s.AnyY, 90, 630), s.Warn + 1);
