@@ -32,15 +32,17 @@ static class PaperDollsLevel
                     // not right after another drop
                     if (turn is 0 or 2 or 3)
                     {
-                        Titles.Open(level, section, turn, chain);
+                        Titles.Open(level, section, turn, isHard ? chain : slowChain);
                         script.Keep(level.Start(section) - 8, level.Start(section) + 6);
                     }
-                    script.On(section, Role.Lead, script.Pick(5, 3), isHard ? slit : cut, fromBar: 2);
+                    script.On(section, Role.Lead, script.Pick(5, 3), isHard ? slit : snap, fromBar: 2);
                     if (isHard) script.On(section, Role.Snare, 4, folded, fromBar: 3);
                     script.On(section, Role.Bass, script.Pick(16, 6), isHard ? hurry : part, fromBar: 3);
                     break;
                 case SectionKind.Break:
                     script.On(section, Role.Bass, 8, part);
+                    // it rests before it goes on
+                    if (!isHard) script.Keep(level.Start(section), level.Start(section) + 20);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 8, cut);
@@ -64,6 +66,9 @@ static class PaperDollsLevel
 
     /// <summary>Where the note is, and never twice from the same side.</summary>
     static void cut(LevelSheet level, Stroke s) => snip(level, s.Beat, s.AnyX, s.Y, 0.62f, s.Index * 75 % 360, s.Warn);
+
+    /// <summary>The same with a wider mouth, where it is loud.</summary>
+    static void snap(LevelSheet level, Stroke s) => snip(level, s.Beat, s.AnyX, s.Y, 0.85f, s.Index * 75 % 360, s.Warn);
 
     /// <summary>What is cut out of folded paper is there twice.</summary>
     static void folded(LevelSheet level, Stroke s)
@@ -102,9 +107,12 @@ static class PaperDollsLevel
     }
 
     /// <summary>Six hold hands all across the room. Those on one side are let down, the others go up.</summary>
-    static void chain(LevelSheet level, Stroke s)
+    static void chain(LevelSheet level, Stroke s) => chain(level, s, 130);
+    static void slowChain(LevelSheet level, Stroke s) => chain(level, s, 90);
+
+    static void chain(LevelSheet level, Stroke s, float speed)
     {
-        row(level, s, MID_X, MID_Y, WIDTH / 6, 3, s.IsEven ? 90 : -90, 130);
+        row(level, s, MID_X, MID_Y, WIDTH / 6, 3, s.IsEven ? 90 : -90, speed);
         snip(level, s.Beat, MID_X, MID_Y, 0.8f, s.IsEven ? 0 : 180, s.Warn);
     }
 
