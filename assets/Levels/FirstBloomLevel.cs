@@ -76,7 +76,8 @@ static class FirstBloomLevel
         else blossom(level, start + 22, RIGHT, LOW, isHard);
         blossoms(level, start + 6, isHard, (RIGHT, HIGH), (LEFT, HIGH));
         level.Tell(level.End(drop) - 4, BOSS, "AttackUpAnim");
-        if (isHard) snapTwice(level, level.End(drop) - 4);
+        if (isHard)
+            foreach (var beat in new[] { 3, 19, 28 }) snapTwice(level, start + beat);
     }
 
     static void markStab(LevelSheet level, float beat) => level.Mark(beat + 1.6f, Side.DOWN, MID_X, 320, 4);
@@ -105,7 +106,7 @@ static class FirstBloomLevel
         snap(level, beat + 2, RIGHT, 500, 180);
     }
 
-    static void snap(LevelSheet level, float beat, float x, float y, float way) => level.Body(beat, Bodies.Maw, x, y, 400, way, 450, warn: 2);
+    static void snap(LevelSheet level, float beat, float x, float y, float way) => level.Body(beat, Bodies.Maw, x, y, 400, way, 450, warn: 1.75f);
 
     static void let(LevelSheet level, float beat, float x, float y, float turned, float warn, bool isHard)
     {
@@ -152,11 +153,11 @@ static class FirstBloomLevel
         level.Tell(start + 2, BOSS, "Idle2");
         level.Tell(start + (isHard ? 2 : 12), BOSS, "Move");
         level.Tell(start + 2, BOSS, "EarSpeed");
-        if (isHard) level.Act(drop, BOSS, "2 EarShot", fromBar: 1, bars: 5);
+        if (isHard) level.Act(drop, BOSS, "2 EarShot", fromBar: 1, bars: 4);
         level.Act(drop, BOSS, isHard ? "1 Beam, 3 Beam" : "1 Beam", fromBar: 1, bars: 5);
         blossoms(level, start + 4, isHard, (LEFT, HIGH), (RIGHT, LOW));
         level.Tell(level.End(drop) - 6, BOSS, "LittleBoom");
-        if (isHard) snapTwice(level, level.End(drop) - 2);
+        if (isHard) snapTwice(level, level.End(drop) - 6);
         var rest = level["break 1"];
         level.Tell(level.Start(rest) + 1, BOSS, "Idle");
         // on hard the drop has thrown enough of them
@@ -173,9 +174,7 @@ static class FirstBloomLevel
         var verse = level["verse 1"];
         for (var i = 0; i < verse.Bars / 2; i++) sink(level, level.Start(verse) + i * 8, i, isHard);
         blossom(level, level.Start(verse) + 8, LEFT, MID_Y, isHard);
-        if (isHard) blossom(level, level.Start(verse) + 16, LEFT, LOW, isHard);
         blossom(level, level.Start(verse) + 24, RIGHT, MID_Y, isHard);
-        if (isHard) snapTwice(level, level.Start(verse));
         // and looks in while all is quiet
         for (var i = 0; i < 2; i++) sink(level, level.Start(level["break 2"]) + i * 8, i, false);
     }
@@ -202,7 +201,7 @@ static class FirstBloomLevel
         enter(level, level.Start(build) + 8, Spawn.BOSS_1_SPIN, half: 350);
         var drop = level["drop 3"];
         level.Tell(level.Start(drop) - GROWS, BOSS, "GrowArm");
-        level.Mark(level.Start(drop), Side.DOWN, MID_X, 350, 4);
+        level.Mark(level.Start(drop), Side.DOWN, MID_X, 350, 7);
         // only for good players it also walks about
         if (isHard)
         {
@@ -218,7 +217,7 @@ static class FirstBloomLevel
         level.Mark(level.End(drop) - 3.5f, Side.RIGHT, MID_Y, 80, 4);
         // the blow throws it back into the middle
         if (isHard) level.Mark(level.End(drop) + 2.5f, Side.DOWN, MID_X, 350, 3);
-        shed(level, level.Start(drop) + 8, 3, isHard);
+        shed(level, level.Start(drop) + 8, isHard ? 5 : 3, isHard);
         if (isHard) snapTwice(level, level.End(drop) - 8);
     }
 
@@ -271,8 +270,10 @@ static class FirstBloomLevel
         var drop = level["drop 5"];
         level.Tell(level.Start(drop) - 1, BOSS, "Karvosk");
         // they grow where it shines, and nowhere else
-        blossom(level, level.Start(drop) + 8, RIGHT, HIGH, isHard: false);
-        blossom(level, level.Start(drop) + 20, LEFT, HIGH, isHard: false);
+        blossom(level, level.Start(drop) + 8, LEFT, HIGH, isHard: false);
+        blossom(level, level.Start(drop) + 20, RIGHT, HIGH, isHard: false);
+        // good players meet a mouth below it as it falls
+        if (isHard) snap(level, level.Start(drop) + 26, RIGHT, 500, 180);
         (float X, float Late)[] falls = [(320, 0), (960, 0.5f), (640, 0), (320, 0), (640, 0.5f), (640, 0), (640, 0), (960, 0)];
         for (var bar = 0; bar < drop.Bars; bar++)
         {
@@ -294,7 +295,7 @@ static class FirstBloomLevel
     static void shine(LevelSheet level, float beat, bool isHard)
     {
         // for good players it climbs there in two hops
-        level.Tell(beat + 0.5f, BOSS, isHard ? "Goto_640_540" : "Goto_640_440");
+        level.Tell(beat + 0.5f, BOSS, isHard ? "Goto_640_420" : "Goto_640_320");
         if (isHard)
         {
             level.Tell(beat + 1, BOSS, "UpRecover");
@@ -302,6 +303,8 @@ static class FirstBloomLevel
         }
         level.Tell(beat + 1, BOSS, "Shake");
         level.Tell(beat + 2, BOSS, "Rainbow");
+        // until the last ray is gone
+        level.Mark(beat + 4, Side.RIGHT, 225, 225, 6);
     }
 
     /// <summary>Once more from side to side, and it comes apart.</summary>
@@ -313,7 +316,7 @@ static class FirstBloomLevel
         level.Tell(start, BOSS, isHard ? "Goto_640_470" : "Goto_640_500");
         level.Tell(start + 1, BOSS, "Lazer");
         level.Mark(start + 2, Side.RIGHT, 620, 100, 3);
-        shed(level, start + 3, 2, isHard);
+        shed(level, start + 3, isHard ? 3 : 2, isHard);
         // good players see it throw a blade once more; for the others it only comes once more
         if (isHard)
         {
@@ -327,6 +330,7 @@ static class FirstBloomLevel
         level.Act(last, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 4, bars: 2);
         if (isHard) blossom(level, start + 14, LEFT, MID_Y, isHard);
         blossom(level, start + 22, RIGHT, MID_Y, isHard);
+        if (isHard) snapTwice(level, start + 21);
         // one sees it lose its screw, and wave
         level.Tell(level.End(last) - 8, BOSS, "Ending");
     }
