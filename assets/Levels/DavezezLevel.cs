@@ -32,6 +32,7 @@ static class DavezezLevel
             {
                 case SectionKind.Verse:
                     rooms(level, section, turn == 0 || !isHard ? "x...............|................" : "x...............", 1);
+                    if (isHard) turns(level, section, 8);
                     if (turn > 0) script.On(section, Role.Lead, script.Pick(16, 16), crumb);
                     break;
                 case SectionKind.Build:
@@ -45,7 +46,8 @@ static class DavezezLevel
                 case SectionKind.Drop:
                     for (var beat = start + 12; beat < level.End(section); beat += 16) level.Stings(beat, turn % 2 == 0 ? 90 : 630);
                     turns(level, section, isHard ? 2 : 4);
-                    rooms(level, section, isHard ? "x..............." : "x...............|................", 0);
+                    if (isHard) rooms(level, section, "x...............|x.......x.......", 0, 3);
+                    else rooms(level, section, "x...............|................", 0);
                     script.On(section, Role.Lead, script.Pick(8, 9), turn % 2 == 0 || !isHard ? side : crumb);
                     break;
                 case SectionKind.Break:
@@ -65,9 +67,9 @@ static class DavezezLevel
         return level;
     }
 
-    static void rooms(LevelSheet level, Section section, string pattern, int fromBar)
+    static void rooms(LevelSheet level, Section section, string pattern, int fromBar, float warn = 4)
     {
-        foreach (var (_, beat) in level.Hits(section, pattern, fromBar)) level.Rooms(beat);
+        foreach (var (_, beat) in level.Hits(section, pattern, fromBar)) level.Rooms(beat, warn);
     }
 
     static void turns(LevelSheet level, Section section, int everyBars)
