@@ -111,7 +111,7 @@ static class BarracudaLevel
         bites(level, start + 32, 4, TOP, LOW, MID_Y, TOP, LOW);
         bite(level, start + 52, TOP);
         // on hard the harbour bites, too
-        if (isHard) jaws(level, start, (38, Side.LEFT), (46, Side.LEFT), (56, Side.RIGHT));
+        if (isHard) jaws(level, start, (22, Side.RIGHT), (38, Side.LEFT), (46, Side.LEFT), (51, Side.RIGHT), (56, Side.RIGHT), (59, Side.LEFT));
     }
 
     /// <summary>It lies there like the hand of a clock, and goes round once. The middle is safe.</summary>
@@ -233,7 +233,7 @@ static class BarracudaLevel
             bites(level, start + 20, 4, MID_Y, MID_Y);
             jaws(level, start, (6, Side.LEFT), (8, Side.RIGHT), (30, Side.UP));
         }
-        else bites(level, start + 8, 4, LOW, MID_Y, TOP, TOP);
+        else bites(level, start + 8, 4, LOW, TOP, LOW, LOW);
         level.Slide(start + 26.5f, FISH, MID_X + 150, MID_Y, 0.25f);
         level.Mark(start + 28, Side.DOWN, 1115, 120, 4);
         level.Tell(start + 27, FISH, "atk3Fall");
