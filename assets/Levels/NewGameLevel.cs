@@ -100,13 +100,9 @@ static class NewGameLevel
         enter(level, level.Start(verse) + 0.3f, "punchGroundLoop_0", "treeInGroundAnim");
         level.Act(verse, STAMP, "1 beamFromTree", fromBar: 1, bars: 2);
         int[] tune = isHard ? [1, 6, 0, 7, 2, 5, 1, 6, 0, 5, 2, 7] : [1, 6, 0, 7];
-        foreach (var (i, beat) in level.Hits(verse, isHard ? "x.......x.......|x..............." : "x...............", fromBar: 2))
+        foreach (var (i, beat) in level.Hits(verse, "x...............", fromBar: 2))
             foreach (var place in isHard ? new[] { i, i + 1 } : [i]) longKey(level, beat, tune[place % tune.Length]);
-        if (isHard)
-        {
-            drum(level, level.Start(verse) + 5, 0, 1, 2, 3);
-            drum(level, level.Start(verse) + 28, 7, 6, 5, 4);
-        }
+        if (isHard) drum(level, level.Start(verse) + 5, 0, 1, 2, 3);
         leaves(level, verse, isHard ? "..x...x...x...x." : "..x.............", isHard ? 6 : 5);
         var build = level["build 1"];
         space(level, level.Start(build) + 12, 60, 230);
@@ -133,12 +129,17 @@ static class NewGameLevel
         foreach (var bar in isHard ? [] : new[] { 2, 4 }) level.Tell(level.Start(quick) + bar * 4 + 2, STAMP, "goUp");
         foreach (var (i, beat) in level.Hits(slow, isHard ? "....x.......x..." : "....x...........|................", fromBar: 1))
             longKey(level, beat, new[] { 1, 6, 2, 5, 0, 7, 3, 4 }[i % 8], hold: hold(isHard));
-        if (isHard) drum(level, level.Start(slow) + 17, 0, 1, 2, 3);
-        space(level, level.Start(slow) + 22, isHard ? [690, 200] : [690]);
-        foreach (var bar in isHard ? new[] { 0, 3 } : [])
+        if (isHard)
         {
-            level.Mark(level.Start(quick) + bar * 4 + 1, Side.DOWN, MID_X, 170, 2);
-            level.Tell(level.Start(quick) + bar * 4 + 0.77f, STAMP, "goUpQuick");
+            drum(level, level.Start(slow) + 7, 7, 6, 5, 4);
+            drum(level, level.Start(slow) + 17, 0, 1, 2, 3);
+        }
+        space(level, level.Start(slow) + 22, isHard ? [690, 200] : [690]);
+        // the second time its rays come with the last note before the rest
+        foreach (var beat in isHard ? new[] { 0.77f, 12.27f } : [])
+        {
+            level.Mark(level.Start(quick) + beat + 0.23f, Side.DOWN, MID_X, 170, 2);
+            level.Tell(level.Start(quick) + beat, STAMP, "goUpQuick");
         }
         foreach (var (i, beat) in level.Hits(quick, "x...............", fromBar: 1, bars: isHard ? 5 : 4))
             foreach (var place in isHard ? [i % 2, 2 + i % 2, 4 + (i + 1) % 4, 5 + i % 3] : new[] { [2, 3], [6, 7], [0, 1], new[] { 4, 5 } }[i])
@@ -176,8 +177,8 @@ static class NewGameLevel
         }
         if (isHard)
         {
-            drum(level, start + 29, 0, 1, 2, 3);
-            drum(level, start + 41, 7, 6, 5, 4);
+            drum(level, start + 32, 0, 1, 2, 3);
+            drum(level, start + 45, 7, 6, 5, 4);
             drum(level, start + 53, 0, 1, 2, 3);
         }
         space(level, start + 59, 660, 400);
@@ -201,18 +202,23 @@ static class NewGameLevel
             level.Orbit(start + 3.5f, "moon" + moon, MID_X, LevelSheet.HEIGHT / 2, 1.2f, 8);
         }
         level.Tell(start + 6, STAMP, "part4BeatToIdle");
-        space(level, start + 6, 60, 150, 660);
+        space(level, start + 6, isHard ? [60, 660] : [60, 150, 660]);
         if (isHard) space(level, start + 18, 440);
         foreach (var beat in isHard ? new[] { 8.5f, 10.5f } : [8.5f]) level.Tell(start + beat, STAMP, "part4Idle");
         level.Tell(start + 12, STAMP, "part4Jumper");
         // where it comes down
         foreach (var (beat, x) in new[] { (14.3f, 340), (16.3f, 970), (18.3f, 640) }) level.Mark(start + beat, Side.DOWN, x, 150, 3.5f);
-        level.Tell(start + 20, STAMP, "part4Idle");
+        // good players see the ceiling shake once more
+        level.Tell(start + 20, STAMP, isHard ? "part4Idle" : "part4BeatToIdle");
         level.Tell(start + 21.9f, STAMP, "part4Bounce");
         // on normal they wait until it has landed
         int[] keys = isHard ? [7, 0, 6, 2, 5, 1] : [7, 2];
-        foreach (var (i, beat) in level.Hits(level["drop 4"], isHard ? "x...x...x...x..." : "x.......x.......", fromBar: isHard ? 3 : 5, bars: isHard ? 3 : 1))
+        var hits = isHard
+            ? level.Hits(level["drop 4"], "x...x...x...x...|x...x...x.......", fromBar: 3, bars: 3)
+            : level.Hits(level["drop 4"], "x.......x.......", fromBar: 5, bars: 1);
+        foreach (var (i, beat) in hits)
             longKey(level, beat, keys[i % keys.Length], 4);
+        if (isHard) drum(level, start + 24, 0, 1, 2, 3, 4, 5, 6);
     }
 
     /// <summary>Shots a twelfth of a turn apart; what they leave stands until a ripple breaks it. Then it comes across the whole view.</summary>
@@ -242,8 +248,9 @@ static class NewGameLevel
         space(level, start + 16, 170, 650, 60);
         (int Beat, int Place)[] keys = isHard
             ? [(4, 1), (6, 6), (8, 7), (12, 2), (14, 7), (16, 0), (18, 5), (20, 2), (20, 3), (22, 7)]
-            : [(4, 1), (14, 7), (16, 0), (18, 5), (20, 2)];
+            : [(4, 1), (9, 5), (14, 7), (16, 0), (18, 5), (20, 2)];
         foreach (var (beat, place) in keys) longKey(level, start + beat, place, 4, hold(isHard));
+        if (isHard) drum(level, start + 16, 7, 6, 5, 4);
     }
 
     /// <summary>Squares all around, and in with them. Where no story is told they are gone at once, and the keys play on.</summary>
@@ -257,7 +264,7 @@ static class NewGameLevel
         for (var beat = 7; beat > 2; beat--) level.Tell(end - beat, STAMP, "addSuckSpeed");
         for (var i = 0; i < 4; i++) key(level, end - 8 + i * 2, new[] { 7, 0, 1, 6 }[i], i % 2 == 0);
         // all of them
-        foreach (var place in isHard ? new[] { 0, 2, 3, 5, 7 } : [0, 2, 5, 7]) longKey(level, end - 1, place, 6);
+        foreach (var place in isHard ? new[] { 0, 2, 3, 5, 7 } : [0, 3, 5, 7]) longKey(level, end - 1, place, 6);
         level.Tell(end - 1.5f, STAMP, "playEndMushroom");
         level.Tell(end, STAMP, "playCanonToEnd");
         // the stamp ends the level before that, in every mode
