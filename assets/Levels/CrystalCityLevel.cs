@@ -39,7 +39,7 @@ static class CrystalCityLevel
                     // around the whole hall, and whoever waits in the middle sees the window freeze
                     level.Diamond(start + 8, MID_X, MID_Y, 520, 250, 1.5f, 1.5f, 150, 8, section.Bars * script.BeatsPerBar - 12);
                     level.Fractal(start + 16, MID_X, MID_Y + 50, 200, warn: 8, hold: script.Pick(4, 8));
-                    script.On(section, Role.Lead, script.Pick(6, 4), crystal, fromBar: 1);
+                    script.On(section, Role.Lead, script.Pick(6, 2), crystal, fromBar: 1);
                     break;
                 case SectionKind.Outro:
                     script.On(section, Role.Lead, 6, chandelier);
