@@ -8,13 +8,13 @@ static class Entrances
     const float THIRD = HEIGHT / THIRDS;
 
     /// <summary>They stand side by side and leave two places free; then they take off.</summary>
-    public static Attack Launch(SongBody body) => (level, s) =>
+    public static Attack Launch(SongBody body, float speed = 300) => (level, s) =>
     {
         // nobody has to cross the room
         var free = 1 + (int)(s.Elsewhere * (PADS - 3));
         for (var pad = 0; pad < PADS; pad++)
             if (pad != free && pad != free + 1)
-                level.Body(s.Beat, body, (pad + 0.5f) * WIDTH / PADS, way: 270, speed: 300, warn: s.Warn, isMarked: false);
+                level.Body(s.Beat, body, (pad + 0.5f) * WIDTH / PADS, way: 270, speed: speed, warn: s.Warn, isMarked: false);
     };
 
     /// <summary>One third of the room after another, a bar each.</summary>
@@ -163,6 +163,13 @@ static class Entrances
     {
         alone(level, s);
         alone(level, s with { Index = s.Index + 1, Elsewhere = (s.Elsewhere + 0.45f) % 1 });
+    };
+
+    /// <summary>Another one comes a bar later.</summary>
+    public static Attack Followed(Attack alone) => (level, s) =>
+    {
+        alone(level, s);
+        alone(level, s with { Index = s.Index + 1, Beat = s.Beat + level.Score.BeatsPerBar, Elsewhere = (s.Elsewhere + 0.45f) % 1 });
     };
 
     /// <summary>One alone crosses the room.</summary>

@@ -32,13 +32,14 @@ static partial class Motifs
         }
     }
 
-    /// <summary>A tower stands, and what it held takes off.</summary>
+    /// <summary>A tower stands, and what it held takes off. Where it is hot, all is larger and the tower is quicker.</summary>
     public static void Launch(LevelSheet level, Stroke s)
     {
         var top = 590 - s.Pitch * 330;
-        level.Stake(s.Beat, true, s.AnyX, HEIGHT - top, s.Size(260), s.Warn, 1);
-        level.Mark(s.Beat + 0.5f, Side.DOWN, s.AnyX, 34, s.Warn);
-        level.Ball(s.Beat + 0.5f, s.AnyX, top + 70, 270, 5 + s.Heat, 28);
+        var (tower, warn, ball) = s.Heat > 2 ? (400, s.Warn - 1, 34) : (260, s.Warn, 28);
+        level.Stake(s.Beat, true, s.AnyX, HEIGHT - top, s.Size(tower), warn, 1);
+        level.Mark(s.Beat + 0.5f, Side.DOWN, s.AnyX, ball + 6, s.Warn);
+        level.Ball(s.Beat + 0.5f, s.AnyX, top + 70, 270, 5 + s.Heat, ball);
     }
 
     /// <summary>Along, and then aside: a knight's move.</summary>
@@ -59,12 +60,13 @@ static partial class Motifs
             level.Body(s.Beat + 0.5f, Bodies.Shirt, (s.AnyX + shirt * WIDTH / 3) % WIDTH, y, s.Size(84), 90, 100 + 35 * s.Heat, s.Warn, isMarked: false);
     }
 
-    /// <summary>Two lights from above meet where the note is.</summary>
+    /// <summary>Two lights from above meet where the note is. Where it is hot, they are quicker and stay on.</summary>
     public static void Lights(LevelSheet level, Stroke s)
     {
+        var (size, warn, hold) = s.Heat > 3 ? (290, s.Warn - 1, 1.5f) : (150, s.Warn, 0.75f);
         float x = s.AnyX, y = s.Y;
         foreach (var corner in new[] { 0, WIDTH })
-            level.Ray(s.Beat, corner, -30, MathF.Atan2(y + 30, x - corner) * 180 / MathF.PI, s.Size(150), s.Warn);
+            level.Ray(s.Beat, corner, -30, MathF.Atan2(y + 30, x - corner) * 180 / MathF.PI, s.Size(size), warn, hold);
     }
 
     /// <summary>Three thin lines close together, gone at once.</summary>

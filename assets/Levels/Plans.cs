@@ -72,10 +72,12 @@ static class Plans
             Heat = 1.2f, HardHeat = 10f, VerseHeat = 1.5f,
             Entrance = Entrances.Thirds(Bodies.Boot), Alone = Entrances.Stands(Bodies.Boot),
         },
-        new("HOUSTON", Motifs.Launch, 2, Searchlights, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
+        new("HOUSTON", Motifs.Launch, 2, Searchlights with { Seconds = 0.7f }, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
         {
-            Heat = 0.4f, HardHeat = 5f, VerseHeat = 0.8f, ComesAgain = true,
+            Heat = 0.4f, HardHeat = 5f, VerseHeat = 1.2f, Seconds = 0.4f,
             Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
+            HardAlone = Entrances.Lands(Bodies.Rocket),
+            HardInDrops = Entrances.Launch(Bodies.Rocket, 120),
         },
         new("LEGACY", Entrances.Played(Bodies.Key), 1, Crossing, Ideas.Hands)
         {
@@ -114,11 +116,11 @@ static class Plans
             Heat = 0.9f, HardHeat = 3f, Clears = 1,
             Entrance = Entrances.Dance(Bodies.Apple, 130, rolls: false), Alone = Entrances.Runs(Bodies.Apple, 250, 150),
         },
-        new("FOX", Motifs.Lights, 2, Searchlights, small(Bodies.Fox, 190, 180))
+        new("FOX", Motifs.Lights, 2, Searchlights with { Seconds = 1.2f }, small(Bodies.Fox, 190, 180))
         {
-            Heat = 1.4f, HardHeat = 4f, Seconds = 0.8f, Clears = 1,
+            Heat = 1.4f, HardHeat = 5f, Seconds = 0.5f, Clears = 1,
             Entrance = Entrances.Lanes(Bodies.Fox, 260), Alone = Entrances.Runs(Bodies.Fox, 460, 210),
-            HardAlone = Entrances.Two(Entrances.Runs(Bodies.Fox, 460, 210)),
+            HardInDrops = Entrances.Followed(Entrances.Runs(Bodies.Fox, 640, 190)),
         },
         new("WALTZ_OF_GEARS", Motifs.Gears, 3, Ideas.Hands, small(Bodies.OilCan, 150, 100), Role.Bass)
         {
