@@ -64,7 +64,9 @@ static class SurveyCommand
                 + $"{onNoNote(survey.Stage):0%} on no note");
     }
 
-    /// <summary>A verse or a break in which more of the room hurts than in the drops on average, by eighths of the song; alone: without the bars of its neighbours.</summary>
+    /// <summary>
+    /// A verse or a break in which more of the room hurts than in the drops on average, by eighths of the song; alone: without the bars of its neighbours.
+    /// </summary>
     static void tellCalmParts(LevelSurvey survey)
     {
         const int parts = 8;
@@ -75,7 +77,8 @@ static class SurveyCommand
             int from = stage.Steps * part / parts, to = stage.Steps * (part + 1) / parts;
             var kind = Enumerable.Range(from, to - from).GroupBy(step => kindAt(score, stage.MsAt(step))).MaxBy(group => group.Count())!.Key;
             // an eighth may hold the end of a drop, too
-            var own = Enumerable.Range(from, to - from).Where(step => kindAt(score, stage.MsAt(step)) == kind).Average(step => survey.MeanDangerIn(step, step + 1));
+            var own = Enumerable.Range(from, to - from).Where(step => kindAt(score, stage.MsAt(step)) == kind)
+                .Average(step => survey.MeanDangerIn(step, step + 1));
             return (Kind: kind, From: stage.MsAt(from) / 1000, Danger: survey.MeanDangerIn(from, to), Own: own);
         }).ToArray();
         var drops = eighths.Where(part => part.Kind == Engine.SectionKind.Drop).Select(part => part.Danger).DefaultIfEmpty(1).Average();
@@ -83,7 +86,8 @@ static class SurveyCommand
         if (calm.Length == 0) return;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  more dangerous than the drops ({drops:0.0%}): ")
             + string.Join(", ", calm.Select(part => string.Create(
-                CultureInfo.InvariantCulture, $"the {part.Kind.ToString().ToLowerInvariant()} from {part.From:0} s on ({part.Danger:0.0%}, alone {part.Own:0.0%})"))));
+                CultureInfo.InvariantCulture,
+                $"the {part.Kind.ToString().ToLowerInvariant()} from {part.From:0} s on ({part.Danger:0.0%}, alone {part.Own:0.0%})"))));
     }
 
     static Engine.SectionKind kindAt(Engine.Score score, float ms) =>
