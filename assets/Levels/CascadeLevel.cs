@@ -19,7 +19,7 @@ static class CascadeLevel
         pool(level, isHard);
         closing(level, level["rapids"], true, isHard);
         // who comes from between the banks is in the middle
-        fall(level, level["fall"], isHard ? [2, 3, 4, 2, 3, 2, 1, 2] : [2, 3, 4, 3, 2, 1, 2, 3], isHard);
+        fall(level, level["fall"], isHard ? [2, 4, 2, 3, 1, 3, 1, 2] : [2, 3, 4, 3, 2, 1, 2, 3], isHard);
         whiteWater(level, isHard);
         mist(level, isHard);
         closing(level, level["edge"], false, isHard);
@@ -46,7 +46,7 @@ static class CascadeLevel
             level.Body(beat, Bodies.Waterfall, places[i], hold: 2);
         // and another one across it
         if (isHard)
-            foreach (var (i, beat) in level.Hits(level["stream"], "........x.......", fromBar: 1))
+            foreach (var (i, beat) in level.Hits(level["stream"], "........x.......|................", fromBar: 1))
                 level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, 110 + i * 250 % 500, 170, warn: 4, hold: 2);
         foreach (var (i, beat) in level.Hits(level["stream"], isHard ? "......x.....x..." : "........x.......", fromBar: 4))
             level.Ball(beat, 12, 150 + i * 140 % 480, 0, 2.6f, 34);
@@ -58,7 +58,7 @@ static class CascadeLevel
         (float X, float Y)[] places = [(330, 260), (950, 460), (640, 200), (300, 520), (980, 220), (560, 500), (220, 300), (900, 420)];
         foreach (var (i, beat) in level.Hits(level["pool"], "x..............."))
         {
-            level.Hole(beat, places[i].X, places[i].Y, isHard ? 290 : 190, isHard ? 1.5f : 0.9f, warn: 4, hold: 4);
+            level.Hole(beat, places[i].X, places[i].Y, isHard ? 240 : 190, isHard ? 1.2f : 0.9f, warn: 4, hold: 4);
             // a stone that skips all the way
             for (var skip = 0; isHard && skip < 5; skip++)
                 level.Hole(
@@ -99,6 +99,10 @@ static class CascadeLevel
         float[] heights = [180, 500, 320, 600, 130, 420, 560, 250];
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             level.Flood(beat, i % 2 == 0 ? Side.RIGHT : Side.LEFT, heights[i], isHard ? 210 : 96, warn: 3, hold: isHard ? 2 : 1.5f);
+        // a second log drifts after the first
+        if (isHard)
+            foreach (var (i, beat) in level.Hits(part, "........x.......|................"))
+                level.Flood(beat, i % 2 == 0 ? Side.LEFT : Side.RIGHT, (heights[2 * i] + heights[2 * i + 1]) / 2, 110, warn: 3, hold: 2);
     }
 
     /// <summary>One can hardly see anything, and hardly anything is there.</summary>
