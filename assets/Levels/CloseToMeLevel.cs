@@ -41,8 +41,8 @@ static class CloseToMeLevel
         close(level, isHard);
         foreach (var (beat, y) in LYING) across(level, beat, y);
         foreach (var (beat, x) in UPRIGHT) upright(level, beat, x);
-        // where good players would rest
-        if (isHard) foreach (var beat in new[] { 70, 120, 156, 212 }) search(level, beat);
+        // where good players would rest; all are gone before the next checkpoint
+        if (isHard) foreach (var beat in new[] { 34, 66, 128, 140, 152, 164, 208 }) search(level, beat);
         if (isHard) foreach (var beat in new[] { 172, 284, 322 }) across(level, beat, 70);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
@@ -101,18 +101,8 @@ static class CloseToMeLevel
         go(level, start + 1, 330, 300);
         go(level, start + 9, 640, 480);
         go(level, start + 17, MID_X, MID_Y, 4);
-        saw(level, start, isHard);
-        for (var i = 0; i < 3; i++)
-        {
-            across(level, start + 6 + i * 8, i % 2 == 0 ? 620 : 100);
-            if (isHard && i < 2) upright(level, start + 10 + i * 8, i % 2 == 0 ? 1100 : 180);
-        }
-    }
-
-    /// <summary>Good players meet its saws twice.</summary>
-    static void saw(LevelSheet level, float start, bool isHard)
-    {
-        foreach (var beat in isHard ? [8, 24] : new[] { 24 }) level.Tell(start + beat - SLAM, BAG, "animSaw");
+        level.Tell(start + 24 - SLAM, BAG, "animSaw");
+        for (var i = 0; i < 3; i++) across(level, start + 6 + i * 8, i % 2 == 0 ? 620 : 100);
     }
 
     /// <summary>It finds out how far its arms go.</summary>
@@ -160,8 +150,6 @@ static class CloseToMeLevel
         go(level, start + 9, 330, 420);
         go(level, start + 17, MID_X, 310);
         for (var i = 0; i < 3; i++) across(level, start + 6 + i * 8, i % 2 == 0 ? 100 : 620);
-        // and where it has gone, it saws
-        saw(level, start, false);
     }
 
     /// <summary>For a while it only smokes. But there are gears in it.</summary>
@@ -206,6 +194,8 @@ static class CloseToMeLevel
         for (var i = 0; i < places.Length; i++)
         {
             var (x, y) = places[i];
+            // good players have farther to go with it
+            if (isHard) x += x - MID_X;
             var beat = start + 8 + i * 5;
             if (i > 0) go(level, beat - 5, x, y, 3);
             embrace(level, beat, x, isHard ? 155 : 178);

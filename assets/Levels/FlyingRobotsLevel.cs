@@ -119,7 +119,7 @@ static class FlyingRobotsLevel
     static void alarm(LevelSheet level, bool isHard)
     {
         var part = level["alarm"];
-        foreach (var (i, beat) in level.Hits(part, "x.......x.......", bars: 7))
+        foreach (var (i, beat) in level.Hits(part, isHard ? "x.......x......." : "x...............", bars: 7))
         {
             level.Ray(beat, 0, 0, 12 + i % 7 * 10, isHard ? 480 : 200);
             level.Ray(beat, LevelSheet.WIDTH, LevelSheet.HEIGHT, 192 + i % 7 * 10, isHard ? 480 : 200);
