@@ -40,11 +40,11 @@ static class FinalBossLevel
         begin(level, level.Start(level["build 3"]) - 3.5f, 1);
         house(level, level.Start(level["build 3"]), MID, 1, 80);
         crown(level, level["build 3"]);
+        if (isHard) flowers(level, level["build 3"], SELDOM, "jumpRandom", 2);
         fight(level, level["drop 5"], isHard);
         below(level, level["drop 6"], isHard);
         sway(level, level.Start(level["drop 6"]) + 4, 360);
-        house(level, level.Start(level["drop 6"]) + 26, RIGHT, 2, seen: 0.9f);
-        if (!isHard) house(level, level.Start(level["drop 6"]) + 19, 530, 2);
+        house(level, level.Start(level["drop 6"]) + 19, 530, 2);
         fall(level);
         foreach (var beat in new[] { level.Start(level["drop 2"]) - 2, level.Start(level["drop 3"]) - REGROWS, level.Start(level["build 3"]) - 4 })
             level.Checkpoint(beat);
@@ -103,7 +103,7 @@ static class FinalBossLevel
         flowers(level, verse, SELDOM, "jumpRandom", 2, isHard ? 8 : 1);
         foreach (var (_, beat) in level.Hits(verse, "....x.......x...")) tell(level, beat - 1, "0 jumpWallRandom");
         house(level, level.Start(verse) + 4, RIGHT, 2.5f);
-        house(level, level.Start(verse) + 24, LEFT, 2.5f, seen: 0.9f);
+        house(level, level.Start(verse) + 24, isHard ? LEFT : 480, 2.5f, seen: isHard ? 0.9f : 0.2f);
     }
 
     /// <summary>It comes up, puts on its crown, and cannot bear that nobody looks.</summary>
@@ -129,7 +129,10 @@ static class FinalBossLevel
         }
         tell(level, start, "29 cannonOut");
         foreach (var (_, beat) in level.Hits(drop, "....x...........")) tell(level, beat - 1, "0 jumpWallRandomAwayFromBoss");
-        if (isHard) foreach (var (beat, x) in new[] { (18, LEFT), (23, RIGHT) }) house(level, start + beat, x, 0, FALLS);
+        house(level, start + 18, LEFT, 0, FALLS);
+        if (!isHard) return;
+        house(level, start + 26, RIGHT, 0, FALLS);
+        if (drop == level["drop 1"]) flowers(level, drop, SELDOM, "jumpRandom", 2, 4);
     }
 
     /// <summary>From above, round and round like the hand of a clock, while the way goes on. Later the whole tower sways.</summary>
@@ -145,12 +148,12 @@ static class FinalBossLevel
         {
             sway(level, start, 340);
             foreach (var (beat, x) in new[] { (4, RIGHT), (13, LEFT), (21, RIGHT) }) house(level, start + beat, x, 3, seen: beat == 4 && isHard ? 0.9f : 0.2f);
-            if (isHard) foreach (var (beat, x) in new[] { (9, 500), (17, 820) }) house(level, start + beat, x, 3, 60);
+            if (isHard) foreach (var (beat, x) in new[] { (1, LEFT), (17, 820), (28, 500) }) house(level, start + beat, x, 3, 60);
         }
         else
             foreach (var (beat, gap) in isHard ? new[] { (1, 640), (7, 900), (13, 640), (19, 380) } : [(1, 640), (9, 490), (17, 640)])
                 row(level, start + beat, gap, 3, beat == 9 ? 0.9f : 0.2f, isHard ? 290 : WIDE);
-        if (isHard) flowers(level, drop, "x...............", "jumpRandomBottom", 2);
+        if (isHard) flowers(level, drop, SELDOM, "jumpRandom", sways ? 2 : 6);
     }
 
     /// <summary>Its edges come in from the left, from the right and from the left again.</summary>
@@ -167,7 +170,7 @@ static class FinalBossLevel
             13 setFlowerTowerLeft, 20 setFlowerTowerTo_100, 24 setFlowerTowerCenter, 26 tweenWidthSpeedTo_3, 26 tweenWidthTo_0
             """);
         // not while it bends
-        if (isHard) flowers(level, verse, SELDOM, "jumpRandomUp", 6);
+        if (isHard) flowers(level, verse, "........x.......", "jumpRandomUp", 6, 1);
         house(level, level.Start(verse) + 3, 400, 3, width: 300);
         house(level, level.Start(verse) + 23, MID + 40, 3, width: 170);
     }
@@ -185,13 +188,14 @@ static class FinalBossLevel
         if (isHard) tell(level, level.Start(build), "20 setFlowerTowerQuick");
         if (isHard) flowers(level, build, SELDOM, "jumpRandom", 1, 5);
         foreach (var (beat, gap) in isHard ? new[] { (0, 400), (6, 600), (13, 800) } : [(0, 400), (10, 670)])
-            row(level, level.Start(build) + beat, gap, 2, beat == 0 ? 0.9f : 0.2f);
+            row(level, level.Start(build) + beat, gap, 2, beat == 0 && isHard ? 0.9f : 0.2f);
     }
 
     /// <summary>Three rays at once, to one side of straight up and then to the other. Its eye opens before it bursts.</summary>
     static void below(LevelSheet level, Section drop, bool isHard)
     {
         var start = level.Start(drop);
+        var isLast = drop == level["drop 6"];
         tell(level, start, "0 tweenSlideYSpeedToQuick_0, 0 camSpeed_2, 0 introRampDown, 2.25 rampDown, 24 rampDownLazerStart");
         level.Mark(start + 1, Side.UP, MID, 180, 3);
         if (isHard)
@@ -199,9 +203,11 @@ static class FinalBossLevel
             tell(level, start, "20 rampDownJump");
             level.Mark(start + 21.5f, Side.UP, MID, 230, 3.5f);
             row(level, start + 9, 520, 2, wide: WIDE);
+            // between its own bursts
+            foreach (var beat in isLast ? new[] { 2, 18 } : [10, 18]) tell(level, start + beat - FLOWER, "0 jumpRandomUp");
         }
         // on normal nothing bursts right before its last leap
-        foreach (var beat in isHard || drop != level["drop 6"] ? new[] { 4, 12, 26 } : [4, 12])
+        foreach (var beat in isHard || !isLast ? new[] { 4, 12, 26 } : [4, 12])
         {
             tell(level, start + beat, $"{(isHard ? 0 : -1)} rampDownSelect, 3 rampDownLazer, 4 rampDownEyeAnim, 5 rampDownExplode");
             if (isHard && beat != 12) tell(level, start + beat, "4 rampDownIntro");
