@@ -159,7 +159,7 @@ static class LycanthropyLevel
         level.Tell(start + 23, LADLE, isHard ? "move_9" : "move_5");
         level.Tell(start + (isHard ? 26 : 28), LADLE, "idleBoss");
         foreach (var (i, beat) in level.Hits(drop, "........x.......|................")) fridge(level, beat, i % 2 == 0 ? 1060 : 220);
-        if (isHard) march(level, start + 28, 640, 1060);
+        if (isHard) march(level, start + 24, 640, 220, 640, 1060);
     }
 
     /// <summary>It drinks the whole sea, and grows. A breath on dry ground; then it spits everything back, higher.</summary>
@@ -195,7 +195,9 @@ static class LycanthropyLevel
         level.Tell(start + 24, LADLE, "idleBoss");
         if (!isHard) level.HotLid(level.Heard(start + 16), 1000, 200);
         level.HotLid(level.Heard(start + 26), 280, 170);
-        if (isHard) march(level, start + 28, 220, 640, 1060);
+        if (!isHard) return;
+        march(level, start + 15, 1060, 640, 220);
+        march(level, start + 28, 220, 640, 1060);
     }
 
     /// <summary>The sea calms down, and it watches how its strings leap over it.</summary>
@@ -250,6 +252,7 @@ static class LycanthropyLevel
         start = level.Start(drop);
         level.Tell(start + 27, LADLE, "wiggleBoss");
         level.Tell(start + 27, LADLE, isHard ? "move_9" : "move_5");
+        if (isHard) march(level, start + 23, 1060, 640, 220, 640, 1060);
     }
 
     /// <summary>Everything once more; then it falls in.</summary>
@@ -259,7 +262,8 @@ static class LycanthropyLevel
         level.Act(level["drop 4"], LADLE, "1 bumpBoss", bars: 1);
         level.Tell(start + 2, LADLE, isHard ? "wiggleBossFast" : "wiggleBoss");
         foreach (var (beat, x) in new[] { (-3, 200), (3, 1060) }) fridge(level, start + beat, x);
-        if (!isHard) level.HotLid(level.Heard(start + 10), 330, 200);
+        if (isHard) march(level, start + 5, 640, 220);
+        else level.HotLid(level.Heard(start + 10), 330, 200);
         level.Tell(start + 10, LADLE, "goInWaterBoss");
         sea(level, start + 8, SEA, 7);
         waves(level, start + 14.5f);
