@@ -127,7 +127,7 @@ static class LycanthropyLevel
         {
             march(level, level.Start(verse) + 4, 640, 220);
             meet(level, level.Start(verse) + 8);
-            march(level, level.Start(verse) + 20, 640, 1060);
+            fridge(level, level.Start(verse) + 22, 1060, 0.75f);
             march(level, level.End(verse) + 2, 1060, 640, 220, 640, 1060);
             level.HotLid(level.Heard(level.Start(verse) + 26), 900, 180);
         }
@@ -234,6 +234,7 @@ static class LycanthropyLevel
         if (!isHard) return;
         if (first > 0) meet(level, beat + 5);
         else level.MirrorX(() => meet(level, beat + 5));
+        march(level, beat + 7, 640 - first * 420, 640);
         march(level, beat + 14, 640 + first * 420, 640);
     }
 
@@ -263,7 +264,7 @@ static class LycanthropyLevel
         level.Tell(start + 2, LADLE, isHard ? "wiggleBossFast" : "wiggleBoss");
         foreach (var (beat, x) in new[] { (-3, 200), (3, 1060) }) fridge(level, start + beat, x);
         if (isHard) march(level, start + 5, 640, 220);
-        else level.HotLid(level.Heard(start + 10), 330, 200);
+        level.HotLid(level.Heard(start + (isHard ? 17 : 10)), 330, 200);
         level.Tell(start + 10, LADLE, "goInWaterBoss");
         sea(level, start + 8, SEA, 7);
         waves(level, start + 14.5f);
