@@ -42,7 +42,7 @@ static class CloseToMeLevel
         foreach (var (beat, y) in LYING) across(level, beat, y);
         foreach (var (beat, x) in UPRIGHT) upright(level, beat, x);
         // where good players would rest; all are gone before the next checkpoint
-        if (isHard) foreach (var beat in new[] { 34, 66, 128, 140, 152, 164, 208 }) search(level, beat);
+        if (isHard) foreach (var beat in new[] { 34, 66, 98, 128, 144, 160, 208 }) search(level, beat);
         if (isHard) foreach (var beat in new[] { 172, 284, 322 }) across(level, beat, 70);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
