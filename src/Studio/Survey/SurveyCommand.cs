@@ -77,9 +77,8 @@ static class SurveyCommand
             int from = stage.Steps * part / parts, to = stage.Steps * (part + 1) / parts;
             var kind = Enumerable.Range(from, to - from).GroupBy(step => kindAt(score, stage.MsAt(step))).MaxBy(group => group.Count())!.Key;
             // an eighth may hold the end of a drop, too
-            var own = Enumerable.Range(from, to - from).Where(step => kindAt(score, stage.MsAt(step)) == kind)
-                .Average(step => survey.MeanDangerIn(step, step + 1));
-            return (Kind: kind, From: stage.MsAt(from) / 1000, Danger: survey.MeanDangerIn(from, to), Own: own);
+            var own = Enumerable.Range(from, to - from).Where(step => kindAt(score, stage.MsAt(step)) == kind);
+            return (Kind: kind, From: stage.MsAt(from) / 1000, Danger: own.Average(step => survey.MeanDangerIn(step, step + 1)));
         }).ToArray();
         var drops = eighths.Where(part => part.Kind == Engine.SectionKind.Drop).Select(part => part.Danger).DefaultIfEmpty(1).Average();
         var calm = eighths.Where(part => part.Kind is Engine.SectionKind.Verse or Engine.SectionKind.Break && part.Danger > drops).ToArray();
@@ -87,7 +86,7 @@ static class SurveyCommand
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  more dangerous than the drops ({drops:0.0%}): ")
             + string.Join(", ", calm.Select(part => string.Create(
                 CultureInfo.InvariantCulture,
-                $"the {part.Kind.ToString().ToLowerInvariant()} from {part.From:0} s on ({part.Danger:0.0%}, alone {part.Own:0.0%})"))));
+                $"the {part.Kind.ToString().ToLowerInvariant()} from {part.From:0} s on ({part.Danger:0.0%})"))));
     }
 
     static Engine.SectionKind kindAt(Engine.Score score, float ms) =>
