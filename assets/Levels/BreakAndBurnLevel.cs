@@ -206,14 +206,13 @@ static class BreakAndBurnLevel
         foreach (var (name, beats) in scales)
             foreach (var beat in beats) scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(2, 1.5f), script.Pick(4, 3));
         // faster than anybody strolls
-        (string, int[])[] runs =
+        (string, int, float)[] runs =
         [
-            ("verse 1", [25]), ("verse 2", [12, 25]), ("build 1", [26]), ("break 1", [12]), ("verse 3", [3]), ("build 2", [2]),
-            ("drop 5", [10]), ("drop 6", [26]), ("drop 7", [27]),
+            ("drop 1", 30, 3), ("verse 1", 25, 2), ("verse 2", 12, 2), ("verse 2", 25, 2), ("build 1", 26, 2), ("drop 3", 31, 3), ("verse 3", 3, 2),
+            ("build 2", 2, 2), ("drop 5", 10, 2), ("drop 6", 26, 2), ("drop 7", 27, 2),
         ];
         if (script.IsHard)
-            foreach (var (name, beats) in runs)
-                foreach (var beat in beats) scale(level, level.Start(level[name]) + beat, beat % 2 != 0, 1, 2, 450);
+            foreach (var (name, beat, warn) in runs) scale(level, level.Start(level[name]) + beat, beat % 2 != 0, 1, warn, 450);
         (string, int, int, float)[] canons = [("build 1", 4, 6, 110), ("drop 3", 8, 5, 25), ("drop 4", 0, 5, 140), ("verse 3", 8, 4, 0), ("drop 7", 8, 4, 30)];
         (string, int, int, float)[] more = script.IsHard ? [("build 2", 8, 4, 110), ("drop 6", 4, 4, 140)] : [("verse 2", 8, 5, 40)];
         foreach (var (name, beat, calls, shift) in canons.Concat(more)) canon(level, level.Start(level[name]) + beat, calls, script.Pick(4, 3), shift);
