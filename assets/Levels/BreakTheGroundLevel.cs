@@ -24,7 +24,7 @@ static class BreakTheGroundLevel
                     script.On(section, Role.Lead, 6, slab, fromBar: 5);
                     break;
                 case SectionKind.Verse:
-                    script.On(section, Role.Lead, script.Pick(12, 4), slab);
+                    script.On(section, Role.Lead, script.Pick(16, 4), slab);
                     script.On(section, Role.Bass, script.Pick(8, 4), spade);
                     break;
                 case SectionKind.Build:

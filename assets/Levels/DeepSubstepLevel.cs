@@ -44,7 +44,7 @@ static class DeepSubstepLevel
     static void basement(LevelSheet level, Section part, bool isHard)
     {
         float[] places = [90, 760, 480, 1040, 640, 60, 900, 240];
-        level.Sea(level.Start(part), 610);
+        level.Sea(level.Start(part), 640);
         foreach (var (i, beat) in level.Hits(part, "x...............", fromBar: 1)) level.Dive(beat, places[i], 240);
         foreach (var (i, beat) in level.Hits(part, isHard ? "........x...x..." : "........x.......", fromBar: 1))
             level.Dive(level.Heard(beat), places[(i + 3) % places.Length], 150);

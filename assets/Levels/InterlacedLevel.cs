@@ -46,8 +46,8 @@ static class InterlacedLevel
         foreach (var (i, beat) in level.Hits(part, isHard ? "x...........x..." : "x..............."))
         {
             var line = (i / 2 * 6 + i % 2) % LINES;
-            level.Flood(beat, Side.RIGHT, middle(line), LINE * 0.84f, hold: 1.5f);
-            if (isHard) level.Flood(beat, Side.LEFT, middle((line + 4) % LINES), LINE * 0.84f, hold: 1.5f);
+            level.Flood(beat, Side.RIGHT, middle(line), LINE * 0.84f, hold: 1.3f);
+            if (isHard) level.Flood(beat, Side.LEFT, middle((line + 4) % LINES), LINE * 0.84f, hold: 1.3f);
         }
     }
 

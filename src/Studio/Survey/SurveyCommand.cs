@@ -64,9 +64,7 @@ static class SurveyCommand
                 + $"{onNoNote(survey.Stage):0%} on no note");
     }
 
-    /// <summary>
-    /// A verse or a break in which more of the room hurts than in the drops on average, by eighths of the song; alone: without the bars of its neighbours.
-    /// </summary>
+    /// <summary>A verse or a break in which more of the room hurts than in the drops on average, by eighths of the song.</summary>
     static void tellCalmParts(LevelSurvey survey)
     {
         const int parts = 8;
