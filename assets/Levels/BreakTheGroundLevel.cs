@@ -24,6 +24,8 @@ static class BreakTheGroundLevel
                     script.On(section, Role.Lead, 6, slab, fromBar: 5);
                     break;
                 case SectionKind.Verse:
+                    // the drill waits for the drops
+                    if (!isHard && turn > 0) script.Keep(section);
                     script.On(section, Role.Lead, script.Pick(16, 4), slab);
                     script.On(section, Role.Bass, script.Pick(8, 4), spade);
                     break;
