@@ -60,12 +60,12 @@ static class TillItsOverLevel
         solo(level, 35 * 4, MID_X, 430);
         foreach (var x in new[] { 215, LevelSheet.WIDTH - 215 }) solo(level, 37 * 4, x, 430);
         foreach (var bar in new[] { 37, 41, 43 }) volley(level, bar);
-        if (isHard) tripTwice(level, 39 * 4, true, 2);
+        if (isHard) tripTwice(level, 39.25f * 4, true, 2);
         else trip(level, 39 * 4, 4, true, 3);
         trip(level, 41.5f * 4, 4, false, isHard ? 2 : 2.5f);
         if (isHard)
         {
-            foreach (var bar in new[] { 33.75f, 35.75f, 37.75f }) trip(level, bar * 4, 4, true, 2);
+            foreach (var bar in new[] { 31, 33.75f, 35.75f, 37.75f }) trip(level, bar * 4, 4, true, 2);
             tripTwice(level, 43.25f * 4, true, 2);
         }
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
@@ -74,6 +74,7 @@ static class TillItsOverLevel
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");
         trip(level, 49.25f * 4, isHard ? 4 : 5, false, 2.5f);
+        if (isHard) trip(level, 50 * 4, 4, false, 2);
         shelter(level, 51.5f, LETTER, 190, 6, isHard);
         tell(level, 50, "animMunchNoMove");
     }
@@ -107,6 +108,7 @@ static class TillItsOverLevel
             tripTwice(level, 65 * 4, true, 2);
         }
         else trip(level, 65 * 4, 4, true, 4);
+        if (isHard) trip(level, 68.25f * 4, 4, true, 2);
         shelter(level, 69.75f, BOAT, 180, isHard ? 5 : 6, isHard);
         trip(level, (isHard ? 70.75f : 71) * 4, 4, false, isHard ? 3 : 4);
         shelter(level, 72.75f, LETTER, 180, 4, isHard);
