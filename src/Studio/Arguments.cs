@@ -15,9 +15,10 @@ static class Arguments
         args.option("--size")?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h)
             ? (w, h) : (Canvas.WIDTH, Canvas.HEIGHT);
 
-    /// <summary>"--difficulty hard"</summary>
+    /// <summary>"--hard", or "--difficulty" with any name</summary>
     public static ModelGameDifficulty difficulty(this string[] args) =>
-        ModelGameDifficultyEnum.ALL.toArray().FirstOrDefault(row => args.option("--difficulty") is { Length: > 0 } name
+        args.Contains("--hard") ? ModelGameDifficultyEnum.HARD
+        : ModelGameDifficultyEnum.ALL.toArray().FirstOrDefault(row => args.option("--difficulty") is { Length: > 0 } name
             && row.id!.StartsWith(name, StringComparison.OrdinalIgnoreCase))
             ?? ModelGameDifficultyEnum.NORMAL;
 }
