@@ -40,7 +40,7 @@ static class FinalBossLevel
         begin(level, level.Start(level["build 3"]) - 3.5f, 1);
         house(level, level.Start(level["build 3"]), MID, 1, 80);
         crown(level, level["build 3"]);
-        if (isHard) flowers(level, level["build 3"], SELDOM, "jumpRandom", 2);
+        if (isHard) flowers(level, level["build 3"], SELDOM, "jumpRandomBottom", 2);
         fight(level, level["drop 5"], isHard);
         below(level, level["drop 6"], isHard);
         sway(level, level.Start(level["drop 6"]) + 4, 360);
