@@ -74,7 +74,7 @@ static class Plans
         },
         new("HOUSTON", Motifs.Launch, 2, Searchlights with { Seconds = 0.7f }, new(Entrances.Flies(Bodies.Rocket, 66, 210, true), 4, Role.Lead))
         {
-            Heat = 0.4f, HardHeat = 5f, VerseHeat = 1.2f, Seconds = 0.4f,
+            Heat = 0.4f, HardHeat = 4.4f, VerseHeat = 1.2f, Seconds = 0.4f,
             Entrance = Entrances.Launch(Bodies.Rocket), Alone = Entrances.Stands(Bodies.Rocket),
             HardAlone = Entrances.Lands(Bodies.Rocket),
             HardInDrops = Entrances.Launch(Bodies.Rocket, 120),
