@@ -61,20 +61,20 @@ static class TillItsOverLevel
         foreach (var x in new[] { 215, LevelSheet.WIDTH - 215 }) solo(level, 37 * 4, x, 430);
         foreach (var bar in new[] { 37, 41, 43 }) volley(level, bar);
         if (isHard) tripTwice(level, 39.25f * 4, true, 2);
-        else trip(level, 39 * 4, 4, true, 3);
-        trip(level, 41.5f * 4, 4, false, isHard ? 2 : 2.5f);
+        else trip(level, 39 * 4, 4, true, 3, isHard);
+        trip(level, 41.5f * 4, 4, false, isHard ? 2 : 2.5f, isHard);
         if (isHard)
         {
-            foreach (var bar in new[] { 31, 33.75f, 35.75f, 37.75f }) trip(level, bar * 4, 4, true, 2);
+            foreach (var bar in new[] { 31, 33.75f, 35.75f, 37.75f }) trip(level, bar * 4, 4, true, 2, isHard);
             tripTwice(level, 43.25f * 4, true, 2);
         }
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
         shelter(level, 46.5f, SUN, 150, 6, isHard);
-        if (isHard) trip(level, 47 * 4, 4, true, 2);
+        if (isHard) trip(level, 47 * 4, 4, true, 2, isHard);
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");
-        trip(level, 49.25f * 4, isHard ? 4 : 5, false, 2.5f);
-        if (isHard) trip(level, 50 * 4, 4, false, 2);
+        trip(level, 49.25f * 4, isHard ? 4 : 5, false, 2.5f, isHard);
+        if (isHard) trip(level, 50 * 4, 4, false, 2, isHard);
         shelter(level, 51.5f, LETTER, 190, 6, isHard);
         tell(level, 50, "animMunchNoMove");
     }
@@ -83,7 +83,7 @@ static class TillItsOverLevel
     {
         tell(level, 53, "killRest");
         tell(level, 53, "animMunch");
-        if (isHard) trip(level, 53 * 4, 4, true, 2);
+        if (isHard) trip(level, 53 * 4, 4, true, 2, isHard);
         level.Mark(54.3f * 4, Side.DOWN, MID_X, 330, 7);
         tell(level, 54, "createForegroundTillItsOverRound");
         // a part of it flies off with its arch, and another one with its ring
@@ -91,8 +91,8 @@ static class TillItsOverLevel
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
         if (isHard) tripTwice(level, 55 * 4, false, 2);
-        trip(level, 57.75f * 4, 4, true, 2.25f);
-        if (isHard) trip(level, 59.5f * 4, 4, false, 2);
+        trip(level, 57.75f * 4, 4, true, 2.25f, isHard);
+        if (isHard) trip(level, 59.5f * 4, 4, false, 2, isHard);
         shelter(level, 61.5f, BOAT, 190, 6, isHard);
     }
 
@@ -107,10 +107,10 @@ static class TillItsOverLevel
             tripTwice(level, 62.5f * 4, false, 2);
             tripTwice(level, 65 * 4, true, 2);
         }
-        else trip(level, 65 * 4, 4, true, 4);
-        if (isHard) trip(level, 68.25f * 4, 4, true, 2);
+        else trip(level, 65 * 4, 4, true, 4, isHard);
+        if (isHard) trip(level, 68.25f * 4, 4, true, 2, isHard);
         shelter(level, 69.75f, BOAT, 180, isHard ? 5 : 6, isHard);
-        trip(level, (isHard ? 70.75f : 71) * 4, 4, false, isHard ? 3 : 4);
+        trip(level, (isHard ? 70.75f : 71) * 4, 4, false, isHard ? 3 : 4, isHard);
         shelter(level, 72.75f, LETTER, 180, 4, isHard);
         tell(level, 75, "goFaster");
         call(level, 76, "stopAtk");
@@ -119,23 +119,23 @@ static class TillItsOverLevel
     }
 
     static void shelter(LevelSheet level, float bar, float x, float size, float warn, bool isHard) =>
-        level.Island(bar * 4, x, 480, isHard ? size * 0.92f : size, warn);
+        level.Island(bar * 4, x, 480, size * (isHard ? 0.92f : 1.06f), warn);
 
     /// <summary>They dance in a row, and each trips over the one before. Where one has fallen there is room.</summary>
-    static void trip(LevelSheet level, float beat, int dancers, bool fromLeft, float warn)
+    static void trip(LevelSheet level, float beat, int dancers, bool fromLeft, float warn, bool isHard)
     {
         const float height = 130, falls = 420, tumbles = 16;
         var wide = LevelSheet.WIDTH / dancers;
         for (var i = 0; i < dancers; i++)
             level.Body(
-                beat + i, Bodies.DancingStar, ((fromLeft ? i : dancers - 1 - i) + 0.5f) * wide, height, wide * 0.95f, 90, falls, warn,
+                beat + i, Bodies.DancingStar, ((fromLeft ? i : dancers - 1 - i) + 0.5f) * wide, height, wide * (isHard ? 0.95f : 0.9f), 90, falls, warn,
                 turns: fromLeft ? tumbles : -tumbles);
     }
 
     /// <summary>Less than a bar later another row trips, towards where everybody has fled.</summary>
     static void tripTwice(LevelSheet level, float beat, bool fromLeft, float warn)
     {
-        for (var row = 0; row < 2; row++) trip(level, beat + row * 3, 4, fromLeft, warn);
+        for (var row = 0; row < 2; row++) trip(level, beat + row * 3, 4, fromLeft, warn, true);
     }
 
     /// <summary>A large one has the floor to itself.</summary>
