@@ -39,24 +39,27 @@ static class CloseToMeLevel
         rest(level, isHard);
         hug(level, isHard);
         close(level, isHard);
-        foreach (var (beat, y) in LYING) across(level, beat, y);
-        foreach (var (beat, x) in UPRIGHT) upright(level, beat, x);
+        foreach (var (beat, y) in LYING) across(level, isHard ? beat : alone(beat), y);
+        foreach (var (beat, x) in UPRIGHT) upright(level, isHard ? beat : alone(beat), x);
         // where good players would rest; all are gone before the next checkpoint
         if (isHard) foreach (var beat in new[] { 34, 66, 98, 128, 144, 160, 208 }) search(level, beat);
-        if (isHard) foreach (var beat in new[] { 172, 284, 322 }) across(level, beat, 70);
+        foreach (var beat in isHard ? new[] { 172, 284, 322 } : [284]) across(level, beat, 70);
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
         return level;
     }
 
+    /// <summary>Newcomers have enough to do where the bag itself strikes: the arms wait until it rests.</summary>
+    static float alone(float beat) => beat switch { 120 => 130, 228 => 220, 234 => 254, 242 => 222, _ => beat };
+
     static void enter(LevelSheet level, float beat) => level.Boss(beat, Spawn.BOSS_CLOSE_TO_ME, BAG);
 
     /// <summary>The bag fades at a checkpoint, and comes again right after it.</summary>
-    static void checkpoint(LevelSheet level, float beat)
+    static void checkpoint(LevelSheet level, float beat, float away = 2.5f)
     {
         level.Checkpoint(beat);
-        enter(level, beat + 2.5f);
+        enter(level, beat + away);
     }
 
     /// <summary>It follows, slowly enough to walk away from.</summary>
@@ -130,7 +133,9 @@ static class CloseToMeLevel
         level.Act(drop, BAG, "1 shootTears, 2 shootTears, 3 shootTears", fromBar: 1, bars: 1);
         // it is ashamed of what it has in it, and saws
         level.Tell(start + 11 - SLAM, BAG, "animSaw");
-        foreach (var at in new[] { 17, 33, 48 }) pick(level, start + at);
+        // newcomers see the end of the first before it rummages again
+        int[] picks = isHard ? [17, 33, 48] : [17, 36, 49];
+        foreach (var at in picks) pick(level, start + at);
         for (var i = 0; i < 7; i++) edge(level, start + 8 + i * 8, i);
     }
 
@@ -157,8 +162,8 @@ static class CloseToMeLevel
     {
         var pause = level["break 1"];
         var start = level.Start(pause);
-        checkpoint(level, start + 4);
-        level.Tell(start + 8, BAG, "animTired");
+        checkpoint(level, start + 4, isHard ? 2.5f : 4);
+        level.Tell(start + (isHard ? 8 : 8.25f), BAG, "animTired");
         level.Act(pause, BAG, isHard ? "1 orbShoot, 3 orbShoot" : "1 orbShoot", fromBar: 2, bars: 2);
         go(level, start + 9, MID_X, 290);
         level.Tell(start + 20 - SLAM, BAG, "animSaw");
@@ -179,7 +184,11 @@ static class CloseToMeLevel
         float[] rows = [60, 500, 190, 660];
         for (var i = 0; i < rows.Length; i++) across(level, turns - 20 + i * 5, rows[i]);
         foreach (var name in new[] { "drop 3", "drop 4" })
-            level.Act(level[name], BAG, isHard ? ORBS + ", 1.5 shootOrb, 3.5 shootOrb" : ORBS, fromBar: 1, bars: name == "drop 3" ? 6 : 2);
+        {
+            // newcomers first see how it turns
+            var from = isHard || name == "drop 4" ? 1 : 3;
+            level.Act(level[name], BAG, isHard ? ORBS + ", 1.5 shootOrb, 3.5 shootOrb" : ORBS, fromBar: from, bars: (name == "drop 3" ? 7 : 3) - from);
+        }
     }
 
     /// <summary>It is small and wanders about, and arms reach for it from everywhere, again and again. They never touch it.</summary>
