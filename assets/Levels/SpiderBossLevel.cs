@@ -20,15 +20,22 @@ static class SpiderBossLevel
         tries(level, level["verse 1"], isHard);
         wreck(level, level["build 1"], BESIDE);
         web(level, level["drop 1"]);
-        stamp(level, level["drop 1"], isHard, 280, isHard ? [4, 5, 3, 4, 5, 3, 4, 5] : [4, 5, 3, 4, 5]);
-        foreach (var (beat, x) in new[] { (0, 600), (11, 680), (21, 560) }) burst(level, level.Start(level["drop 2"]) + beat, x, 360);
-        if (isHard) ranks(level, level["drop 2"]);
+        stamp(level, level["drop 1"], isHard, 280, isHard ? [5, 3, 4, 5, 3, 4, 5] : [4, 5, 3, 4, 5]);
+        // it has just leapt out: others get a beat more
+        foreach (var (beat, x) in new[] { (isHard ? 0 : 1, 600), (11, 680), (21, 560) }) burst(level, level.Start(level["drop 2"]) + beat, x, 360);
+        if (isHard)
+        {
+            walkers(level, level.Start(level["drop 2"]) - 10, level.Start(level["drop 2"]), 2);
+            ranks(level, level["drop 2"]);
+            walkers(level, level.Start(level["drop 2"]) + 12, level.End(level["drop 2"]) - 8, 2);
+        }
         wall(level, level["break 1"], isHard);
         roll(level, level["drop 3"], isHard);
         steps(level, level["verse 2"], isHard);
         again(level, level["build 2"], isHard);
         web(level, level["drop 4"], MID_X + 50, MID_Y - 30);
         stamp(level, level["drop 4"], isHard, 900, isHard ? [3, 4, 5, 3, 4, 5, 3, 4, 5] : [3, 4, 5, 3, 4, 5]);
+        if (isHard) walkers(level, level.Start(level["drop 4"]) + 8, level.End(level["drop 4"]) - 4, 2);
         round(level, isHard);
         foreach (var name in new[] { "drop 1", "drop 3" }) level.Checkpoint(level.Start(level[name]));
         // on hard it comes down a bar earlier
@@ -104,12 +111,13 @@ static class SpiderBossLevel
     static void steps(LevelSheet level, Section verse, bool isHard)
     {
         var start = level.Start(verse);
-        // good players meet it in their midst, others at the side
-        if (isHard) burst(level, start, 640, 360);
+        // good players meet it nearer to their midst
+        if (isHard) burst(level, start, 770, 320);
         else burst(level, start, 900, 200);
         stepsLeft(level, start + 14, 6);
         if (!isHard) return;
         pairs(level, start + 22, RIGHT, 2);
+        walkers(level, start + 12, start + 28, 4);
         burst(level, start + 17, 780, 400, PARTNER);
     }
 
@@ -158,8 +166,8 @@ static class SpiderBossLevel
             wreck(level, build, MID_X);
             burst(level, start, 900, 360, PARTNER);
         }
-        else burst(level, start, 700, 340);
-        foreach (var (beat, at) in new[] { (2, 4), (6, 5), (10, 3), (14, 2) }) ring(level, start + beat, at);
+        else burst(level, start, 860, 340);
+        foreach (var (beat, at) in new[] { (2, 4), (6, 5), (10, isHard ? 2 : 3), (14, isHard ? 3 : 2) }) ring(level, start + beat, at);
         // and where neither web has cells
         level.Spin(start + 4, MID_X + 50, MID_Y - 30, 180);
         level.Spin(start + 14, MID_X - 50, MID_Y + 30, 180);
@@ -214,6 +222,8 @@ static class SpiderBossLevel
         {
             level.Tell(start + 14, SPIDER, "stop");
             level.Tell(start + 16, SPIDER, "duplicate");
+            foreach (var (beat, at) in new[] { (9, 5), (12, 4), (20, 4), (23, 3), (26, 5) }) ring(level, start + beat, at);
+            walkers(level, start + 8, start + 28, 2);
         }
         var end = start + (isHard ? 28 : 13);
         level.Tell(end - 3, SPIDER, "stop");
@@ -228,13 +238,26 @@ static class SpiderBossLevel
         float start = level.Start(level["drop 5"]), turn = level.Start(level["drop 6"]), end = level.End(level["drop 6"]);
         level.Mark(start + 3, Side.UP, MID_X, 220, 5);
         level.Boss(start + 1, Spawn.BOSS_SPIDER_LAUGH_IN, SPIDER);
-        hand(level, start + 8, turn, isHard ? 1.5f : 3, isHard ? 1.5f : 0.75f, 1);
+        if (isHard)
+        {
+            foreach (var at in new[] { 3, 5 }) ring(level, start + 5, at);
+            // at a walk first, and then faster
+            hand(level, start + 8, start + 12, 2, 1.5f, 1);
+            hand(level, start + 12, turn, 1.5f, 1.5f, 1, 11);
+        }
+        else hand(level, start + 8, turn, 3, 0.75f, 1);
         // where somebody could still stand
         if (!isHard) foreach (var (x, y) in new[] { (40, 670), (885, 235) }) level.Spin(start + 7, x, y);
         level.Tell(turn, SPIDER, "stop");
         foreach (var at in isHard ? new[] { 3, 5 } : [4, 5]) ring(level, turn + 3, at);
-        hand(level, turn + 6, end - (isHard ? 6 : 4), isHard ? 1.5f : 2, isHard ? 1.25f : 0.75f, -1);
+        if (isHard)
+        {
+            hand(level, turn + 6, turn + 12, 2, 1.5f, -1, 8);
+            hand(level, turn + 12, end - 6, 1.5f, 1.5f, -1, 5);
+        }
+        else hand(level, turn + 6, end - 4, 2, 0.75f, -1);
         if (!isHard) foreach (var at in new[] { 1, 2, 3 }) ring(level, end - 1, at);
+        if (isHard) walkers(level, turn + 18, end - 8, 4);
         level.Tell(end - 4, SPIDER, "spinAtk");
         level.Tell(end - 1, SPIDER, "stop");
         level.Tell(end, SPIDER, "destroy");
@@ -242,10 +265,16 @@ static class SpiderBossLevel
         level.Sign(end + 2);
     }
 
-    /// <summary>A row of cells from the middle to the edge strikes on both sides, and then the next one.</summary>
-    static void hand(LevelSheet level, float from, float until, float every, float hold, int way)
+    /// <summary>Little ones cross the floor, from the left and from the right in turn.</summary>
+    static void walkers(LevelSheet level, float from, float until, float every)
     {
-        var spoke = 9;
+        for (var i = 0; from + i * every < until; i++)
+            level.Scuttle(from + i * every, i % 2 == 0 ? 8 : LevelSheet.WIDTH - 8, 90 + i * 230 % 540, i % 2 == 0 ? 0 : 180, 4);
+    }
+
+    /// <summary>A row of cells from the middle to the edge strikes on both sides, and then the next one.</summary>
+    static void hand(LevelSheet level, float from, float until, float every, float hold, int way, int spoke = 9)
+    {
         for (var beat = from; beat < until; beat += every, spoke = (spoke + way + WebArt.CELLS) % WebArt.CELLS)
             for (var hand = 0; hand < 2; hand++)
                 for (var ring = 0; ring < WebArt.RINGS; ring++)
