@@ -91,7 +91,7 @@ static class DavezezLevel
         else level.Beam(s.Beat, s.IsEven ? Side.RIGHT : Side.LEFT, s.AnyY, s.Size(340), s.Warn);
     }
 
-    static void nectar(LevelSheet level, Stroke s) => level.Nectar(s.Beat, s.AnyX, s.Y, s.Size(150), s.Size(290), s.Warn);
+    static void nectar(LevelSheet level, Stroke s) => level.Nectar(s.Beat, s.AnyX, s.Y, s.Size(120), s.Size(230), s.Warn, 2);
 
     static void crumb(LevelSheet level, Stroke s) => level.Fly(s.Beat, s.IsEven, s.AnyY, 4.4f, 24);
 }
