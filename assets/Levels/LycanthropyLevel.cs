@@ -174,7 +174,7 @@ static class LycanthropyLevel
         level.Tell(start + 18, LADLE, "wiggleBoss");
         level.Tell(start + 20, LADLE, "idleBoss");
         (float X, float Y)[] places = [(330, 260), (950, 320), (640, 180)];
-        for (var i = 0; i < (isHard ? 3 : 2); i++) level.HotLid(level.Heard(start + 24 + i * 6), places[i].X, places[i].Y);
+        for (var i = 0; i < (isHard ? 3 : 1); i++) level.HotLid(level.Heard(start + 24 + i * 6), places[i].X, places[i].Y);
         // what else has the sea left?
         fridge(level, start + 28, 1000, 6);
         level.Tell(start + 37, LADLE, "spawnLava");
