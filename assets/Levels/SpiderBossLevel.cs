@@ -255,8 +255,8 @@ static class SpiderBossLevel
             hand(level, turn + 6, turn + 12, 2, 1.5f, -1, 8);
             hand(level, turn + 12, end - 6, 1.5f, 1.5f, -1, 5);
         }
-        else hand(level, turn + 6, end - 4, 2, 0.75f, -1);
-        if (!isHard) foreach (var at in new[] { 1, 2, 3 }) ring(level, end - 1, at);
+        else hand(level, turn + 6, end - 4, 2, 0.5f, -1);
+        if (!isHard) foreach (var at in new[] { 1, 2, 3 }) ring(level, end - 1, at, 0.75f);
         if (isHard) walkers(level, turn + 18, end - 8, 4);
         level.Tell(end - 4, SPIDER, "spinAtk");
         level.Tell(end - 1, SPIDER, "stop");
