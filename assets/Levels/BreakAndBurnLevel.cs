@@ -202,9 +202,10 @@ static class BreakAndBurnLevel
         var level = script.Level;
         (string, int[])[] scales = script.IsHard
             ? [("intro 1", [20]), ("drop 1", [10, 22]), ("drop 2", [4, 18]), ("verse 1", [8, 20]), ("verse 2", [6, 18]), ("drop 5", [20])]
-            : [("drop 5", [20])];
+            : [("drop 5", [17])];
         foreach (var (name, beats) in scales)
-            foreach (var beat in beats) scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(2, 1.5f), script.Pick(4, 3));
+            foreach (var beat in beats)
+                scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(4, 1.5f), script.Pick(4, 3), wide: script.Pick(260, 340));
         // faster than anybody strolls
         (string, int, float)[] runs =
         [
@@ -235,10 +236,9 @@ static class BreakAndBurnLevel
     }
 
     /// <summary>Four voices, one after another: each is struck, and shoots up. Where one has been there is room.</summary>
-    static void scale(LevelSheet level, float beat, bool fromLeft, float every, float warn, float rises = 300)
+    static void scale(LevelSheet level, float beat, bool fromLeft, float every, float warn, float rises = 300, float wide = 340)
     {
         const int voices = 4;
-        const float wide = 340;
         for (var voice = 0; voice < voices; voice++)
             level.Body(
                 beat + voice * every, Bodies.Match, ((fromLeft ? voice : voices - 1 - voice) + 0.5f) * LevelSheet.WIDTH / voices,
