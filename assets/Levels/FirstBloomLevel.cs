@@ -14,7 +14,7 @@ static class FirstBloomLevel
     /// <summary>Where flowers grow.</summary>
     const float LEFT = 170, RIGHT = LevelSheet.WIDTH - LEFT, HIGH = 180, LOW = LevelSheet.HEIGHT - HIGH;
     /// <summary>Beats from a word until the blow that it brings.</summary>
-    const float LANDS = 5.72f, THROWS = 5.33f, GROWS = 6.4f, IS_HIT = 4.8f, STRIKES_UP = 1.42f;
+    const float LANDS = 5.72f, THROWS = 5.33f, GROWS = 3.7f, IS_HIT = 4.8f, STRIKES_UP = 1.42f;
 
     public static LevelSheet Write(Score score, bool isHard)
     {
@@ -209,15 +209,15 @@ static class FirstBloomLevel
             // the first time that it swells with all its blades out
             level.Mark(level.Start(drop) + 6, Side.DOWN, MID_X, 460, 3);
         }
-        else level.Tell(level.Start(drop) + 0.5f, BOSS, "GotoCenter2");
+        else level.Tell(level.Start(drop) + 3, BOSS, "GotoCenter2");
         if (isHard) level.Tell(level.Start(drop) + 12, BOSS, "SwingArmQuick");
-        level.Tell(isHard ? level.End(drop) - 12 : level.Start(drop) + 12, BOSS, "SlowDownArm");
+        level.Tell(isHard ? level.End(drop) - 12 : level.Start(drop) + 6, BOSS, "SlowDownArm");
         level.Tell(level.End(drop) - 10, BOSS, "GotoCenter");
         level.Tell(level.End(drop) - IS_HIT, BOSS, "GetHit");
         level.Mark(level.End(drop) - 3.5f, Side.RIGHT, MID_Y, 80, 4);
         // the blow throws it back into the middle
         if (isHard) level.Mark(level.End(drop) + 2.5f, Side.DOWN, MID_X, 350, 3);
-        shed(level, level.Start(drop) + 8, isHard ? 5 : 3, isHard);
+        shed(level, level.Start(drop) + 8, isHard ? 5 : 4, isHard);
         if (isHard) snapTwice(level, level.End(drop) - 8);
     }
 
@@ -245,6 +245,7 @@ static class FirstBloomLevel
         blossom(level, start + 4, LEFT, LOW, isHard: false);
         blossom(level, start + 12, RIGHT, HIGH, isHard);
         if (isHard) snapTwice(level, start + 20);
+        else petal(level, start + 20, 470, 30, 90, isHard);
         // the floor stays free below the blades
         strikeUp(level, level.End(drop) - 2);
     }
