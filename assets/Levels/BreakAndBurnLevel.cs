@@ -202,10 +202,10 @@ static class BreakAndBurnLevel
         var level = script.Level;
         (string, int[])[] scales = script.IsHard
             ? [("intro 1", [20]), ("drop 1", [10, 22]), ("drop 2", [4, 18]), ("verse 1", [8, 20]), ("verse 2", [6, 18]), ("drop 5", [20])]
-            : [("drop 5", [17])];
+            : [("drop 1", [19]), ("drop 2", [16]), ("drop 5", [17])];
         foreach (var (name, beats) in scales)
             foreach (var beat in beats)
-                scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(4, 1.5f), script.Pick(4, 3), wide: script.Pick(260, 340));
+                scale(level, level.Start(level[name]) + beat, beat % 4 != 0, script.Pick(4, 1.5f), script.Pick(4, 3), script.Pick(260, 340));
         // faster than anybody strolls
         (string, int, float)[] runs =
         [
@@ -213,21 +213,28 @@ static class BreakAndBurnLevel
             ("build 2", 2, 2), ("drop 5", 10, 2), ("drop 6", 26, 2), ("drop 7", 27, 2),
         ];
         if (script.IsHard)
-            foreach (var (name, beat, warn) in runs) scale(level, level.Start(level[name]) + beat, beat % 2 != 0, 1, warn, 450);
-        (string, int, int, float)[] canons = [("build 1", 4, 6, 110), ("drop 3", 8, 5, 25), ("drop 4", 0, 5, 140), ("verse 3", 8, 4, 0), ("drop 7", 8, 4, 30)];
-        (string, int, int, float)[] more = script.IsHard ? [("build 2", 8, 4, 110), ("drop 6", 4, 4, 140)] : [("verse 2", 8, 5, 40)];
+            foreach (var (name, beat, warn) in runs) scale(level, level.Start(level[name]) + beat, beat % 2 != 0, 1, warn, rises: 450);
+        (string, int, int, float)[] canons = [("build 1", 4, 6, 110), ("drop 4", 0, 5, 140), ("drop 7", 8, 4, 30)];
+        // on normal the press lands alone
+        (string, int, int, float)[] more = script.IsHard
+            ? [("drop 3", 8, 5, 25), ("verse 3", 8, 4, 0), ("build 2", 8, 4, 110), ("drop 6", 4, 4, 140)]
+            : [("verse 2", 8, 5, 40), ("build 2", 4, 3, 110)];
         foreach (var (name, beat, calls, shift) in canons.Concat(more)) canon(level, level.Start(level[name]) + beat, calls, script.Pick(4, 3), shift);
-        tutti(level, level.Start(level["drop 4"]) + 27, true, 590);
+        tutti(level, level.Start(level["drop 4"]) + 27, true, script.Pick(610, 590), script.Pick(270, 205));
         // whoever stands still is found
         float calm = level.Start(level["verse 1"]);
         if (script.IsHard) tutti(level, calm + 17, true, 480, 385);
         else
         {
-            tutti(level, level.Start(level["drop 1"]) + 12, false, 410, 190);
-            tutti(level, level.Start(level["drop 1"]) + 22, true, 410, 190);
+            tutti(level, level.Start(level["drop 1"]) + 12, false, 430, 190);
             tutti(level, calm + 8, false, 480, 385);
+            tutti(level, level.Start(level["verse 3"]) + 13, true, 430);
             tutti(level, calm + 15, true, 480, 385);
-            foreach (var beat in new[] { calm + 22, level.Start(level["drop 3"]) + 3, level.Start(level["drop 5"]) + 10 })
+            foreach (var beat in new[] { level.Start(level["drop 2"]) + 6, calm + 27 }) tutti(level, beat, true, 610, 270);
+            foreach (var beat in new[] { level.Start(level["verse 2"]) + 4, level.Start(level["drop 3"]) + 29, level.Start(level["drop 6"]) + 25 })
+                tutti(level, beat, false, 445, 200);
+            sing(level, calm + 28, 150, true, 4);
+            foreach (var beat in new[] { calm + 22, level.Start(level["drop 3"]) + 23, level.Start(level["drop 5"]) + 10 })
                 tutti(level, beat, true, 385, 70);
         }
         // two faint, head to head
@@ -236,7 +243,7 @@ static class BreakAndBurnLevel
     }
 
     /// <summary>Four voices, one after another: each is struck, and shoots up. Where one has been there is room.</summary>
-    static void scale(LevelSheet level, float beat, bool fromLeft, float every, float warn, float rises = 300, float wide = 340)
+    static void scale(LevelSheet level, float beat, bool fromLeft, float every, float warn, float wide = 340, float rises = 300)
     {
         const int voices = 4;
         for (var voice = 0; voice < voices; voice++)
