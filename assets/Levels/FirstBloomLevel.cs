@@ -284,11 +284,11 @@ static class FirstBloomLevel
                 shine(level, start, isHard);
                 continue;
             }
-            // it falls 225 a beat, and is down with the next bar; the ground is calm while it shines
+            // it falls 225 a beat, and is down with the next bar
             var (x, late) = falls[bar];
             level.Tell(start + 0.5f, BOSS, $"Goto_{x}_{(int)(70 + 225 * late)}");
             level.Tell(start + 1 + late, BOSS, "DownShoot");
-            if (bar is not (1 or 4)) level.Tell(start + 4, BOSS, "BumpBottom");
+            level.Tell(start + 4, BOSS, "BumpBottom");
         }
     }
 

@@ -118,7 +118,6 @@ public class Boss1HeadKarvosk : Spawn
 
     void tremble()
     {
-        physicComponent!.vx = physicComponent.vy = 0;
         var shake = EffectShakeConstant.addToActorConstant(this, 30, 0);
         TimerBasedOnMusic.addWaitCallFctToActor(this, shake.destroyAndRemoveFromActor, 500);
     }

@@ -15,9 +15,6 @@ public class LogicBossNewGameTriangleDividedShootGroup : ActorComponent
     public readonly LogicBossNewGameTriangleDividedShoot logicTriangle1, logicTriangle2, logicTriangle3;
     readonly LogicBossNewGameTriangleDividedShoot[] all;
 
-    /// <summary>On normal one can walk along with what they spray.</summary>
-    static float pace => BossMoves.byDifficulty(0.5f, 1, 1);
-
     public LogicBossNewGameTriangleDividedShootGroup(BossNewGame boss)
     {
         bossNewGame = boss;
@@ -40,7 +37,7 @@ public class LogicBossNewGameTriangleDividedShootGroup : ActorComponent
         logicTriangle2.enabled = logicTriangle3.enabled = frame < TWO_UNTIL;
         if (frame >= TURNS_FROM)
             foreach (var triangle in all)
-                triangle.spin(pace);
+                triangle.spin(1);
         if (isDrinking || frame > TAKEN_AFTER) logicTriangle1.getTakenByBoss();
         var canShoot = (isDrinking || frame > THROWN_AFTER) && frame < DRY_FROM;
         logicTriangle1.enabled = canShoot;
