@@ -53,7 +53,7 @@ static class SecondParts
         level.Fire(s.Beat + 3, guns, s.IsEven ? Side.LEFT : Side.RIGHT, 2.5f, 0.6f);
     }, 4, Role.Lead, 5);
 
-    /// <summary>LEGACY: the lights of an old synthesizer, column by column. The loudest stand where the note is.</summary>
+    /// <summary>LEGACY: the lights of an old synthesizer, column by column. The higher the note, the more they show.</summary>
     public static readonly Idea Levels = new((level, s) =>
     {
         const int columns = 5;
