@@ -8,7 +8,7 @@ public static class ArtBook
         ((IEnumerable<(ModelFla Document, Action<Document> Draw)>)
         [
             .. HeroDrawings.ALL, .. StageDrawings.ALL, .. HazardDrawings.ALL, .. ScreenDrawings.ALL, .. EffectDrawings.ALL,
-                .. BossDrawings.ALL, .. StoryDrawings.ALL,
+                .. SongDrawings.ALL, .. StoryDrawings.ALL,
         ]).ToLookup(row => row.Document, row => row.Draw);
 
     public static IEnumerable<ModelFla> Documents => ModelFlaEnum.ALL.toArray();

@@ -72,7 +72,7 @@ public class LevelSheetTests
         foreach (var name in new[] { "HYPE", "CORE", "LEGACY" })
         {
             var track = (ModelSoundTrack)typeof(ModelSoundTrackEnum).GetField(name)!.GetValue(null)!;
-            var score = SongBook.Score(name);
+            var score = ScoreBook.Score(name);
             var checkpoints = LevelBook.Write(track, score, false).allCheckPoints.ConvertAll(entry => entry.getTimeline().time());
             Assert.InRange(checkpoints.Count, 3, 9);
             Assert.Equal(Math.Round(score.MsAt(score.Bars, 0)), checkpoints[^1]);

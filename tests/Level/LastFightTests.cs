@@ -143,7 +143,7 @@ public sealed class LastFightTests : IDisposable
     [Fact]
     public void Nobody_hears_where_it_leaps_back()
     {
-        var clip = SongRenderer.RenderNow(SongBook.Score("TILL_ITS_OVER"));
+        var clip = SongRenderer.RenderNow(ScoreBook.Score("TILL_ITS_OVER"));
         foreach (var loop in new[] { LogicFinalBoss2LoopMusic.LOOP_1, LogicFinalBoss2LoopMusic.LOOP_2, LogicFinalBoss2LoopMusic.LOOP_3 })
         {
             var from = LogicFinalBoss2LoopMusic.beginningOf(loop);

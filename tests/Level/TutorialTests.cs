@@ -156,7 +156,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Every_loop_lasts_four_bars_and_begins_just_before_one()
     {
-        var score = Qvx.Assets.SongBook.Score("CORRUPTED");
+        var score = Qvx.Assets.ScoreBook.Score("CORRUPTED");
         for (var scene = 0; scene <= LogicMusicTutorial.LAST_SCENE; scene++)
         {
             var start = LogicMusicTutorial.getLoopStart(scene);

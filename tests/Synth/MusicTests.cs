@@ -10,7 +10,7 @@ public class MusicTests
     {
         var rows = typeof(ModelSoundTrackEnum).GetFields()
             .Where(field => field.FieldType == typeof(ModelSoundTrack) && field.Name != "NULL").Select(field => field.Name);
-        Assert.Equal(rows.Order(), SongBook.Names.Order());
+        Assert.Equal(rows.Order(), ScoreBook.Names.Order());
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public class MusicTests
     [InlineData("MUSIC_ELEVATOR_VOLCAN", 75_000)]
     public void SectionsMeetTheMomentsThatTheGameWaitsFor(string track, double ms)
     {
-        var score = SongBook.Score(track);
+        var score = ScoreBook.Score(track);
         Assert.Contains(score.Sections, section => Math.Abs(score.MsAt(section.EndBar, 0) - ms) < 60);
     }
 
@@ -53,7 +53,7 @@ public class MusicTests
     [InlineData("MUSIC_GAMEOVER")]
     public void SongsWrittenByHandAreLoudEnoughAndBreathe(string track)
     {
-        var score = Mastering.LevelSong(SongBook.Score(track));
+        var score = Mastering.LevelSong(ScoreBook.Score(track));
         var clip = SongRenderer.RenderNow(score);
         var report = new SoundReport(clip);
         Assert.InRange(report.Lufs, -15, -13);
@@ -74,7 +74,7 @@ public class MusicTests
     [InlineData("LYCANTHROPY")]
     public void ADropLandsBecauseItsBuildGivesWay(string track)
     {
-        var score = Mastering.LevelSong(SongBook.Score(track));
+        var score = Mastering.LevelSong(ScoreBook.Score(track));
         var clip = SongRenderer.RenderNow(score);
         // talking voices and saws swing to one side more than to the other
         Assert.InRange(clip.Left.Average(), -0.001f, 0.001f);
@@ -86,7 +86,7 @@ public class MusicTests
     [Fact]
     public void TunesCanBeSung()
     {
-        var songs = SongBook.Names.Select(name => (Name: name, Score: SongBook.Score(name))).ToArray();
+        var songs = ScoreBook.Names.Select(name => (Name: name, Score: ScoreBook.Score(name))).ToArray();
         Assert.InRange(songs.Average(song => SongFigures.LeapsOf(song.Score)), 0.01, 0.08);
         Assert.All(songs, song => Assert.True(SongFigures.RubsOf(song.Score) < 0.09, song.Name));
     }
@@ -95,7 +95,7 @@ public class MusicTests
     [Fact]
     public void TheEndHasAVoiceThatNobodyHasHeard()
     {
-        foreach (var score in SongBook.Names.Select(SongBook.Score).Where(score => !score.Loops))
+        foreach (var score in ScoreBook.Names.Select(ScoreBook.Score).Where(score => !score.Loops))
         {
             var drops = score.Sections.Where(section => section.Kind == SectionKind.Drop).ToArray();
             var before = drops.Where((drop, i) => drops[i..].Sum(next => next.Bars) < drops[^1].EndBar - drop.FirstBar).ToArray();
@@ -110,7 +110,7 @@ public class MusicTests
     [Fact]
     public void ThePickUpSoundsAlone()
     {
-        var score = SongBook.Score("FIRST_BLOOM");
+        var score = ScoreBook.Score("FIRST_BLOOM");
         var build = score.Sections.First(section => section.Kind == SectionKind.Build);
         var end = build.EndBar * score.BeatsPerBar;
         bool sounds(Note note) => note.Beat < end && note.Beat + note.Length > end - 0.99f;
@@ -132,7 +132,7 @@ public class MusicTests
     [Fact]
     public void NoTwoSongsHaveTheSameForm()
     {
-        var forms = SongBook.Names.Where(name => name != "CHRONOS_WITH_TEXT").Select(SongBook.Score).Where(score => !score.Loops)
+        var forms = ScoreBook.Names.Where(name => name != "CHRONOS_WITH_TEXT").Select(ScoreBook.Score).Where(score => !score.Loops)
             .Select(score => string.Join(' ', score.Sections.Select(section => $"{section.Kind}{section.Bars}")));
         Assert.Empty(forms.GroupBy(form => form).Where(form => form.Count() > 1).Select(form => form.Key));
     }

@@ -37,7 +37,7 @@ public class ScoreTests
     [Fact]
     public void TheSameScoreGivesTheSameSamplesAlsoFromItsFile()
     {
-        var score = Assets.SongBook.Score("MISSING_SONG");
+        var score = Assets.ScoreBook.Score("MISSING_SONG");
         var stored = ScoreFile.Read(ScoreFile.Write(score));
 
         var filling = SongRenderer.Render(stored);
@@ -56,7 +56,7 @@ public class ScoreTests
     [Fact]
     public void ASongThatNobodyPlaysYetHasItsBeginningAndGetsTheRestInTime()
     {
-        var score = Assets.SongBook.Score("MISSING_SONG");
+        var score = Assets.ScoreBook.Score("MISSING_SONG");
         SoundClip whole = SongRenderer.Render(score), waiting = SongRenderer.Render(score);
         waiting.RestAfter(0.5);
         Assert.True(SpinWait.SpinUntil(

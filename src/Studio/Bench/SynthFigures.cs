@@ -14,7 +14,7 @@ static class SynthFigures
 
     static double render(Func<SoundClip, int> wanted)
     {
-        var score = SongBook.Score("CASCADE");
+        var score = ScoreBook.Score("CASCADE");
         return Enumerable.Range(0, 5).Select(_ =>
         {
             var start = Stopwatch.GetTimestamp();

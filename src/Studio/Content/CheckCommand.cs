@@ -26,7 +26,7 @@ static class CheckCommand
         // what is written wrongly may never end
         if (slips.Length == 0) problems.AddRange(LevelChecks.All());
         problems.AddRange(ModelSoundEnum.ALL.toArray().Where(row => !SoundBook.Names.Contains(row.id)).Select(row => $"no sound for {row.id}"));
-        problems.AddRange(LevelBundles.Levels().Where(level => !SongBook.Names.Contains(level.Track)).Select(level => $"no music for {level.Track}"));
+        problems.AddRange(LevelBundles.Levels().Where(level => !ScoreBook.Names.Contains(level.Track)).Select(level => $"no music for {level.Track}"));
         foreach (var problem in problems) Console.Error.WriteLine(problem);
         Console.WriteLine($"{drawn} symbols drawn, {generated} generated from their contracts");
         Console.WriteLine(problems.Count == 0 ? "The content is sound" : $"{problems.Count} problems");

@@ -21,8 +21,8 @@ static class ContentBooks
     [
         new("art", ["assets/Art", "src/Game"], art),
         new("texts", ["assets/Texts", "src/Game/Presentation/Text"], texts),
-        new("levels", ["assets/Levels", "assets/Music", "assets/Songs", "src/Engine/Synth", "src/Game/Content", "src/Game/Timeline"], LevelBundles.All),
-        new("sound", ["assets/Music", "assets/Songs", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen/Mastering.cs",
+        new("levels", ["assets/Levels", "assets/Music", "assets/Scores", "src/Engine/Synth", "src/Game/Content", "src/Game/Timeline"], LevelBundles.All),
+        new("sound", ["assets/Music", "assets/Scores", "assets/Sounds", "src/Engine/Synth", "src/Game/Content", "src/Studio/Listen/Mastering.cs",
             "src/Studio/Listen/SoundBundles.cs"], sound),
     ];
 

@@ -23,7 +23,7 @@ static class LevelBundles
         foreach (var (level, track) in Levels())
         {
             if (level.levelEditorFileUrl == "" || level.isStory) continue;
-            var score = new Lazy<Score>(() => SongBook.Score(track));
+            var score = new Lazy<Score>(() => ScoreBook.Score(track));
             var origin = new Lazy<string>(() => Convert.ToHexString(SHA256.HashData([.. rules, .. ScoreFile.Write(score.Value)])));
             var isPlayable = playable.Contains(level.modelSoundTrack);
             yield return entry(

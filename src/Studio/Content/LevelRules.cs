@@ -55,7 +55,7 @@ static class LevelRules
         LevelBundles.Levels().Where(level => ModelStoryCheckpointEnum.ALL_MULTI.toArray().Any(row => row.modelSoundTrack == level.Level.modelSoundTrack))
             .AsParallel().AsOrdered().SelectMany(level => new[] { false, true }.SelectMany(isHard =>
             {
-                var score = SongBook.Score(level.Track);
+                var score = ScoreBook.Score(level.Track);
                 MetaSong song;
                 try
                 {

@@ -23,7 +23,7 @@ sealed record GalleryPage(string Name, string Caption, int Every, Action<Gallery
         .. GalleryStages.ALL,
         .. GallerySetPieces.ALL,
         .. GalleryFights.ALL,
-        .. GalleryBosses.ALL,
+        .. GallerySongs.ALL,
         .. GalleryStory.ALL,
     ];
 }

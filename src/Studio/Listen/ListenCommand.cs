@@ -14,7 +14,7 @@ static class ListenCommand
             Console.Error.WriteLine("listen songs|sounds|NAME... [--out FILE.wav] [--picture FILE.png] [--tracks]");
             return 2;
         }
-        if (names[0] == "songs") return songs([.. SongBook.Names]);
+        if (names[0] == "songs") return songs([.. ScoreBook.Names]);
         if (names[0] == "sounds") return sounds(SoundBook.Names);
         if (names.FirstOrDefault(name => find(name) == null) is { } unknown)
         {
@@ -25,7 +25,7 @@ static class ListenCommand
         if (names.Length > 1 && args.option("--picture") is { } sheet)
         {
             Spectrogram.Sheet([.. names.AsParallel().AsOrdered().Select(name => (SongRenderer.RenderNow(find(name)!), find(name)!))]).SavePng(sheet);
-            return names.All(SongBook.Names.Contains) ? songs(names) : 0;
+            return names.All(ScoreBook.Names.Contains) ? songs(names) : 0;
         }
         foreach (var name in names)
         {
@@ -33,7 +33,7 @@ static class ListenCommand
             var clip = SongRenderer.RenderNow(score);
             new SoundReport(clip).Print(Console.Out, name);
             if (score.Sections.Length > 1) sections(clip, score);
-            if (SongBook.Names.Contains(name)) Console.WriteLine("  " + new SongFigures(score, clip));
+            if (ScoreBook.Names.Contains(name)) Console.WriteLine("  " + new SongFigures(score, clip));
             if (args.Contains("--tracks")) tracks(score);
             if (args.option("--out") is { } wav) WavFile.Write(wav, clip);
             if (args.option("--picture") is { } picture) Spectrogram.Draw(clip, score).SavePng(picture);
@@ -42,7 +42,7 @@ static class ListenCommand
     }
 
     static Score? find(string name) =>
-        SongBook.Names.Contains(name) ? Mastering.LevelSong(SongBook.Score(name)) : SoundBook.Names.Contains(name)
+        ScoreBook.Names.Contains(name) ? Mastering.LevelSong(ScoreBook.Score(name)) : SoundBook.Names.Contains(name)
             ? Mastering.LevelSound(SoundBook.Score(name)) : null;
 
     static int songs(string[] names)

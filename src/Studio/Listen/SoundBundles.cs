@@ -15,7 +15,7 @@ public static class SoundBundles
     {
         foreach (var (level, track) in LevelBundles.Levels())
         {
-            var score = new Lazy<Score>(() => Levelling.Song(SongBook.Score(track)));
+            var score = new Lazy<Score>(() => Levelling.Song(ScoreBook.Score(track)));
             // The music of the lost game belongs to no level.
             if (level.levelEditorFileUrl == "")
             {

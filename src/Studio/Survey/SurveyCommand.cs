@@ -69,7 +69,7 @@ static class SurveyCommand
     {
         const int parts = 8;
         var stage = survey.Stage;
-        var score = Qvx.Assets.SongBook.Score(stage.Track);
+        var score = Qvx.Assets.ScoreBook.Score(stage.Track);
         var eighths = Enumerable.Range(0, parts).Select(part =>
         {
             int from = stage.Steps * part / parts, to = stage.Steps * (part + 1) / parts;
@@ -119,7 +119,7 @@ static class SurveyCommand
     static IEnumerable<(string Kind, float Ms, bool IsHeard)> strikesOf(StageRecord stage)
     {
         const float near = 50;
-        var score = Qvx.Assets.SongBook.Score(stage.Track);
+        var score = Qvx.Assets.ScoreBook.Score(stage.Track);
         var notes = score.Beats(Enum.GetValues<Engine.Role>()).Select(beat => score.MsAt(beat)).ToArray();
         foreach (var figure in stage.Figures)
             if (figure.Entry?.modelSpawn.isNull == false && figure.Entry.getTimeline().hasWarningTime() && figure.LastHurt >= 0
@@ -130,7 +130,7 @@ static class SurveyCommand
     /// <summary>Of the moments at which something strikes; a quarter is wanted.</summary>
     static float offBeat(StageRecord stage)
     {
-        var score = Qvx.Assets.SongBook.Score(stage.Track);
+        var score = Qvx.Assets.ScoreBook.Score(stage.Track);
         var beats = Enumerable.Range(0, score.Bars * score.BeatsPerBar + 1).Select(beat => (float)Math.Round(score.MsAt(beat))).ToHashSet();
         var strikes = stage.Figures.Where(figure => figure.Entry?.modelSpawn.isNull == false && figure.LastHurt >= 0)
             .Select(figure => figure.Entry!.getTimeline().time()).Distinct().ToArray();

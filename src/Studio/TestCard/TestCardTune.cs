@@ -11,7 +11,7 @@ sealed class TestCardTune
 
     // the picture does not wait for it
     readonly Task<Voice> ready = Task.Run(() =>
-        new Voice(SongRenderer.Render(Mastering.LevelSong(SongBook.Score("MUSIC_QVXTHEME")))) { IsLooping = true, Volume = 0.7f });
+        new Voice(SongRenderer.Render(Mastering.LevelSong(ScoreBook.Score("MUSIC_QVXTHEME")))) { IsLooping = true, Volume = 0.7f });
     double seconds;
 
     public void step()

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Qvx.Assets;
 
-namespace Qvx.Tests.Bosses;
+namespace Qvx.Tests.Songs;
 
 /// <summary>A boss does nothing by itself: what its song never says is never seen, and a word that it does not know is lost.</summary>
 public class SongWordsTests
@@ -18,7 +18,7 @@ public class SongWordsTests
         var track = (ModelSoundTrack)typeof(ModelSoundTrackEnum).GetField(song)!.GetValue(null)!;
         var told = new HashSet<string>(unneeded.Split(' '));
         foreach (var isHard in new[] { false, true })
-            foreach (var entry in LevelBook.Write(track, SongBook.Score(song)!, isHard).allSpawnsInOrder!)
+            foreach (var entry in LevelBook.Write(track, ScoreBook.Score(song)!, isHard).allSpawnsInOrder!)
                 if (entry.modelSpawn == ModelSpawnEnum.SPAWN_MSG)
                     told.Add(entry.metaParams.getString(ModelParamEnum.TEXT).Split('_')[0]);
         Assert.Empty(((IEnumerable<string>)messages.words).Except(told));
@@ -34,7 +34,7 @@ public class SongWordsTests
         var track = (ModelSoundTrack)typeof(ModelSoundTrackEnum).GetField(song)!.GetValue(null)!;
         foreach (var isHard in new[] { false, true })
         {
-            var level = LevelBook.Write(track, SongBook.Score(song)!, isHard);
+            var level = LevelBook.Write(track, ScoreBook.Score(song)!, isHard);
             var entries = level.allSpawnsInOrder!;
             foreach (var checkpoint in level.allCheckPoints.SkipLast(1).Select(entry => entry.getTimeline().time()))
             {

@@ -1,6 +1,6 @@
 using Qvx.Tests.Hazards;
 
-namespace Qvx.Tests.Bosses;
+namespace Qvx.Tests.Songs;
 
 /// <summary>Things that belong to one song.</summary>
 public class SetPieceTests : DrawnStage

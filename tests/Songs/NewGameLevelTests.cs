@@ -2,7 +2,7 @@ using Qvx.Tests.Levels;
 using static Qvx.Game.ModelFlashAnimationEnum;
 using Level = Qvx.Game.ModelStoryCheckpointEnum;
 
-namespace Qvx.Tests.Bosses;
+namespace Qvx.Tests.Songs;
 
 /// <summary>The stamp in its own song.</summary>
 public sealed class NewGameLevelTests : IDisposable

@@ -1,7 +1,7 @@
 namespace Qvx.Studio;
 
 /// <summary>What a boss does when its song says a word: a page each.</summary>
-static class GalleryBosses
+static class GallerySongs
 {
     const int SOON = 4;
 

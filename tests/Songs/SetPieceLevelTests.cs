@@ -1,7 +1,7 @@
 using Qvx.Tests.Levels;
 using Track = Qvx.Game.ModelSoundTrackEnum;
 
-namespace Qvx.Tests.Bosses;
+namespace Qvx.Tests.Songs;
 
 /// <summary>Songs around a set piece, wound back to each of their checkpoints.</summary>
 public sealed class SetPieceLevelTests : IDisposable

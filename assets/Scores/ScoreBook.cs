@@ -1,7 +1,7 @@
 namespace Qvx.Assets;
 
 /// <summary>The music of every soundtrack, by the name of its row in the catalogue.</summary>
-public static class SongBook
+public static class ScoreBook
 {
     static readonly Dictionary<string, Func<Score>> SONGS = new()
     {
@@ -20,7 +20,7 @@ public static class SongBook
         HeavySongs.ALL, FastSongs.ALL, DanceSongs.ALL, SunnySongs.ALL, SwingSongs.ALL, BandSongs.ALL, MachineSongs.ALL, PlaceMusic.ALL, SceneMusic.ALL,
     ];
 
-    static SongBook()
+    static ScoreBook()
     {
         foreach (var brief in COMPOSED.SelectMany(briefs => briefs)) SONGS.Add(brief.Name, () => Composer.Write(brief));
     }

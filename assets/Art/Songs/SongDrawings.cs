@@ -1,7 +1,7 @@
 namespace Qvx.Assets;
 
 /// <summary>Bosses and the set pieces of single songs. Who draws into which document.</summary>
-static class BossDrawings
+static class SongDrawings
 {
     public static readonly (ModelFla Document, Action<Document> Draw)[] ALL =
     [

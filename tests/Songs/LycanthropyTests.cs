@@ -1,7 +1,7 @@
 using Qvx.Tests.Hazards;
 using static Qvx.Game.ModelFlashAnimationEnum;
 
-namespace Qvx.Tests.Bosses;
+namespace Qvx.Tests.Songs;
 
 public class LycanthropyTests : DrawnStage
 {

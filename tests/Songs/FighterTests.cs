@@ -1,6 +1,6 @@
 using Qvx.Tests.Hazards;
 
-namespace Qvx.Tests.Bosses;
+namespace Qvx.Tests.Songs;
 
 /// <summary>A spiked circle, and a wheel that fights.</summary>
 public class FighterTests : DrawnStage

@@ -1,6 +1,6 @@
 using Qvx.Tests.Hazards;
 
-namespace Qvx.Tests.Bosses;
+namespace Qvx.Tests.Songs;
 
 public class FinalBossTests : DrawnStage
 {

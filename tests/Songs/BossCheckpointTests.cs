@@ -2,7 +2,7 @@ using Qvx.Tests.Levels;
 using static Qvx.Game.ModelFlashAnimationEnum;
 using Level = Qvx.Game.ModelStoryCheckpointEnum;
 
-namespace Qvx.Tests.Bosses;
+namespace Qvx.Tests.Songs;
 
 /// <summary>A rewind takes bosses away. Their songs bring them back.</summary>
 public sealed class BossCheckpointTests : IDisposable
