@@ -155,7 +155,8 @@ static class FeastArt
     public static Symbol Crown(Document book) => book.Once("PARADISE_CROWN", crown =>
     {
         var card = new Sketch().Card(Outline.Polygon(-62, 0, -70, -84, -36, -44, 0, -104, 36, -44, 70, -84, 62, 0).Soft(5), Gold, GoldEdge, 9);
-        for (var i = 0; i < 4; i++) card.Fill(Outline.Circle(8).At((i - 1.5f) * 29, -18), Player[i + 1]);
+        // of its own colour
+        for (var i = 0; i < 4; i++) card.Fill(Outline.Circle(9).At((i - 1.5f) * 29, -19), GuestArt.DARK);
         crown.Put(card);
     });
 

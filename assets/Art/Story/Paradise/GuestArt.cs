@@ -3,7 +3,7 @@ using static Qvx.Assets.Palette;
 namespace Qvx.Assets;
 
 /// <summary>
-/// The guest whom nobody asked. Small, it is dull rose and wears a bow tie; it hurts nobody and only wants to ring, too.
+/// The guest whom nobody asked: a paper cutter. Small, it is dull rose and wears a bow tie; it hurts nobody and only wants to ring, too.
 /// Grown, it is the press that the last fights know.
 /// </summary>
 static class GuestArt
@@ -43,9 +43,13 @@ static class GuestArt
     public static Figure Small(Document book)
     {
         var guest = new Figure(book, "GUEST", MOODS) { Edge = EDGE, Thickness = 8 };
-        guest.Add("lever", "-16 -12, 176 -14, 196 -30 262 -34 268 0, 262 34 196 22 176 10, -16 14", DARK, -108, -98, null, -6);
-        guest.Add("board", Outline.Polygon(-116, -96, 116, -96, 128, 92, -128, 92).Soft(10), ROSE).Shade(Outline.Bar(-160, 52, 320, 60), DARK);
+        guest.Add("lever", "-22 -30, 186 -30, 206 -46 272 -48 280 -14, 274 18 214 12 200 0, 196 22, -4 22, -22 8", DARK, -100, -96, null, -6)
+            .Shade(Outline.Bar(-4, -6, 201, 30), Palette.Rest).Shade(Outline.Bar(-4, 2, 201, 30), Rim);
+        var board = guest.Add("board", Outline.Polygon(-116, -96, 116, -96, 128, 92, -128, 92).Soft(10), ROSE).Shade(Outline.Bar(-160, 52, 320, 60), DARK);
+        // a ruler
+        for (var mark = 0; mark < 9; mark++) board.Shade(Outline.Bar(mark * 23 - 80, -96, 4, mark % 4 == 0 ? 18 : 11), DARK);
         guest.Eye("board", -55, -40, 31, -1, DARK).Eye("board", 46, -38, 45, 1, DARK).Mouth("board", -2, 40, 80, DARK);
+        guest.Add("screw", Outline.Circle(9), Rim, -100, -92);
         guest.InFront().Add("tie", Outline.Polygon(-44, -22, 0, -6, 44, -22, 44, 22, 0, 6, -44, 22).Soft(6), MINT, 0, 88).Shade(Outline.Circle(11), MINT_EDGE);
         guest.Add("tear", Cuts.Drop(48, 2, 14), Rim, -52, -8);
         return guest;
