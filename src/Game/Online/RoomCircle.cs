@@ -52,7 +52,7 @@ public sealed partial class RoomCircle : ILineListener
 
     public RoomCircle(ILine line, LastRoom? last = null)
     {
-        (this.line, this.last) = (line, last);
+        (this.line, this.last, door) = (line, last, new(this, line));
         identity = last?.identity ?? line.Secret;
         ownId = BitConverter.ToUInt64(SHA256.HashData(identity.Span));
     }
@@ -173,7 +173,7 @@ public sealed partial class RoomCircle : ILineListener
 
     void ILineListener.Heard(int seat, ReadOnlySpan<byte> message)
     {
-        if (!isIn && !isExpected) return;
+        if (!isIn && way != Way.LetIn) return;
         var speaker = getAt(seat);
         if (isHost && speaker != null)
         {
@@ -225,7 +225,7 @@ public sealed partial class RoomCircle : ILineListener
                 line.Send(seat, me!.seat, writer.written, false);
                 break;
             case Kind.ClockTold when speaker == host: clock.learn(reader.readTime(), reader.readTime(), line.Now); break;
-            case Kind.Members when !isHost && (speaker == null || speaker == host || isExpected): takeMembers(seat); break;
+            case Kind.Members when !isHost && (speaker == null || speaker == host || way == Way.LetIn): takeMembers(seat); break;
             case Kind.MyData when isHost && speaker != null: takeData(speaker); break;
             case Kind.SongStarts when speaker == host: (startOf, startAt) = (reader.readUInt16(), reader.readTime()); break;
             case Kind.SongPlace when speaker == host: (placeOf, zeroAt) = (reader.readUInt16(), reader.readTime()); break;

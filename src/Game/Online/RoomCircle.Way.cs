@@ -1,36 +1,39 @@
-using System.Security.Cryptography;
 using static Qvx.Game.ModelSteamErrorEnum;
 
 namespace Qvx.Game;
 
-// How one gets in: by asking, knocking, and being let in or not; and how all find together again when the host is gone.
+// How this machine finds its way into a room; and how all find together again when the host is gone.
 public sealed partial class RoomCircle
 {
     public const ushort NETCODE_VERSION = 12;
 
-    const uint QUESTION = 0x3F585651, ANSWER = 0x21585651;
+    internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651;
     /// <summary>Questions are as long as answers: nobody can be flooded through a room.</summary>
-    const int QUESTION_LENGTH = 64, PROOF = 32, SECRET = 16;
+    const int QUESTION_LENGTH = 64;
+    internal const int SECRET = 16;
     const double ASK_EVERY = 250, ANSWER_WITHIN = 5000, FOLLOW_WITHIN = 3000, LOST_ASKED_EVERY = 2000, GUESTS_HEAR_WITHIN = 500;
-    const int MOST_ANSWERS = 20, MOST_PASSWORDS = 5, MOST_LOST = 8;
+    const int MOST_LOST = 8;
 
     CircleRoom room = new();
     /// <summary>What answered since the last search began.</summary>
     public readonly List<CircleRoom> found = [];
 
+    /// <summary>To a room that it wants to enter, or in one to another host. Knocking lasts until the host says who is in.</summary>
+    enum Way { None, Asking, Knocking, LetIn }
+
+    Way way;
+    /// <summary>It is in, and its host is gone.</summary>
+    bool isLooking => isIn && way != Way.None;
+    readonly HostDoor door;
+
     TaskCompletionSource<int>? entry;
     CircleRoom? wanted;
     LineAddress wantedAt;
     string password = "";
-    bool isKnocking, isExpected, isLooking;
     double askAt, until;
     /// <summary>They may play on in another part of this room, and both parts may have a host.</summary>
     readonly List<CircleMember> lost = [];
     double? handsOverAt;
-    readonly Dictionary<int, CircleMember> atTheDoor = [];
-    readonly byte[] seal = SHA256.HashData(BitConverter.GetBytes(0));
-    double answersFrom, passwordsFrom;
-    int answers, wrongPasswords;
 
     public CircleRoom currentRoom => room;
     public bool isEntering => entry != null;
@@ -42,9 +45,9 @@ public sealed partial class RoomCircle
         if (!line.Open(isForHost: true)) return false;
         line.OpenToOutside();
         room = newRoom;
-        SHA256.HashData([.. line.Secret.Span, .. BitConverter.GetBytes(++opened)], seal);
-        room.id = BitConverter.ToUInt64(seal);
-        seal.AsSpan(8, room.salt.Length).CopyTo(room.salt);
+        var fresh = door.renewSeal();
+        room.id = BitConverter.ToUInt64(fresh);
+        fresh.Slice(sizeof(ulong), room.salt.Length).CopyTo(room.salt);
         room.isLocked = withPassword != "";
         if (room.isLocked) room.setPassword(withPassword);
         (self.id, self.seat, self.inside, self.outside) = (ownId, 0, line.Inside, line.Outside);
@@ -52,8 +55,6 @@ public sealed partial class RoomCircle
         members.Add(self);
         return true;
     }
-
-    int opened;
 
     /// <summary>Asks everybody near by; the rooms come into <see cref="found"/>.</summary>
     public void search()
@@ -80,7 +81,7 @@ public sealed partial class RoomCircle
         leave();
         if (!line.Open(isForHost: false)) return Task.FromResult(ERROR_CODE_ERROR_CREATING_LOBBY);
         (wanted, wantedAt, password, applicant) = (known, known?.address ?? address, withPassword, self);
-        (askAt, until) = (0, line.Now + ANSWER_WITHIN);
+        (way, askAt, until) = (Way.Asking, 0, line.Now + ANSWER_WITHIN);
         entry = new TaskCompletionSource<int>();
         return entry.Task;
     }
@@ -106,13 +107,13 @@ public sealed partial class RoomCircle
             stepDown();
         }
         else if (isHost && time >= handsOverAt) stepDown();
-        if (entry == null && !isLooking) return;
+        if (way == Way.None) return;
         if (time >= until)
         {
             if (isLooking) follow();
             else enter(ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST);
         }
-        else if (!isKnocking && !isExpected && time >= askAt)
+        else if (way == Way.Asking && time >= askAt)
         {
             askAt = time + ASK_EVERY;
             if (isLooking) askMember(host!);
@@ -137,17 +138,18 @@ public sealed partial class RoomCircle
     {
         var waiting = entry;
         entry = null;
-        isKnocking = isExpected = false;
+        way = Way.None;
         if (result != 0) line.Drop(ILine.HOST, GOODBYE);
         waiting?.SetResult(result);
     }
 
     void giveUpLooking()
     {
-        isLooking = isKnocking = isExpected = hasStoodStill = hasLostFriends = false;
+        way = Way.None;
+        hasStoodStill = hasLostFriends = false;
         handsOverAt = null;
         lost.Clear();
-        atTheDoor.Clear();
+        door.forgetPromises();
         var waiting = entry;
         entry = null;
         waiting?.SetResult(ERROR_CODE_ERROR_JOINING_LOBBY);
@@ -158,35 +160,18 @@ public sealed partial class RoomCircle
         reader.open(question);
         switch ((uint)reader.readInt32())
         {
-            case QUESTION when isHost && question.Length >= QUESTION_LENGTH: answer(from); break;
+            case QUESTION when isHost && question.Length >= QUESTION_LENGTH && isForThisRoom(): door.answer(from); break;
             case ANSWER: takeAnswer(from); break;
         }
     }
 
-    int numPresent => members.Sum(member => member.isAway ? 0 : member.numPlayers);
+    internal int numPresent => members.Sum(member => member.isAway ? 0 : member.numPlayers);
 
-    void answer(LineAddress to)
+    bool isForThisRoom()
     {
         _ = reader.readUInt16();
         var id = reader.readUInt64();
-        if (id != 0 && id != room.id || room.key is { IsCompleted: false } || handsOverAt != null) return;
-        if (line.Now - answersFrom > 1000) (answersFrom, answers) = (line.Now, 0);
-        if (++answers > MOST_ANSWERS) return;
-        writer.clear().writeInt32((int)ANSWER);
-        writer.writeUInt16(NETCODE_VERSION);
-        writer.writeByte(numPresent);
-        writer.writeUInt64(cookieFor(to));
-        CircleMember.writeAddress(writer, line.Outside);
-        room.write(writer);
-        line.Ask(to, writer.written);
-    }
-
-    /// <summary>Proves that somebody can be reached where he says, without remembering him.</summary>
-    ulong cookieFor(LineAddress address)
-    {
-        Span<byte> hash = stackalloc byte[32];
-        HMACSHA256.HashData(seal, [.. BitConverter.GetBytes(address.Ip), .. BitConverter.GetBytes(address.Port)], hash);
-        return BitConverter.ToUInt64(hash);
+        return (id == 0 || id == room.id) && room.key is not { IsCompleted: false } && handsOverAt == null;
     }
 
     void takeAnswer(LineAddress from)
@@ -194,10 +179,10 @@ public sealed partial class RoomCircle
         var answering = new CircleRoom { version = reader.readUInt16(), numPlayers = reader.readByte(), cookie = reader.readUInt64(), address = from };
         answering.outside = CircleMember.readAddress(reader);
         answering.read(reader);
-        if (reader.isBroken) return;
+        // in a room nobody has to be told why it is not the right one
+        if (reader.isBroken || isIn && answering.version != NETCODE_VERSION) return;
         if (isHost && answering.id == room.id) comeBackTo(answering);
-        else if (isLooking && answering.id == room.id) knock(answering);
-        else if (entry != null && isWanted(answering)) knock(answering);
+        else if (way != Way.None && (isLooking ? answering.id == room.id : isWanted(answering))) knock(answering);
         else if (answering.version == NETCODE_VERSION && !found.Exists(known => known.id == answering.id)) found.Add(answering);
     }
 
@@ -207,8 +192,8 @@ public sealed partial class RoomCircle
 
     async void knock(CircleRoom at)
     {
-        if (isKnocking) return;
-        isKnocking = true;
+        if (way != Way.Asking) return;
+        way = Way.Knocking;
         if (at.version != NETCODE_VERSION)
         {
             enter(ERROR_CODE_INVALID_NETCODE_VERSION);
@@ -255,59 +240,17 @@ public sealed partial class RoomCircle
         waiting?.SetResult();
     }
 
-    int ILineListener.Knocked(LineAddress from, ReadOnlySpan<byte> ticket)
-    {
-        reader.open(ticket);
-        if (reader.readUInt16() != NETCODE_VERSION) return -ERROR_CODE_INVALID_NETCODE_VERSION;
-        if (!isHost || reader.readUInt64() != room.id) return -ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST;
-        var cookie = reader.readUInt64();
-        var secret = reader.readBytes(SECRET).ToArray();
-        var proof = reader.readBytes(PROOF).ToArray();
-        var guest = new CircleMember { numPlayers = reader.readByte(), bp = (uint)reader.readInt32(), name = CircleMember.readName(reader) };
-        guest.inside = CircleMember.readAddress(reader);
-        guest.outside = from == guest.inside ? default : from;
-        if (reader.isBroken || cookie != cookieFor(from) || guest.numPlayers is < 1 or > SEATS) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
-        if (room.isLocked && !isRightPassword(cookie, proof, out var refusal)) return -refusal;
-        guest.id = BitConverter.ToUInt64(SHA256.HashData(secret));
-        if (find(guest.id) is { } known && known != me) guest.seat = known.seat;
-        else if (members.Sum(member => member.numPlayers) + guest.numPlayers > SEATS || freeSeat(guest) is var seat && seat < 0)
-            return -ERROR_CODE_ERROR_JOINING_LOBBY_FULL;
-        else guest.seat = seat;
-        guest.heardAt = line.Now;
-        atTheDoor[guest.seat] = guest;
-        return guest.seat;
-    }
-
-    bool isRightPassword(ulong cookie, byte[] proof, out int refusal)
-    {
-        if (line.Now - passwordsFrom > 60_000) (passwordsFrom, wrongPasswords) = (line.Now, 0);
-        refusal = wrongPasswords >= MOST_PASSWORDS ? ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS : ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED;
-        if (wrongPasswords < MOST_PASSWORDS && CryptographicOperations.FixedTimeEquals(room.prove(cookie), proof)) return true;
-        wrongPasswords++;
-        return false;
-    }
-
-    /// <summary>Not the one of somebody who is just coming through the door.</summary>
-    int freeSeat(CircleMember guest)
-    {
-        for (var seat = 0; seat < SEATS; seat++)
-            if (!members.Exists(member => member.seat == seat) && !isPromised(seat, guest))
-                return seat;
-        return -1;
-    }
-
-    bool isPromised(int seat, CircleMember guest) =>
-        atTheDoor.TryGetValue(seat, out var other) && other.id != guest.id && line.Now - other.heardAt < ANSWER_WITHIN;
+    int ILineListener.Knocked(LineAddress from, ReadOnlySpan<byte> ticket) => door.judge(from, ticket);
 
     void ILineListener.Came(int seat)
     {
         if (seat == ILine.HOST)
         {
-            isExpected = true;
+            way = Way.LetIn;
             hostHeardAt = line.Now;
             return;
         }
-        if (!atTheDoor.Remove(seat, out var guest)) return;
+        if (door.welcome(seat) is not { } guest) return;
         lost.RemoveAll(member => member.id == guest.id);
         hasLostFriends &= lost.Count > 0;
         if (find(guest.id) is { } known)
@@ -339,7 +282,7 @@ public sealed partial class RoomCircle
         else if (entry != null) enter(reason is 0 or GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
         else if (isLooking)
         {
-            isKnocking = isExpected = false;
+            way = Way.Asking;
             if (reason == ERROR_CODE_ERROR_JOINING_LOBBY_FULL) giveUpSeat();
         }
         else if (!isIn) { }
@@ -416,18 +359,16 @@ public sealed partial class RoomCircle
     void look(CircleMember at)
     {
         host = at;
-        isLooking = true;
-        isKnocking = isExpected = false;
-        (askAt, until) = (0, line.Now + FOLLOW_WITHIN);
+        (way, askAt, until) = (Way.Asking, 0, line.Now + FOLLOW_WITHIN);
     }
 
     void takeOver()
     {
-        isLooking = isKnocking = isExpected = false;
+        way = Way.None;
         line.Drop(ILine.HOST, GOODBYE);
         host = me;
         clock.forgetAnswers();
-        SHA256.HashData([.. line.Secret.Span, .. BitConverter.GetBytes(++opened)], seal);
+        door.renewSeal();
         line.Open(isForHost: true);
         line.OpenToOutside();
         foreach (var guest in members)
@@ -487,7 +428,7 @@ public sealed partial class RoomCircle
     void handOverTo(CircleMember friend)
     {
         // taken by somebody who is silent, and will soon be free
-        if (freeSeat(friend) is var seat && seat < 0) return;
+        if (door.freeSeat(friend) is var seat && seat < 0) return;
         (friend.seat, friend.isAway, friend.heardAt) = (seat, true, line.Now);
         members.Insert(0, friend);
         lost.Remove(friend);
@@ -504,8 +445,9 @@ public sealed partial class RoomCircle
 
     void arrive()
     {
-        if (!isLooking && !isExpected && entry == null) return;
-        isLooking = isKnocking = isExpected = hasStoodStill = hasLostFriends = false;
+        if (way == Way.None) return;
+        way = Way.None;
+        hasStoodStill = hasLostFriends = false;
         if (entry != null) enter(0);
         else tellMyData();
         sendUnsent();
