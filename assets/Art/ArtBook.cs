@@ -32,6 +32,9 @@ public static class ArtBook
             }
             report.Problems.AddRange(contract.Check(document, document.Get(id)).Distinct().Select(problem => $"{row.id}/{id}: {problem}"));
         }
+        // without a symbol it would be invisible, and hurt nobody
+        report.Problems.AddRange(ModelFlashAnimationEnum.In(row).Where(animation => !document.Has(animation.id!))
+            .Select(animation => $"{row.id}/{animation.id}: neither a contract nor a drawing"));
         return document.Build();
     }
 }

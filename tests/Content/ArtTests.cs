@@ -112,15 +112,9 @@ public class ArtTests
     }
 
     [Fact]
-    public void Every_row_has_a_symbol_from_the_first_day()
+    public void Every_row_has_a_symbol_that_keeps_its_contract() => Assert.Equal([], ArtBook.Documents.SelectMany(document =>
     {
-        foreach (var document in ArtBook.Documents)
-        {
-            var record = ArtBook.Draw(document, out var report);
-            Assert.Empty(report.Problems);
-            foreach (var row in ModelFlashAnimationEnum.ALL)
-                if (row.modelFla == document)
-                    Assert.NotNull(record.getMetaDisplayObject(row.id!));
-        }
-    }
+        ArtBook.Draw(document, out var report);
+        return report.Problems;
+    }));
 }

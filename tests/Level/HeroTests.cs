@@ -41,6 +41,15 @@ public sealed class HeroTests : IDisposable
     }
 
     [Fact]
+    public void A_dash_protects_until_the_19th_step()
+    {
+        Input.Send(game.Pads[0], PadButton.South, true);
+        var steps = 1;
+        for (game.Run(1); hero.heroCooldown.isInvincibleFromDash(); game.Run(1)) steps++;
+        Assert.Equal(19, steps);
+    }
+
+    [Fact]
     public void A_hit_protects_from_the_next_ones()
     {
         game.Hit(1);

@@ -128,6 +128,22 @@ public sealed class RibbonRuleTests : IDisposable
         Assert.Empty(wrong);
     }
 
+    // the one test here in which somebody is really hit
+    [Fact]
+    public void A_fall_costs_only_whoever_fell()
+    {
+        var manager = new ChallengeRibbonManager(LevelGame.Director, MetaGameProgress.instance.metaBeatPointResult);
+        manager.CreateRibbons();
+        manager.ActivateCallbacks();
+        game.Kill(2);
+        hub.RegisterCheckpoint(ModelPlayerEnum.PLAYER_1, true);
+        manager.allRibbons.ForEach(ribbon => ribbon.CheckCompletion());
+        Assert.Equal(
+            [ModelPlayerEnum.PLAYER_1, ModelPlayerEnum.PLAYER_3, ModelPlayerEnum.PLAYER_4],
+            manager.allRibbons.Where(ribbon => ribbon.isCompleted && ribbon.ribbonToUnlock == ModelRibbonEnum.RIBBON_RANK_A)
+                .Select(ribbon => ribbon.modelPlayerToCheck));
+    }
+
     static ModelRibbon rowOf(string name) => (ModelRibbon)typeof(ModelRibbonEnum).GetField(name)!.GetValue(null)!;
 
     static void tell(string happening, Hero[] all)

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Level = Qvx.Game.ModelStoryCheckpointEnum;
 
 namespace Qvx.Tests.Save;
@@ -125,6 +126,42 @@ public sealed class SaveGameTests : IDisposable
         // the story opens what it has completed
         Assert.Equal(written.Replace("\"unlockedByStory\":false", "-"), progress.Save().Replace("\"unlockedByStory\":false", "-")
             .Replace("\"unlockedByStory\":true", "-"));
+    }
+
+    /// <summary>What lasts as long as the program, belongs to the machine, or is worked out anew.</summary>
+    static readonly HashSet<string> PASSING =
+    [
+        nameof(MetaPlayerProfile.isNameConfirmed), nameof(MetaGameProgress.numPlay), nameof(MetaGameProgress.metaNews), nameof(MetaOptions.difficulty),
+        nameof(MetaOptionsSettings.metaScreenInfo), nameof(MetaLocalMulti.metaPlaylist), nameof(MetaGameProgress.metaBeatPointResult),
+    ];
+
+    static IEnumerable<(string Name, object Owner, FieldInfo Field)> plainFields(object? owner, string path = "")
+    {
+        if (owner is IEnumerable<object> many) return many.SelectMany((one, i) => plainFields(one, $"{path}[{i}]"));
+        if (owner?.GetType() is not { IsClass: true } type || !type.Name.StartsWith("Meta")) return [];
+        return type.GetFields().Where(field => !field.IsStatic && !PASSING.Contains(field.Name)).SelectMany(field =>
+            field.FieldType.IsPrimitive || field.FieldType == typeof(string) ? field.IsInitOnly ? [] : [($"{path}.{field.Name}", owner, field)]
+                : plainFields(field.GetValue(owner), $"{path}.{field.Name}"));
+    }
+
+    [Fact]
+    public void No_field_is_forgotten()
+    {
+        foreach (var (_, owner, field) in plainFields(progress).DistinctBy(row => (row.Owner, row.Field)))
+            field.SetValue(owner, field.GetValue(owner) switch
+            {
+                bool value => !value,
+                int value => value + 3,
+                uint value => value + 3,
+                float value => value / 2,
+                var value => value + "!",
+            });
+        var written = plainFields(progress).ToDictionary(row => row.Name, row => row.Field.GetValue(row.Owner));
+        save();
+        restart();
+        load();
+        var lost = string.Join(' ', plainFields(progress).Where(row => !Equals(row.Field.GetValue(row.Owner), written[row.Name])).Select(row => row.Name));
+        Assert.True(lost == "", "not in the save: " + lost);
     }
 
     [Fact]

@@ -23,6 +23,12 @@ public class MusicTests
         Assert.IsAssignableFrom<SoundClip>(AssetReaders.read(ScoreFile.KIND, hit.Bytes()));
     }
 
+    [Theory]
+    [InlineData("C major", "C D E F G A B")]
+    [InlineData("D minor", "D E F G A Bb C")]
+    public void AKeyHasItsSevenNotes(string key, string notes) =>
+        Assert.Equal(notes, string.Join(' ', "1234567".Select(number => new Scale(key).Chord($"{number}"))));
+
     /// <summary>Scenes and checkpoints wait for these moments, so the music must have a joint there.</summary>
     [Theory]
     [InlineData("CORE", 62_350)]

@@ -1227,12 +1227,8 @@ public static class ModelFlashAnimationEnum
 
     // read by code, but never part of the numbered table
     public static readonly ModelFlashAnimation
-        FX_MAPCAVERN_HELICO_SAD_2_ANIM = beside("FX_MAPCAVERN_HELICO_SAD_2", ModelFlaEnum.QVX_MAPCAVERN),
-        FX_MAPCAVERN_HELICO_SAD_1_ANIM = beside("FX_MAPCAVERN_HELICO_SAD_1", ModelFlaEnum.QVX_MAPCAVERN),
-        FX_BIRD_FLY_ANIM = beside("FX_BIRD_FLY", ModelFlaEnum.QVX_MAPCAVERN),
         FX_CAVERNBOSS_CLIMBUP_ANIM = beside("FX_CAVERNBOSS_CLIMBUP", ModelFlaEnum.QVX_MAPCAVERN_BOSSOUT),
         FX_CAVERNBOSS_BACKGROUNDLOOP_ANIM = beside("FX_CAVERNBOSS_BACKGROUNDLOOP", ModelFlaEnum.QVX_MAPCAVERN_BOSSOUT),
-        FX_MAPCAVERN_LIGHT_ANIM = beside("FX_MAPCAVERN_LIGHT", ModelFlaEnum.QVX_MAPCAVERN_LIGHT),
         FX_GREYWALLWITHCRACKS_ANIM = beside("FX_GREYWALLWITHCRACKS", ModelFlaEnum.QVX_INGAMEVISUALS_2),
         ENEMY_FLAME_THROWER_ANIM = beside("ENEMY_FLAME_THROWER", ModelFlaEnum.QVX_INGAMEVISUALS),
         FX_TEXT_ANIM = beside("FX_TEXT", ModelFlaEnum.QVX_INGAMEVISUALS),
@@ -1317,6 +1313,9 @@ public static class ModelFlashAnimationEnum
         BOSS_CLOSETOME_HAND = beside("BOSS_CLOSETOME_HAND", ModelFlaEnum.QVX_INGAMEVISUALS_CLOSETOME);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
+
+    /// <summary>With those beside ALL.</summary>
+    public static IEnumerable<ModelFlashAnimation> In(ModelFla document) => ALL.toArray().Concat(besides.Values).Where(row => row.modelFla == document);
 
     public static readonly VectorFlash<ModelBase> ALL_APPEAR = new(
     [

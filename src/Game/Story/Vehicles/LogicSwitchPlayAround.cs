@@ -62,4 +62,4 @@ public abstract class LogicSwitchPlayAround(ModelFlashAnimation idle, ModelFlash
 public class LogicBoatSwitchPlayAround() : LogicSwitchPlayAround(FX_BOAT_IDLE_ANIM, [FX_BOAT_PLAY_CAR, FX_BOAT_PLAY_ROCKET, FX_BOAT_PLAY_BLOCK]);
 
 /// <summary>The helicopter tries to fly, and there is no wind.</summary>
-public class LogicHelicoSwitchTryToLand() : LogicSwitchPlayAround(FX_MAPCAVERN_HELICO_SAD_1_ANIM, [FX_MAPCAVERN_HELICO_SAD_2_ANIM]);
+public class LogicHelicoSwitchTryToLand() : LogicSwitchPlayAround(FX_HELICO_SAD_IDLE, [FX_HELICO_SAD_ANIM]);
