@@ -5,27 +5,56 @@ namespace Qvx.Tests.Online;
 /// <summary>Four circles on lines that break between any two of them.</summary>
 public sealed class BrokenRoomTests
 {
-    const double STEP_MS = 50, DELAY_MS = 100;
-    const int MINUTE = (int)(60_000 / STEP_MS);
+    const double STEP_MS = 50;
+    const int STORMS = 300;
+    const int SECOND = (int)(1000 / STEP_MS), MINUTE = 60 * SECOND;
 
-    readonly Queue<(double At, int From, int To, byte[] Bytes)> letters = new();
+    sealed record Letter(int From, int To, byte[] Bytes, bool MustArrive, double GivenUpAt);
+
+    readonly PriorityQueue<Letter, (double At, long Order)> letters = new();
+    readonly Dictionary<(int, int), double> lastArrival = [];
     readonly TestLine[] lines;
     readonly RoomCircle[] circles;
+    /// <summary>Steps that a game stands still.</summary>
+    readonly int[] frozen = new int[4];
+    readonly Random random = new(1);
     double now;
+    long order;
+    int delay = 100, loss;
     /// <summary>"12 34": the first two hear each other, and so do the last two.</summary>
     string[] parts = ["1234"];
 
     public BrokenRoomTests()
     {
-        lines = [.. Enumerable.Range(1, 4).Select(machine => new TestLine(machine, 0, 0, (to, bytes, _) => post(machine, to, bytes)))];
+        lines = [.. Enumerable.Range(1, 4).Select(machine => new TestLine(machine, 0, 0, (to, bytes, isSure) => post(machine, to, bytes, isSure)))];
         circles = [.. lines.Select(line => new RoomCircle(line))];
     }
 
-    void post(int from, int to, byte[] bytes)
+    void post(int from, int to, byte[] bytes, bool mustArrive)
     {
         for (var i = 1; i <= lines.Length; i++)
             if (i != from && (to == 0 || to == i))
-                letters.Enqueue((now + DELAY_MS, from, i, bytes));
+                send(new(from, i, bytes, mustArrive, now + 5000));
+    }
+
+    void send(Letter letter)
+    {
+        var at = now + delay;
+        while (random.Next(100) < loss)
+        {
+            if (!letter.MustArrive) return;
+            at += 2 * delay;
+        }
+        var way = (letter.From, letter.To);
+        if (letter.MustArrive) lastArrival[way] = at = Math.Max(at, lastArrival.GetValueOrDefault(way));
+        letters.Enqueue(letter, (at, order++));
+    }
+
+    void deliver(Letter letter)
+    {
+        if (parts.Any(part => part.Contains((char)('0' + letter.From)) && part.Contains((char)('0' + letter.To))))
+            lines[letter.To - 1].Receive(letter.From, letter.Bytes);
+        else if (letter.MustArrive && now < letter.GivenUpAt) send(letter);
     }
 
     void run(int steps, Func<bool>? until = null)
@@ -34,21 +63,41 @@ public sealed class BrokenRoomTests
         {
             now += STEP_MS;
             foreach (var line in lines) line.Tick(now);
-            while (letters.TryPeek(out var letter) && letter.At <= now)
+            while (letters.TryPeek(out var letter, out var due) && due.At <= now)
             {
                 letters.Dequeue();
-                if (parts.Any(part => part.Contains((char)('0' + letter.From)) && part.Contains((char)('0' + letter.To))))
-                    lines[letter.To - 1].Receive(letter.From, letter.Bytes);
+                deliver(letter);
             }
-            foreach (var circle in circles) circle.update();
+            for (var k = 0; k < circles.Length; k++)
+                if (--frozen[k] < 0)
+                    circles[k].update();
         }
     }
+
+    IEnumerable<RoomCircle> present => circles.Where(circle => circle.isIn);
 
     /// <summary>Whom each sees, and who leads.</summary>
     string describe() => string.Join(", ", circles.Select(circle =>
         string.Concat(circle.members.Select(member => member.name).Order()) + " led by " + circle.host?.name));
 
-    bool isWhole() => circles.All(circle => circle.members.Count == circles.Length && circle.host?.id == circles[0].host?.id);
+    bool isWhole(int friends) =>
+        present.Count() == friends && present.All(circle => circle.members.Count == friends && circle.host?.id == present.First().host?.id);
+
+    bool isWhole() => isWhole(circles.Length);
+
+    void meet()
+    {
+        Assert.True(circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" }));
+        for (var i = 1; i < circles.Length; i++) join(circles[i], $"{i + 1}", TestLine.AddressOf(1));
+        run(MINUTE, isWhole);
+        Assert.True(isWhole(), describe());
+    }
+
+    void join(RoomCircle friend, string name, LineAddress at)
+    {
+        var entry = friend.join(null, at, "", new CircleMember { name = name });
+        run(MINUTE, () => entry.IsCompleted);
+    }
 
     [Theory]
     [InlineData("1 234")]
@@ -61,15 +110,7 @@ public sealed class BrokenRoomTests
     [InlineData("1 2 3 4")]
     public void Parts_of_a_room_find_together_again(string broken)
     {
-        Assert.True(circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" }));
-        for (var i = 1; i < circles.Length; i++)
-        {
-            var entry = circles[i].join(null, TestLine.AddressOf(1), "", new CircleMember { name = $"{i + 1}" });
-            run(MINUTE, () => entry.IsCompleted);
-        }
-        run(MINUTE, isWhole);
-        Assert.True(isWhole(), describe());
-
+        meet();
         parts = broken.Split(' ');
         run(MINUTE);
         foreach (var part in parts)
@@ -82,5 +123,52 @@ public sealed class BrokenRoomTests
         var host = circles[0].host!.id;
         run(MINUTE);
         Assert.True(isWhole() && circles[0].host!.id == host, describe());
+    }
+
+    /// <summary>Lines get bad and break, games stand still, hosts leave; then the sky clears.</summary>
+    string? storm(int seed)
+    {
+        var fate = new Random(seed);
+        var story = new List<string>();
+        meet();
+        var friends = circles.Length;
+        for (var i = fate.Next(2, 8); i > 0; i--)
+        {
+            switch (fate.Next(4))
+            {
+                case 0:
+                    var ends = fate.Next(1, 4);
+                    parts = [.. Enumerable.Range(1, 4).GroupBy(_ => fate.Next(ends)).Select(part => string.Concat(part))];
+                    story.Add(string.Join(' ', parts));
+                    break;
+                case 1: (delay, loss) = (fate.Next(20, 400), fate.Next(60)); story.Add($"delay {delay} loss {loss}"); break;
+                case 2:
+                    var who = fate.Next(4);
+                    frozen[who] = fate.Next(15 * SECOND);
+                    story.Add($"{who + 1} freezes {frozen[who] * STEP_MS}");
+                    break;
+                case 3 when friends > 2 && present.FirstOrDefault(circle => circle.isHost) is { } host:
+                    story.Add(host.me!.name + " leaves");
+                    host.leave();
+                    friends--;
+                    break;
+            }
+            var steps = fate.Next(12 * SECOND);
+            story.Add($"{steps * STEP_MS}");
+            run(steps);
+        }
+        (delay, loss, parts) = (100, 0, ["1234"]);
+        run(2 * MINUTE, () => isWhole(friends));
+        if (!isWhole(friends)) return string.Join(", ", story) + ": " + describe();
+        run(MINUTE / 2);
+        return isWhole(friends) ? null : string.Join(", ", story) + ", and again: " + describe();
+    }
+
+    [Fact]
+    public void After_any_storm_all_are_together_again()
+    {
+        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests().storm(seed)));
+        var apart = ends.Where(end => end.story != null).OrderBy(end => end.story!.Length).ToArray();
+        Assert.True(apart.Length == 0, $"{apart.Length} of {STORMS}\n" + string.Join('\n', apart.Take(5)));
     }
 }

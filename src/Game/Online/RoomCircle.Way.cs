@@ -246,8 +246,8 @@ public sealed partial class RoomCircle
     {
         if (seat == ILine.HOST)
         {
-            way = Way.LetIn;
-            hostHeardAt = line.Now;
+            // perhaps it has given up meanwhile
+            if (way == Way.Knocking) (way, hostHeardAt) = (Way.LetIn, line.Now);
             return;
         }
         if (door.welcome(seat) is not { } guest) return;
@@ -276,7 +276,7 @@ public sealed partial class RoomCircle
         if (seat != ILine.HOST)
         {
             if (!isHost || members.Find(member => member.seat == seat) is not { } guest || guest == me) return;
-            if (reason is 0 or STOOD_STILL) miss(guest);
+            if (reason is not (GOODBYE or NONSENSE)) miss(guest);
             remove(guest);
         }
         else if (entry != null) enter(reason is 0 or GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
@@ -295,7 +295,7 @@ public sealed partial class RoomCircle
         }
         else
         {
-            if (reason == 0) miss(host!);
+            if (reason != GOODBYE) miss(host!);
             loseHost();
         }
     }
@@ -365,7 +365,7 @@ public sealed partial class RoomCircle
     void takeOver()
     {
         way = Way.None;
-        line.Drop(ILine.HOST, GOODBYE);
+        line.Drop(ILine.HOST, GOES_ON_ELSEWHERE);
         host = me;
         clock.forgetAnswers();
         door.renewSeal();
@@ -388,7 +388,7 @@ public sealed partial class RoomCircle
     void stepDown()
     {
         handsOverAt = null;
-        line.Drop(ILine.EVERYBODY, GOODBYE);
+        line.Drop(ILine.EVERYBODY, GOES_ON_ELSEWHERE);
         members.Remove(me!);
         members.Add(me!);
         goTo(members[0]);

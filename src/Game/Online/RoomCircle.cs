@@ -14,7 +14,7 @@ public sealed partial class RoomCircle : ILineListener
     enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace }
 
     /// <summary>Reasons on the line: codes of <see cref="ModelSteamErrorEnum"/>, and these.</summary>
-    const int GOODBYE = 100, STOOD_STILL = 101, NONSENSE = 102;
+    const int GOODBYE = 100, STOOD_STILL = 101, NONSENSE = 102, GOES_ON_ELSEWHERE = 103;
     const double CLOCK_EVERY = 1000, HOST_SILENT = 8000, GUEST_SILENT = 10_000, COMES_BACK_WITHIN = 5000;
     const int MOST_UNSENT = 32;
 

@@ -20,6 +20,8 @@ sealed class TestLine : ILine
     /// <summary>Machines by seat, and the host's; 0 for nobody.</summary>
     readonly int[] guests = new int[GUESTS];
     readonly double[] heardAt = new double[64];
+    /// <summary>One number for each guest and one for the host: what came over a line that was dropped meanwhile is not told any more.</summary>
+    readonly int[] ties = new int[GUESTS + 1];
     int host, asked;
     bool isOpen;
     double pulseAt;
@@ -48,8 +50,8 @@ sealed class TestLine : ILine
 
     public void Knock(LineAddress at, ReadOnlySpan<byte> ticket)
     {
-        if (host != 0) post(host, Kind.Farewell, 0, 0, [], true);
-        (host, asked) = (0, (int)(at.Ip - FIRST_IP));
+        Drop(ILine.HOST, 0);
+        asked = (int)(at.Ip - FIRST_IP);
         heardAt[asked] = Now;
         post(asked, Kind.Ticket, 0, 0, ticket, true);
     }
@@ -72,13 +74,24 @@ sealed class TestLine : ILine
     {
         for (var i = 0; i < GUESTS; i++)
         {
-            if (seat != i && seat != ILine.EVERYBODY || guests[i] == 0) continue;
-            post(guests[i], Kind.Farewell, reason, 0, [], true);
+            if (seat != i && seat != ILine.EVERYBODY) continue;
+            ties[i]++;
+            if (guests[i] != 0) post(guests[i], Kind.Farewell, reason, 0, [], true);
             guests[i] = 0;
         }
-        if (seat is not (ILine.HOST or ILine.EVERYBODY) || host == 0) return;
-        post(host, Kind.Farewell, reason, 0, [], true);
-        host = 0;
+        if (seat is not (ILine.HOST or ILine.EVERYBODY)) return;
+        ties[GUESTS]++;
+        if (host + asked != 0) post(host + asked, Kind.Farewell, reason, 0, [], true);
+        host = asked = 0;
+    }
+
+    void tell(int tie, Action<ILineListener> news)
+    {
+        var number = ties[tie];
+        waiting.Enqueue(listener =>
+        {
+            if (ties[tie] == number) news(listener);
+        });
     }
 
     public void Poll(ILineListener listener)
@@ -118,15 +131,17 @@ sealed class TestLine : ILine
             case Kind.Ticket: waiting.Enqueue(listener => admit(listener, from, body)); break;
             case Kind.Welcome when from == asked:
                 (host, asked) = (from, 0);
-                waiting.Enqueue(listener => listener.Came(ILine.HOST));
+                tell(GUESTS, listener => listener.Came(ILine.HOST));
                 break;
             case Kind.Refusal when from == asked: loseHost(to); break;
             case Kind.Farewell when from == host: loseHost(to); break;
             case Kind.Farewell when seatOf(from) is >= 0 and var seat: lose(seat, to); break;
-            case Kind.Message when from == host: waiting.Enqueue(listener => listener.Heard(speaker % GUESTS, body)); break;
+            // its question to be let in may still wait
+            case Kind.Farewell: waiting.Enqueue(listener => leave(listener, from, to)); break;
+            case Kind.Message when from == host: tell(GUESTS, listener => listener.Heard(speaker % GUESTS, body)); break;
             case Kind.Message when seatOf(from) is >= 0 and var seat:
                 if (to == ILine.EVERYBODY) pass(seat, body, letter[3] == 1);
-                waiting.Enqueue(listener => listener.Heard(seat, body));
+                tell(seat, listener => listener.Heard(seat, body));
                 break;
         }
     }
@@ -139,10 +154,18 @@ sealed class TestLine : ILine
             post(from, Kind.Refusal, -answer, 0, [], true);
             return;
         }
+        ties[answer]++;
         guests[answer] = from;
         heardAt[from] = Now;
         post(from, Kind.Welcome, 0, 0, [], true);
         listener.Came(answer);
+    }
+
+    void leave(ILineListener listener, int guest, int reason)
+    {
+        if (seatOf(guest) is not (>= 0 and var seat)) return;
+        guests[seat] = 0;
+        listener.Went(seat, reason);
     }
 
     int seatOf(int guest) => Array.IndexOf(guests, guest);
@@ -150,13 +173,13 @@ sealed class TestLine : ILine
     void lose(int seat, int reason)
     {
         guests[seat] = 0;
-        waiting.Enqueue(listener => listener.Went(seat, reason));
+        tell(seat, listener => listener.Went(seat, reason));
     }
 
     void loseHost(int reason)
     {
         host = asked = 0;
-        waiting.Enqueue(listener => listener.Went(ILine.HOST, reason));
+        tell(GUESTS, listener => listener.Went(ILine.HOST, reason));
     }
 
     void post(int to, Kind kind, int first, int second, ReadOnlySpan<byte> body, bool mustArrive) =>
