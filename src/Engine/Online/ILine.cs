@@ -51,8 +51,8 @@ public interface ILine : IDisposable
     /// <summary>Asks a host to be let in. The answer is a call of <see cref="ILineListener.Came"/> or <see cref="ILineListener.Went"/>.</summary>
     void Knock(LineAddress host, ReadOnlySpan<byte> ticket);
 
-    /// <summary>A guest reaches the host, or everybody; the host reaches single guests, too. The seat is the speaker's own.</summary>
-    void Send(int to, int ownSeat, ReadOnlySpan<byte> message, bool isReliable);
+    /// <summary>A guest reaches the host, or everybody; the host reaches single guests, too.</summary>
+    void Send(int to, ReadOnlySpan<byte> message, bool isReliable);
 
     /// <summary>Ends one connection, and says why; all of them for <see cref="EVERYBODY"/>.</summary>
     void Drop(int seat, int reason);
@@ -70,5 +70,6 @@ public interface ILineListener
     void Came(int seat);
     /// <summary>With the reason that the other side gave, or 0 when the line just broke.</summary>
     void Went(int seat, int reason);
+    /// <summary>What the host says comes from <see cref="ILine.HOST"/>; what it only passes on, from the seat of whoever said it.</summary>
     void Heard(int seat, ReadOnlySpan<byte> message);
 }

@@ -9,13 +9,15 @@ namespace Qvx.Engine;
 /// <summary>The line of the real network.</summary>
 public sealed class SocketLine : ILine, INetEventListener
 {
-    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 2048, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000;
+    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 2048, MOST_OF_STRANGERS = 256, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000;
 
     /// <summary>What the socket's thread has received for the game.</summary>
     sealed class Letter
     {
         public readonly byte[] Bytes = new byte[LONGEST];
         public int Length, Seat;
+        /// <summary>Null when a stranger has sent it.</summary>
+        public NetPeer? Peer;
         public LineAddress From;
     }
 
@@ -25,6 +27,7 @@ public sealed class SocketLine : ILine, INetEventListener
     readonly byte[] outgoing = new byte[LONGEST];
     readonly Queue<Letter> waiting = new();
     readonly Stack<Letter> spare = new();
+    int ofStrangers;
     /// <summary>Written by the game's thread, read by the socket's.</summary>
     readonly NetPeer?[] guests = new NetPeer?[GUESTS];
     NetPeer? host;
@@ -41,7 +44,7 @@ public sealed class SocketLine : ILine, INetEventListener
         net = new NetManager(this)
         {
             AutoRecycle = true, UnsyncedReceiveEvent = true, UpdateTime = TICK_MS, DisconnectTimeout = SILENCE_MS, UnconnectedMessagesEnabled = true,
-            BroadcastReceiveEnabled = true, ChannelsCount = GUESTS, MaxFragmentsCount = 4, IPv6Enabled = false,
+            BroadcastReceiveEnabled = true, ChannelsCount = GUESTS + 1, MaxFragmentsCount = 4, IPv6Enabled = false,
             EnableStatistics = true,
         };
     }
@@ -129,15 +132,15 @@ public sealed class SocketLine : ILine, INetEventListener
         host = net.Connect(at.ToEndPoint(), ticket);
     }
 
-    public void Send(int to, int ownSeat, ReadOnlySpan<byte> message, bool isReliable)
+    public void Send(int to, ReadOnlySpan<byte> message, bool isReliable)
     {
         if (message.Length + HEADER > LONGEST) throw new ArgumentException("A message is too long for the line");
-        (outgoing[0], outgoing[1]) = ((byte)to, (byte)ownSeat);
+        (outgoing[0], outgoing[1]) = ((byte)to, ILine.HOST);
         message.CopyTo(outgoing.AsSpan(HEADER));
         ReadOnlySpan<byte> all = outgoing.AsSpan(0, HEADER + message.Length);
-        if (host != null) send(host, all, ownSeat, isReliable);
-        else if (to == ILine.EVERYBODY) pass(all, ownSeat, isReliable);
-        else if ((uint)to < GUESTS && Volatile.Read(ref guests[to]) is { } guest) send(guest, all, ownSeat, isReliable);
+        if (host != null) send(host, all, ILine.HOST, isReliable);
+        else if (to == ILine.EVERYBODY) pass(all, ILine.HOST, isReliable);
+        else if ((uint)to < GUESTS && Volatile.Read(ref guests[to]) is { } guest) send(guest, all, ILine.HOST, isReliable);
         net.TriggerUpdate();
     }
 
@@ -145,7 +148,7 @@ public sealed class SocketLine : ILine, INetEventListener
     static void send(NetPeer to, ReadOnlySpan<byte> all, int speaker, bool isReliable)
     {
         if (isReliable) to.Send(all, 0, DeliveryMethod.ReliableOrdered);
-        else to.Send(all, (byte)(speaker % GUESTS), DeliveryMethod.Sequenced);
+        else to.Send(all, (byte)Math.Min(speaker, GUESTS), DeliveryMethod.Sequenced);
     }
 
     void pass(ReadOnlySpan<byte> all, int speaker, bool isReliable)
@@ -178,11 +181,37 @@ public sealed class SocketLine : ILine, INetEventListener
             Letter? letter;
             lock (waiting)
                 if (!waiting.TryDequeue(out letter)) return;
-            var bytes = letter.Bytes.AsSpan(0, letter.Length);
-            if (letter.Seat < 0) toWhom.Asked(letter.From, bytes);
-            else toWhom.Heard(letter.Seat, bytes);
-            lock (waiting) spare.Push(letter);
+            hand(letter);
         }
+    }
+
+    void hand(Letter letter)
+    {
+        var bytes = letter.Bytes.AsSpan(0, letter.Length);
+        if (letter.Peer == null) listener!.Asked(letter.From, bytes);
+        // a connection that was dropped has no more to say
+        else if (letter.Peer == host || seatOf(letter.Peer) >= 0) listener!.Heard(letter.Seat, bytes);
+        lock (waiting)
+        {
+            if (letter.Peer == null) ofStrangers--;
+            letter.Peer = null;
+            spare.Push(letter);
+        }
+    }
+
+    /// <summary>Its last words come before the news that it has gone.</summary>
+    void handAllOf(NetPeer peer)
+    {
+        Letter[] all;
+        lock (waiting)
+        {
+            all = [.. waiting.Where(letter => letter.Peer == peer)];
+            if (all.Length == 0) return;
+            Letter[] others = [.. waiting.Where(letter => letter.Peer != peer)];
+            waiting.Clear();
+            foreach (var letter in others) waiting.Enqueue(letter);
+        }
+        foreach (var letter in all) hand(letter);
     }
 
     /// <summary>On the socket's thread.</summary>
@@ -192,7 +221,7 @@ public sealed class SocketLine : ILine, INetEventListener
         if (bytes.Length is < HEADER or > LONGEST) return;
         if (peer == host)
         {
-            keep(bytes[HEADER..], bytes[1] % GUESTS, default);
+            keep(bytes[HEADER..], bytes[1], peer, default);
             return;
         }
         var seat = seatOf(peer);
@@ -204,22 +233,23 @@ public sealed class SocketLine : ILine, INetEventListener
             pass(bytes, seat, method == DeliveryMethod.ReliableOrdered);
             net.TriggerUpdate();
         }
-        keep(bytes[HEADER..], seat, default);
+        keep(bytes[HEADER..], seat, peer, default);
     }
 
     void INetEventListener.OnNetworkReceiveUnconnected(IPEndPoint from, NetPacketReader reader, UnconnectedMessageType type)
     {
-        if (reader.AvailableBytes <= LONGEST) keep(reader.GetRemainingBytesSpan(), -1, LineAddress.From(from));
+        if (reader.AvailableBytes <= LONGEST) keep(reader.GetRemainingBytesSpan(), 0, null, LineAddress.From(from));
     }
 
-    void keep(ReadOnlySpan<byte> bytes, int seat, LineAddress from)
+    void keep(ReadOnlySpan<byte> bytes, int seat, NetPeer? peer, LineAddress from)
     {
         lock (waiting)
         {
-            if (waiting.Count >= MOST_WAITING) return;
+            if (waiting.Count >= MOST_WAITING || peer == null && ofStrangers >= MOST_OF_STRANGERS) return;
+            if (peer == null) ofStrangers++;
             if (!spare.TryPop(out var letter)) letter = new Letter();
             bytes.CopyTo(letter.Bytes);
-            (letter.Length, letter.Seat, letter.From) = (bytes.Length, seat, from);
+            (letter.Length, letter.Seat, letter.Peer, letter.From) = (bytes.Length, seat, peer, from);
             waiting.Enqueue(letter);
         }
     }
@@ -237,7 +267,8 @@ public sealed class SocketLine : ILine, INetEventListener
         var answer = listener!.Knocked(LineAddress.From(request.RemoteEndPoint), request.Data.GetRemainingBytesSpan());
         if (answer < 0)
         {
-            request.Reject([(byte)-answer]);
+            // without a peer, which would cost memory and time for each of them
+            request.RejectForce([(byte)-answer]);
             return;
         }
         // whoever comes back is faster than the end of the old connection
@@ -258,6 +289,7 @@ public sealed class SocketLine : ILine, INetEventListener
     void INetEventListener.OnPeerDisconnected(NetPeer peer, DisconnectInfo info)
     {
         var reason = info.AdditionalData is { AvailableBytes: > 0 } why ? why.GetByte() : 0;
+        handAllOf(peer);
         if (peer == host)
         {
             host = null;

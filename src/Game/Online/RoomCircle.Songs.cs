@@ -43,9 +43,9 @@ public sealed partial class RoomCircle
         if (!isHost) return;
         begin(Kind.SongStarts).writeUInt16(startOf);
         writer.writeDouble(startAt);
-        line.Send(to, me!.seat, writer.written, true);
+        line.Send(to, writer.written, true);
         begin(Kind.SongPlace).writeUInt16(placeOf);
         writer.writeDouble(zeroAt);
-        line.Send(to, me.seat, writer.written, true);
+        line.Send(to, writer.written, true);
     }
 }

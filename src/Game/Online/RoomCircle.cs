@@ -105,7 +105,7 @@ public sealed partial class RoomCircle : ILineListener
         {
             clockAskedAt = time;
             begin(Kind.ClockAsked).writeDouble(time);
-            line.Send(ILine.HOST, me!.seat, writer.written, false);
+            line.Send(ILine.HOST, writer.written, false);
         }
         if (time - hostHeardAt < HOST_SILENT) return;
         // its line may answer for a game that hangs, but friends cannot wait for that
@@ -124,7 +124,7 @@ public sealed partial class RoomCircle : ILineListener
     public void send(ReadOnlySpan<byte> packet, bool isReliable)
     {
         if (!isIn) return;
-        if (!isLooking) line.Send(ILine.EVERYBODY, me!.seat, packet, isReliable);
+        if (!isLooking) line.Send(ILine.EVERYBODY, packet, isReliable);
         // what must arrive waits until there is a host again
         else if (isReliable && unsent.Count < MOST_UNSENT) unsent.Add(packet.ToArray());
     }
@@ -132,7 +132,7 @@ public sealed partial class RoomCircle : ILineListener
     /// <summary>To one member, by its host.</summary>
     public void sendTo(ulong id, ReadOnlySpan<byte> packet)
     {
-        if (isHost && find(id) is { } guest && guest != me) line.Send(guest.seat, me!.seat, packet, true);
+        if (isHost && find(id) is { } guest && guest != me) line.Send(guest.seat, packet, true);
     }
 
     // asked for every packet, so without anything to collect afterwards
@@ -158,7 +158,7 @@ public sealed partial class RoomCircle : ILineListener
     void tellMyData()
     {
         me!.write(begin(Kind.MyData));
-        if (!isLooking) line.Send(ILine.HOST, me.seat, writer.written, true);
+        if (!isLooking) line.Send(ILine.HOST, writer.written, true);
     }
 
     void tellMembers(int to)
@@ -168,13 +168,14 @@ public sealed partial class RoomCircle : ILineListener
         writer.writeByte(me!.seat);
         writer.writeByte(members.Count);
         foreach (var member in members) member.write(writer);
-        line.Send(to, me.seat, writer.written, true);
+        line.Send(to, writer.written, true);
     }
 
     void ILineListener.Heard(int seat, ReadOnlySpan<byte> message)
     {
         if (!isIn && way != Way.LetIn) return;
-        var speaker = getAt(seat);
+        var isFromHost = seat == ILine.HOST;
+        var speaker = isFromHost ? host : getAt(seat);
         if (isHost && speaker != null)
         {
             speaker.heardAt = line.Now;
@@ -184,11 +185,13 @@ public sealed partial class RoomCircle : ILineListener
                 return;
             }
         }
-        if (!isHost && (speaker == null || speaker == host)) hostHeardAt = line.Now;
+        if (isFromHost) hostHeardAt = line.Now;
         reader.open(message);
         var kind = reader.readUInt16();
-        if (reader.isBroken || !(kind >= FIRST_KIND ? take((Kind)kind, speaker, seat) : speaker == null || onHeard?.Invoke(speaker, reader) != false))
-            complain(speaker, kind);
+        // until the host has said who is in, nobody can be told from anybody else
+        var isSound = kind >= FIRST_KIND ? take((Kind)kind, speaker, isFromHost)
+            : speaker == null || way != Way.None || onHeard?.Invoke(speaker, reader) != false;
+        if (reader.isBroken || !isSound) complain(speaker, kind);
     }
 
     /// <summary>One line a minute: whoever sends nonsense must not fill the log as well.</summary>
@@ -214,23 +217,22 @@ public sealed partial class RoomCircle : ILineListener
         remove(guest);
     }
 
-    bool take(Kind kind, CircleMember? speaker, int seat)
+    /// <summary>The circle's own words go between the host and one guest; what friends tell everybody is about the game alone.</summary>
+    bool take(Kind kind, CircleMember? speaker, bool isFromHost)
     {
         switch (kind)
         {
-            case Kind.ClockAsked when isHost:
+            case Kind.ClockAsked when isHost && speaker != null:
                 var asked = reader.readTime();
                 begin(Kind.ClockTold).writeDouble(asked);
                 writer.writeDouble(now);
-                line.Send(seat, me!.seat, writer.written, false);
+                line.Send(speaker.seat, writer.written, false);
                 break;
-            case Kind.ClockTold when speaker == host: clock.learn(reader.readTime(), reader.readTime(), line.Now); break;
-            case Kind.Members when !isHost && (speaker == null || speaker == host || way == Way.LetIn): takeMembers(seat); break;
             case Kind.MyData when isHost && speaker != null: takeData(speaker); break;
-            case Kind.SongStarts when speaker == host: (startOf, startAt) = (reader.readUInt16(), reader.readTime()); break;
-            case Kind.SongPlace when speaker == host: (placeOf, zeroAt) = (reader.readUInt16(), reader.readTime()); break;
-            // a guest that has not heard yet who is host now
-            case Kind.ClockAsked or Kind.MyData: break;
+            case Kind.ClockTold when isFromHost: clock.learn(reader.readTime(), reader.readTime(), line.Now); break;
+            case Kind.Members when isFromHost: takeMembers(); break;
+            case Kind.SongStarts when isFromHost: (startOf, startAt) = (reader.readUInt16(), reader.readTime()); break;
+            case Kind.SongPlace when isFromHost: (placeOf, zeroAt) = (reader.readUInt16(), reader.readTime()); break;
             default: return false;
         }
         return !reader.isBroken;
@@ -246,15 +248,15 @@ public sealed partial class RoomCircle : ILineListener
         onChanged?.Invoke(speaker);
     }
 
-    void takeMembers(int hostSeat)
+    void takeMembers()
     {
         var told = new CircleRoom();
         told.read(reader);
-        var named = reader.readByte();
+        var hostSeat = reader.readByte();
         var list = new List<CircleMember>();
         for (var i = reader.readByte(); i > 0 && !reader.isBroken; i--) list.Add(CircleMember.read(reader));
-        var isWhole = list.Count <= SEATS && list.Exists(member => member.id == ownId) && list.DistinctBy(member => member.seat).Count() == list.Count;
-        if (named != hostSeat || !isWhole) reader.fail();
+        var isWhole = list.Exists(member => member.id == ownId) && list.Exists(member => member.seat == hostSeat && member.id != ownId);
+        if (!isWhole || list.DistinctBy(member => member.seat).Count() < list.Count || list.DistinctBy(member => member.id).Count() < list.Count) reader.fail();
         if (reader.isBroken) return;
         told.key = room.key;
         room = told;

@@ -35,7 +35,7 @@ sealed class MachineLink(int number, Action takeTurns, Action<int, byte[], bool>
             var noise = new byte[random.Next(LONGEST_NOISE)];
             random.NextBytes(noise);
             if (i % 2 == 0 && noise.Length > 1) (noise[0], noise[1]) = ((byte)random.Next(KINDS), 0);
-            line?.Send(ILine.EVERYBODY, 0, noise, isReliable: true);
+            line?.Send(ILine.EVERYBODY, noise, isReliable: true);
         }
     }
 

@@ -56,11 +56,11 @@ sealed class TestLine : ILine
         post(asked, Kind.Ticket, 0, 0, ticket, true);
     }
 
-    public void Send(int to, int ownSeat, ReadOnlySpan<byte> message, bool isReliable)
+    public void Send(int to, ReadOnlySpan<byte> message, bool isReliable)
     {
-        if (host != 0) post(host, Kind.Message, to, ownSeat, message, isReliable);
-        else if (to == ILine.EVERYBODY) pass(ownSeat, message, isReliable);
-        else if ((uint)to < GUESTS && guests[to] != 0) post(guests[to], Kind.Message, to, ownSeat, message, isReliable);
+        if (host != 0) post(host, Kind.Message, to, 0, message, isReliable);
+        else if (to == ILine.EVERYBODY) pass(ILine.HOST, message, isReliable);
+        else if ((uint)to < GUESTS && guests[to] != 0) post(guests[to], Kind.Message, to, ILine.HOST, message, isReliable);
     }
 
     void pass(int speaker, ReadOnlySpan<byte> message, bool isReliable)
@@ -138,7 +138,7 @@ sealed class TestLine : ILine
             case Kind.Farewell when seatOf(from) is >= 0 and var seat: lose(seat, to); break;
             // its question to be let in may still wait
             case Kind.Farewell: waiting.Enqueue(listener => leave(listener, from, to)); break;
-            case Kind.Message when from == host: tell(GUESTS, listener => listener.Heard(speaker % GUESTS, body)); break;
+            case Kind.Message when from == host: tell(GUESTS, listener => listener.Heard(speaker, body)); break;
             case Kind.Message when seatOf(from) is >= 0 and var seat:
                 if (to == ILine.EVERYBODY) pass(seat, body, letter[3] == 1);
                 tell(seat, listener => listener.Heard(seat, body));
