@@ -42,6 +42,22 @@ public class BankTests : ScreenStage
         Assert.InRange(places[^1], 100, bank.maxWidth);
     }
 
+    [Theory]
+    [InlineData(5_890)]
+    [InlineData(25_890)]
+    [InlineData(9_999_999)]
+    public void Coins_leave_room_for_their_number(int value)
+    {
+        var lobby = new UIBase(ModelFlashAnimationEnum.UI_MAINMENU_LOBBY);
+        var bank = new ViewBeatPointsBank(lobby, lobby.child("Player1StatusView>bpBankPlayerMc"));
+        bank.quickSetValue(value);
+        run(120);
+        var number = (TextField)bank.visual!.getChildByPath("numMc>numTxt")!;
+        var coins = bank.views.toArray().Where(view => view.viewCoin.isVisible()).Select(view => view.viewCoin.clip.x + 35).ToArray();
+        Assert.True(coins.Length > 3);
+        Assert.True(coins.Max() < bank.child("numMc")!.x + number.x + number.textRight - number.textWidth);
+    }
+
     [Fact]
     public void All_coins_fly_and_none_is_lost()
     {

@@ -5,6 +5,8 @@ public class ViewBeatPointsBank : ViewBase
 {
     public const float DIST_SAME_COIN = 30;
     const float SIDE_BY_SIDE = -1, TIGHTEST = 6, COIN_HEIGHT = 68, BETWEEN = 2;
+    /// <summary>From the middle of the last coin to the number.</summary>
+    const float BEFORE_NUMBER = 46;
     const int BETWEEN_DEPARTURES = 7;
     /// <summary>Coins that land within this time of each other sound higher and higher, by steps of a scale without wrong notes.</summary>
     const float SAME_RUN_MS = 400;
@@ -29,25 +31,31 @@ public class ViewBeatPointsBank : ViewBase
 
     TextField? numTxt => visual?.getChildByPath("numMc>numTxt") as TextField;
 
+    /// <summary>How far coins may lie from the left: a long number needs more of the row.</summary>
+    float room => numTxt is { } number
+        ? Math.Min(maxWidth, child("numMc")!.x + number.x + number.textRight - number.textWidth - BEFORE_NUMBER)
+        : maxWidth;
+
     // the actor refreshes its parts before the first value is known, too
     public override void refresh()
     {
         base.refresh();
         if (views == null || visual == null || destroyed) return;
         foreach (var view in views) show(view, ModelCoinEnum.NULL);
+        refreshText();
+        var room = this.room;
         modelCoinCoupure.clear();
         if (isChargeMode) ModelCoinEnum.getInSmallCoupure(value, (int)(maxWidth / DIST_SAME_COIN), modelCoinCoupure);
         else ModelCoinEnum.getInBigCoupure(value, modelCoinCoupure);
         distTest = isChargeMode ? DIST_SAME_COIN : SIDE_BY_SIDE;
-        setXOfViews(distTest, modelCoinCoupure);
-        while (width > maxWidth && distTest != TIGHTEST)
+        setXOfViews(distTest, modelCoinCoupure, room);
+        while (width > room && distTest != TIGHTEST)
         {
             distTest = distTest == SIDE_BY_SIDE ? DIST_SAME_COIN : distTest - 1;
-            setXOfViews(distTest, modelCoinCoupure);
+            setXOfViews(distTest, modelCoinCoupure, room);
         }
         foreach (var view in views)
-            if (view.gotoX > maxWidth) view.viewCoin.show(false);
-        refreshText();
+            if (view.gotoX > room) view.viewCoin.show(false);
         if (child("numMc") is { } number) number.visible = value > 0;
     }
 
@@ -58,7 +66,7 @@ public class ViewBeatPointsBank : ViewBase
         view.refresh();
     }
 
-    void setXOfViews(float distSame, ModelCoinList list)
+    void setXOfViews(float distSame, ModelCoinList list, float room)
     {
         width = 0;
         var coinScale = scale;
@@ -75,7 +83,7 @@ public class ViewBeatPointsBank : ViewBase
             view.gotoX = width;
             view.viewCoin.clip.x = entry * width;
             view.viewCoin.clip.scaleX = view.viewCoin.clip.scaleY = coinScale;
-            if (width <= maxWidth) continue;
+            if (width <= room) continue;
             for (i++; i < views.length; i++) show(views[i], ModelCoinEnum.NULL);
             return;
         }
