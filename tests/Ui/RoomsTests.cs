@@ -57,6 +57,45 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         Assert.False(UIBase.hasAPopupOrMenuUI());
     }
 
+    /// <summary>The field is lit, and nobody has pressed enter.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_letter_begins_to_write_and_arrows_lead_out(bool isSlow)
+    {
+        foreach (var (letter, key) in new[] { ("w", Key.W), ("a", Key.A), ("s", Key.S), ("d", Key.D), ("o", Key.O), ("7", Key.Digit7) })
+        {
+            Input.SendText(letter);
+            Input.Send(key, true);
+            // on a slow machine a whole press fits into a step
+            if (!isSlow) run(3);
+            Input.Send(key, false);
+            run(1);
+        }
+        Assert.Equal("WASDO7", read(CODE));
+        Assert.False(UIBase.hasAPopupOrMenuUI());
+        press(Key.Right);
+        Assert.True(((ButtonSelect)menu.child("menuCommunityMc>createBtn")!).isSelected);
+        press(Key.Left);
+        type("x", Key.X);
+        Assert.Equal("WASDO7X", read(CODE));
+    }
+
+    [Fact]
+    public void After_a_wrong_letter_backspace_mends_it()
+    {
+        type("1800008RDZ", Key.Z);
+        press(Key.Enter);
+        press(Key.Backspace);
+        Assert.Equal("1800008RD", read(CODE));
+        Assert.True(menu.viewCommunityRoom.isOpen());
+        // an empty field has nothing to take away: there the key leads back, as everywhere
+        for (var i = 0; i < 9; i++) press(Key.Backspace);
+        press(Key.Enter);
+        press(Key.Backspace);
+        Assert.False(menu.viewCommunityRoom.isOpen());
+    }
+
     [Fact]
     public void Ten_letters_fit_and_escape_brings_back_what_was_there()
     {
@@ -114,7 +153,8 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         press(Key.Enter);
         run(PANEL_OPENS);
         press(Key.Backspace);
-        type("a");
+        // lines run from left to right: the key tells which letter is meant
+        type("ש", Key.A);
         press(Key.Enter);
         Assert.Equal("ÄNNA", MetaGameProgress.instance.metaPlayerProfile.name);
     }

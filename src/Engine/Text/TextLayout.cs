@@ -41,6 +41,11 @@ public sealed class TextLayout
     public float Height { get { layOut(); return lineCount * LineHeight * Size; } }
     public int LineCount { get { layOut(); return lineCount; } }
 
+    /// <summary>Whether any face has the letter. All lines run from left to right, so scripts from the right would stand in the wrong order.</summary>
+    public static bool CanShow(char letter, string language) =>
+        letter is not (>= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF')
+        && Fonts.For(letter, TextWeight.Bold, language).Has(letter);
+
     void change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;

@@ -15,6 +15,13 @@ public static partial class Utils
     /// <summary>1234567 is 1,234,567.</summary>
     public static string PutVirgules(int n) => n.ToString("N0", CultureInfo.InvariantCulture);
 
+    /// <summary>A name as this machine can show it: friends may have letters that no font has here.</summary>
+    public static string showable(string name)
+    {
+        var shown = string.Concat(name.Where(letter => TextLayout.CanShow(letter, TextFactory.CRNT_LANG.id!)));
+        return shown == "" && name != "" ? "Player" : shown;
+    }
+
     public static string FrameToTime(int frame, int fps)
     {
         split(frame, fps, out var minutes, out var seconds, out var hundredths);

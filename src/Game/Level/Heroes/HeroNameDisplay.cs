@@ -28,6 +28,6 @@ public class HeroNameDisplay(DisplayObjectContainer parentVisual) : RenderCompon
         if (playerNameTxt is not { } text) return;
         var name = playerName.Length > LONGEST ? playerName[..LONGEST] : playerName;
         text.setFontPicking(FlashUtils.checkIfStringHasForeignCharacters(name) ? FontPick.FONT_PICK_NOTO : FontPick.FONT_PICK_ACCORDING_TO_LANGUAGE);
-        text.text = name;
+        text.text = Utils.showable(name);
     }
 }

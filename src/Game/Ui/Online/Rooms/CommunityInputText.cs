@@ -15,7 +15,7 @@ public class CommunityInputText : ViewBase
     enum Hole { Empty = 1, Letter, Secret, Next, Wheel }
 
     public readonly bool isPassword;
-    /// <summary>Of any script. Codes and the names of rooms are written in letters that everybody can type.</summary>
+    /// <summary>Of any script that can be shown. Codes and the names of rooms are written in letters that everybody can type.</summary>
     public bool takesAllLetters;
     public string currentText { get; private set; } = "";
     string previousEnteredText = "";
@@ -43,19 +43,26 @@ public class CommunityInputText : ViewBase
 
     public void Focus(bool i_Focus)
     {
-        m_Focus = i_Focus;
+        take(i_Focus, m_ListenToInput);
         RefreshText();
     }
 
     /// <summary>What is there when it begins is what <see cref="CancelChanges"/> comes back to.</summary>
     public void ListenToInput(bool i_ListenToInput)
     {
-        if (m_ListenToInput != i_ListenToInput && MetaScreenInfo.window is { } window) window.IsTakingText = i_ListenToInput;
-        m_ListenToInput = i_ListenToInput;
+        take(m_Focus, i_ListenToInput);
         isChoosing = false;
         heldFor = 0;
         if (i_ListenToInput) previousEnteredText = currentText;
         RefreshText();
+    }
+
+    /// <summary>A field that is lit hears letters already: the first one begins to write.</summary>
+    void take(bool isLit, bool isWritten)
+    {
+        var wasTaking = m_Focus || m_ListenToInput;
+        (m_Focus, m_ListenToInput) = (isLit, isWritten);
+        if (wasTaking != (isLit || isWritten) && MetaScreenInfo.window is { } window) window.IsTakingText = !wasTaking;
     }
 
     public void CancelChanges() => SetText(previousEnteredText);
@@ -123,6 +130,10 @@ public class CommunityInputText : ViewBase
         if (currentText != before) ModelSoundEnum.playRandomUIMove();
     }
 
+    /// <summary>Somebody means this field, though it only lies chosen. Space opens it like any button.</summary>
+    public bool isWrittenTo() =>
+        currentText != "" && Input.Down(Key.Backspace) || isPasteAsked() || Input.Text.Any(typed => letterOf(typed) is not (null or ' '));
+
     static bool isPasteAsked() =>
         Input.Down(Key.V) && (Input.Held(Key.LeftControl) || Input.Held(Key.RightControl) || Input.Held(Key.LeftSuper) || Input.Held(Key.RightSuper))
         || Input.Down(Key.Insert) && (Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));
@@ -145,7 +156,7 @@ public class CommunityInputText : ViewBase
     char? letterOf(char typed)
     {
         var letter = char.ToUpperInvariant(typed);
-        if (LETTERS.Contains(letter) || takesAllLetters && char.IsLetter(letter)) return letter;
+        if (LETTERS.Contains(letter) || takesAllLetters && char.IsLetter(letter) && TextLayout.CanShow(letter, TextFactory.CRNT_LANG.id!)) return letter;
         for (var key = Key.A; key <= Key.Z; key++)
             if (Input.Down(key))
                 return (char)('A' + (key - Key.A));
@@ -158,7 +169,8 @@ public class CommunityInputText : ViewBase
     /// <summary>With a pad alone; keys are for letters.</summary>
     public void turn(int onwards, int by)
     {
-        if (Input.AnyKeyHeld) return;
+        // a key can go down and up again in one step
+        if (Input.AnyKeyHeld || Input.AnyKeyDown) return;
         if (by != 0) turnLetter(by);
         else if (onwards < 0) removeLast();
         else
@@ -180,7 +192,7 @@ public class CommunityInputText : ViewBase
     public override void destroy()
     {
         if (destroyed) return;
-        if (m_ListenToInput) ListenToInput(false);
+        take(false, false);
         base.destroy();
     }
 }

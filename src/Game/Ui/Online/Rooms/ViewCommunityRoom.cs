@@ -32,7 +32,8 @@ public class ViewCommunityRoom : ViewRoomSelector
 
     ViewRoomPanel? panel => viewCommunityCreateRoom.IsInFocus() ? viewCommunityCreateRoom
         : viewCommunityEnterPassword.IsInFocus() ? viewCommunityEnterPassword : null;
-    protected override CommunityInputText? typing => viewCommunitySearch.typing;
+    protected override CommunityInputText? lit => viewCommunitySearch.IsInFocus() && !isWaiting ? viewCommunitySearch.searchInputText : null;
+    protected override void beginToWrite() => viewCommunitySearch.OK();
     public override bool takesInput => base.takesInput && panel == null;
     public bool CanClickOnList() => panel == null && !isWaiting;
     public bool CanListenToInput() => CanClickOnList() && typing == null;

@@ -9,7 +9,7 @@ public class ViewCommunityRoomScrollList(ViewCommunityRoom viewCommunityRoom, Di
     protected override void show(ButtonSelect row, CommunityRoomData? room)
     {
         base.show(row, room);
-        row.write("roomNameTxt", room?.roomName ?? NONE);
+        row.write("roomNameTxt", room == null ? NONE : Utils.showable(room.roomName));
         var isFull = room?.numPlayers >= SEATS;
         row.write("numPlayerTxt", room == null || isFull ? "" : $"{room.numPlayers}/{SEATS}");
         row.write("numPlayerFullTxt", isFull ? $"{SEATS}/{SEATS}" : "");

@@ -56,7 +56,7 @@ public class ViewContentRoom : ViewRoomSelector
         else displayDiffPopupToCreateRoom();
     }
 
-    protected override CommunityInputText? typing => null;
+    protected override CommunityInputText? lit => null;
 
     protected override void move(int x, int y)
     {

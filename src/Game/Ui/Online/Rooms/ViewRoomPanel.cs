@@ -59,7 +59,7 @@ public abstract class ViewRoomPanel : ViewWithKeys
 
     public bool IsInFocus() => m_InFocus;
     public override bool takesInput => m_InFocus && isActive;
-    protected override CommunityInputText? typing => chosen?.text is { } text && text.isListeningToInput() ? text : null;
+    protected override CommunityInputText? lit => chosen?.text;
     public bool IsListeningToInput() => typing != null;
 
     public override void update()

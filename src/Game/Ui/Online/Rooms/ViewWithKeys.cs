@@ -3,6 +3,9 @@ namespace Qvx.Game;
 /// <summary>A part of a screen that hears keys and pads by itself, as long as it lies in front. While one types in it, only enter confirms.</summary>
 public abstract class ViewWithKeys : ViewWithClicks
 {
+    /// <summary>Lead out of a field; all other keys are for letters.</summary>
+    static readonly Key[] ARROWS = [Key.Left, Key.Right, Key.Up, Key.Down];
+
     readonly LogicListScroll scroll = new() { disabledByOverlappingMenusOrPopup = false, enabled = false };
     bool isListening;
 
@@ -16,15 +19,17 @@ public abstract class ViewWithKeys : ViewWithClicks
     }
 
     public abstract bool takesInput { get; }
+    /// <summary>The field that is lit.</summary>
+    protected abstract CommunityInputText? lit { get; }
     /// <summary>The field that is written in.</summary>
-    protected abstract CommunityInputText? typing { get; }
+    protected CommunityInputText? typing => lit is { } text && text.isListeningToInput() ? text : null;
     protected abstract void move(int x, int y);
     public abstract void OK();
     public abstract void OnClickBack();
 
     void press(int x, int y)
     {
-        if (typing is { } text) text.turn(x, -y);
+        if (typing is { } text && !Array.Exists(ARROWS, key => Input.Held(key) || Input.Down(key))) text.turn(x, -y);
         else move(x, y);
     }
 
@@ -44,8 +49,11 @@ public abstract class ViewWithKeys : ViewWithClicks
         if (opening.frame == openFrame && opening.visualMc!.currentFrame > settledFrame) opening.quickGoto();
     }
 
+    protected virtual void beginToWrite() => lit!.ListenToInput(true);
+
     protected virtual void listen()
     {
+        if (typing == null && lit?.isWrittenTo() == true) beginToWrite();
         if (typing != null ? CommunityInputText.isConfirmed() : InputManager.inputOk()) OK();
         else if (typing != null ? CommunityInputText.isCancelled() : InputManager.inputBack()) OnClickBack();
     }

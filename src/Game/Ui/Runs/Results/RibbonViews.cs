@@ -232,6 +232,6 @@ public class ViewPlayerName(Actor screen, DisplayObject? playerNameMc) : ViewBas
         plate.ConstructFrame();
         if ((plate.firstChild as DisplayObjectContainer)?.getChildByName("nameTxt") is not TextField field) return;
         field.setFontPicking(FlashUtils.checkIfStringHasForeignCharacters(name) ? FontPick.FONT_PICK_NOTO : FontPick.FONT_PICK_ACCORDING_TO_LANGUAGE);
-        field.text = name;
+        field.text = Utils.showable(name);
     }
 }
