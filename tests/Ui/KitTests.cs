@@ -75,6 +75,39 @@ public class KitTests : ScreenStage
     }
 
     [Fact]
+    public void A_question_in_the_middle_of_a_fight_is_not_answered_by_the_next_dash()
+    {
+        UI_PopUpNew.createQuitMultiplayer(new Callback(() => log += " yes"), new Callback(() => log += " no"), true);
+        foreach (var pause in new[] { 12, 20 })
+        {
+            run(pause);
+            press(Key.Space);
+        }
+        run(CLOSES);
+        Assert.Equal("", log);
+        press(Key.Space);
+        run(CLOSES);
+        Assert.Equal(" yes", log);
+    }
+
+    /// <summary>Its prompt and its clicks belong to the piece itself.</summary>
+    [Fact]
+    public void An_invitation_is_the_same_after_the_room_was_full()
+    {
+        var lobby = new UIBase(ModelFlashAnimationEnum.UI_MAINMENU_LOBBY);
+        var menu = lobby.child("menuBtn")!;
+        menu.gotoAndStop(1);
+        var invite = lobby.child("menuBtn>inviteMc>okMc");
+        menu.gotoAndStop(2);
+        run(1);
+        Assert.Equal(0, lobby.child("menuBtn>inviteMc")!.alpha);
+        menu.gotoAndStop(1);
+        run(1);
+        Assert.Same(invite, lobby.child("menuBtn>inviteMc>okMc"));
+        Assert.Equal(1, lobby.child("menuBtn>inviteMc")!.alpha);
+    }
+
+    [Fact]
     public void Only_the_newest_popup_is_answered()
     {
         UI_PopUpNew.createLeaveStage(new Callback(() => log += " leave"), null);

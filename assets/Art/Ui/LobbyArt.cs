@@ -110,13 +110,18 @@ static class LobbyArt
         start.Put(new Sketch(Outline.Bar(0, 0, 420, 94), Cream));
         // it fills while the key is held
         start.Put(book.Once("LOBBY_HOLD", hold => hold.Put(new Sketch(Outline.Bar(0, 0, 420, 94), Gold))), "holdMc").Scale(0, 1);
-        start.Put(book.Glyph(Press.Accept), "okMc").At(56, 44);
-        start.Words("AUTO_START_GAME", 108, 42, 32, 290, Ink);
+        start.Put(book.Glyph(Press.Start), "okMc").At(56, 44);
+        start.Words("AUTO_HOLD_TO_START", 108, 42, 32, 290, Ink);
         menu.Put(start, "hostMc");
-        var invite = book.Symbol("LOBBY_INVITE");
-        invite.Put(book.Glyph(Press.Fourth, "cKeyMc/cKeyTxt"), "okMc");
-        invite.Words("AUTO_INVITE_FRIENDS", 44, 0, 28, 420);
-        menu.Put(invite, "inviteMc").At(500, 42).Until(1);
+        // the second one says that it has worked
+        var invite = book.States("LOBBY_INVITE", 2, symbol =>
+        {
+            symbol.Put(book.Glyph(Press.Fourth, "cKeyMc/cKeyTxt"), "okMc");
+            symbol.Words("AUTO_INVITE_FRIENDS", 44, 0, 28, 420).During(1, 1);
+            symbol.Words("AUTO_CODE_COPIED", 44, 0, 28, 420, Gold).During(2, 2);
+        });
+        // one piece all the time: its prompt belongs to the device that was used last
+        menu.Put(invite, "inviteMc").At(500, 42).Hold(2).Alpha(0);
     });
 
     static Symbol drawCountdown(Document book) => book.Once("LOBBY_COUNTDOWN", countdown =>

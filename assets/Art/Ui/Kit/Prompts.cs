@@ -2,8 +2,8 @@ using static Qvx.Assets.Palette;
 
 namespace Qvx.Assets;
 
-/// <summary>Buttons by their place on the pad, as every family has them.</summary>
-enum Press { Accept, Back, Third, Fourth, Left, Right, Menu, View }
+/// <summary>Buttons by their place on the pad, as every family has them. Menu and start are the same one there, but not on a keyboard.</summary>
+enum Press { Accept, Back, Third, Fourth, Left, Right, Menu, View, Start }
 
 /// <summary>
 /// Keys and pad buttons, with a frame for each of nine families of devices. The place among four dots tells which one is meant,
@@ -30,7 +30,7 @@ static class Prompts
 
     static Symbol Key(this Document book, Press button) => book.Once($"KEY_{button}", key =>
     {
-        if (button != Press.Accept)
+        if (button is not (Press.Accept or Press.Start))
         {
             key.Put(Cap(KEY));
             key.Words("keyTxt", 0, -3, 20, KEY, Ink, "c", text: button switch
@@ -101,7 +101,7 @@ static class Prompts
     static Sketch shoulder(Press button)
     {
         if (button == Press.View) return Cap(44).Line(Outline.Box(16, 11).At(-5, -8), Ink, 4).Line(Outline.Box(16, 11).At(5, -2), Ink, 4);
-        if (button == Press.Menu)
+        if (button is Press.Menu or Press.Start)
             return Cap(44).Fill(Outline.Bar(-11, -13, 22, 4), Ink).Fill(Outline.Bar(-11, -5, 22, 4), Ink).Fill(Outline.Bar(-11, 3, 22, 4), Ink);
         var side = button == Press.Left ? -1 : 1;
         var other = Outline.Card(18, 20, side > 0 ? 9 : 0, side > 0 ? 0 : 9, 0, 0).At(side * -22, 2);

@@ -12,6 +12,8 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     const int TO_BLACK = 60, FROM_BLACK = 30;
 
     public readonly int mode, diff;
+    /// <summary>The last run of this room was lost, and nobody has begun another one.</summary>
+    public bool isAfterLoss { get; init; }
     public readonly MultiplayerRoom multiplayerRoom;
     public LogicMultiplayerSendReliablePacket logicMultiplayerSendEventPackets = null!;
     public LogicMultiplayerSendUpdatePackets logicMultiplayerSendUpdatePackets = null!;
@@ -218,7 +220,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     public void StartNewMultiplayerScene()
     {
         if (modelSong is { isNull: false, metaSong: not null }) LogicUnloadAllAssetsForModelSong.UnloadAllAssetsSync(modelSong);
-        MultiplayerLevelScene.StartOnlineMultiplayerGame(multiplayerRoom, mode, diff);
+        MultiplayerLevelScene.StartOnlineMultiplayerGame(multiplayerRoom, mode, diff, metaBeatChallengeResult.pendingLvl?.hasGameOvered == true);
     }
 
     bool isLeaving;

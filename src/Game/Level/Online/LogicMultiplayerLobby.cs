@@ -90,7 +90,7 @@ public class LogicMultiplayerLobby : ActorComponent
         var players = PlayerManager.instance;
         heldFor = levelLogic.IsHost() && players.isActionDownByAnyPlayer(ModelControlActionEnum.UI_START_ONLINE_GAME) ? heldFor + 1 : 0;
         if (heldFor >= HOLD_TO_START) ExitLobby(null);
-        else if (CanInviteFriends() && players.isActionDoneByAnyPlayer(ModelControlActionEnum.UI_INVITE_FRIENDS)) OpenInviteFriends();
+        else if (CanInviteFriends() && players.isActionDoneByAnyPlayer(ModelControlActionEnum.UI_INVITE_FRIENDS)) invite();
     }
 
     public void CheckStartGame()
@@ -100,7 +100,13 @@ public class LogicMultiplayerLobby : ActorComponent
 
     public void CheckInviteFriends()
     {
-        if (m_InLobby && !isPublic && CanInviteFriends() && !IsQuitPopupDisplayed()) OpenInviteFriends();
+        if (m_InLobby && !isPublic && CanInviteFriends() && !IsQuitPopupDisplayed()) invite();
+    }
+
+    void invite()
+    {
+        OpenInviteFriends();
+        lobbyUI?.sayCopied();
     }
 
     public bool CanInviteFriends() => levelLogic.mode == (int)MultiplayerModeEnum.OnlineWithFriends && HasFreeSeat();

@@ -1,24 +1,24 @@
 namespace Qvx.Game;
 
 /// <summary>The scene of everybody in a room: the lobby and the run after it.</summary>
-public class MultiplayerLevelScene(MultiplayerRoom room, int mode, int diff) : GameplayScene
+public class MultiplayerLevelScene(MultiplayerRoom room, int mode, int diff, bool isAfterLoss = false) : GameplayScene
 {
     const int TILES = 500;
 
     public readonly MultiplayerRoom multiplayerRoom = room;
     public ActorMultiplayerLevelLogic? actorMultiplayerLogic;
 
-    public static void StartOnlineMultiplayerGame(MultiplayerRoom room, int mode, int diff)
+    public static void StartOnlineMultiplayerGame(MultiplayerRoom room, int mode, int diff, bool isAfterLoss = false)
     {
         GameSpeed.speed = 1;
         MetaGameProgress.instance.modelTypeOfGame = ModelTypeOfGameEnum.ONLINE;
-        MainGame.instance.gameSceneManager.loadScene(new MultiplayerLevelScene(room, mode, diff));
+        MainGame.instance.gameSceneManager.loadScene(new MultiplayerLevelScene(room, mode, diff, isAfterLoss));
     }
 
     public override void start()
     {
         base.start();
-        actorMultiplayerLogic = new ActorMultiplayerLevelLogic(mode, diff, multiplayerRoom);
+        actorMultiplayerLogic = new ActorMultiplayerLevelLogic(mode, diff, multiplayerRoom) { isAfterLoss = isAfterLoss };
         AnimationManager.preloadAnimationBunch(ModelFlashAnimationEnum.FX_SQUARE_CONSTRUCTION_ANIM_ANIM, TILES);
     }
 

@@ -833,7 +833,10 @@ public static partial class TextFactory
         HELP_OTHER_VERSION = setEnText("Update both, then try again."),
         HELP_NO_PORT = setEnText("Is it connected to a network?"),
         HELP_LINE_LOST = setEnText("Your friends play on. Their code brings you back."),
-        HELP_PASSWORD = setEnText("This room has a password. Enter its code in the menu.");
+        HELP_PASSWORD = setEnText("This room has a password. Enter its code in the menu."),
+        AUTO_HOLD_TO_START = setAutoEnText("AUTO_HOLD_TO_START", "hold to start"),
+        AUTO_CODE_COPIED = setAutoEnText("AUTO_CODE_COPIED", "code copied"),
+        LOBBY_RUN_LOST = setEnText("RUN LOST. ONCE MORE?");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);

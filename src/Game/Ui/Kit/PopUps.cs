@@ -40,6 +40,9 @@ public abstract class PopUp : UIOpenClose
 /// <summary>Yes or no. What lies behind is blurred.</summary>
 public class UI_PopUpNew : PopUp
 {
+    /// <summary>A question that comes in the middle of a fight takes no answer for so long: the next dash is none.</summary>
+    const int UNREAD = 40;
+
     public Callback? yesCallback, noCallback;
     public readonly EffectObject blurBgd = new();
 
@@ -77,7 +80,10 @@ public class UI_PopUpNew : PopUp
     public static UI_PopUpNew createQuitMultiplayer(Callback? yes, Callback? no, bool skipIntro)
     {
         var popup = ask(Texts.QUIT_GAME_HEADER, Texts.QUIT_GAME_MSG1, Texts.QUIT_GAME_MSG2, yes, no);
-        if (skipIntro) popup.onIdle();
+        if (!skipIntro) return popup;
+        popup.onIdle();
+        popup.enableInput(false);
+        CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(popup, () => popup.enableInput(true), UNREAD, false);
         return popup;
     }
 

@@ -6,7 +6,7 @@ public class UI_Lobby : UIBase
     public const int IDLE_FRAME = 70;
     const int CLOSING_FRAME = 127;
     const float COUNTDOWN = 30, DANCE = 5;
-    const int KICK = 10;
+    const int KICK = 10, SAYS_COPIED_FOR = 150;
 
     readonly ActorMultiplayerLevelLogic m_actorLevelLogic;
     readonly LogicGotoFrame logicGoto;
@@ -14,6 +14,7 @@ public class UI_Lobby : UIBase
     readonly ViewFakeDelay viewFakeDelay;
     public readonly LogicLobbyCoinGameplay logicCoinsGamePlay;
     public float m_waitTimeLeft;
+    int saysCopiedFor;
 
     public UI_Lobby(ActorMultiplayerLevelLogic actorMultiplayerLevelLogic) : base(ModelFlashAnimationEnum.UI_MAINMENU_LOBBY)
     {
@@ -92,7 +93,7 @@ public class UI_Lobby : UIBase
 
     bool isSongOn => m_actorLevelLogic.multiplayerRoom.roomData.modelSongPlaying != ModelStoryCheckpointEnum.NULL.nId;
 
-    TextInstance? getHeader() => mode switch
+    TextInstance? getHeader() => m_actorLevelLogic.isAfterLoss ? TextFactory.LOBBY_RUN_LOST : mode switch
     {
         MultiplayerModeEnum.OnlineGlobalMatchmaking => TextFactory.AUTO_ONLINE_GLOBAL_MATCHMAKING,
         MultiplayerModeEnum.OnlineWithFriends => TextFactory.ONLINE_WITH_FRIENDS,
@@ -124,10 +125,21 @@ public class UI_Lobby : UIBase
         show("nextStepDelay", false);
     }
 
+    /// <summary>The code of the room can be pasted now.</summary>
+    public void sayCopied()
+    {
+        saysCopiedFor = SAYS_COPIED_FOR;
+        ModelSoundEnum.playUIOkSound();
+        if (child("menuBtn>inviteMc") is not { } invite) return;
+        invite.gotoAndStop(2);
+        EffectKickBackUI.addToActor(this, invite, 0, -KICK);
+    }
+
     public override void update()
     {
         base.update();
         if (destroyed) return;
+        if (saysCopiedFor > 0 && --saysCopiedFor == 0) child("menuBtn>inviteMc")?.gotoAndStop(1);
         foreach (var card in cards) card.showSeat();
         if (child("menuBtn>hostMc>holdMc") is { } hold && lobby != null) hold.scaleX = lobby.startPressed;
     }
