@@ -40,6 +40,7 @@ static class LadleArt
         bites   lid 0.7 tilt 26 lookx -0.7 looky 0.5 handle 26 turn -16 squash 0.12
         slapped lid 0.95 tilt -20 handle -44 turn 20 squash 0.04
         full    lid 0.7 tilt -8 lookx -0.2 looky 0.4 handle 6 squash 0.14 drop0.wide 0.3 drop1.wide 0.3 drop2.wide 0.3
+        nailed  drop0.long -1 drop0.wide -1 drop1.long -0.3 drop2.long -1 drop2.wide -1
         """);
 
     public static Figure Build(Document book)

@@ -30,6 +30,7 @@ static class LetterKnifeArt
         wind    swim 24 jaw -30 turn 90 lid 0 tilt 20
         whirl   swim 24 jaw -30 turn 1530 lid 0 tilt 20
         over    swim 12 x 330 y 120 turn 76 jaw 0 lid 0.3 tilt 20 lookx -0.5
+        nailed  swim 0 turn -90
         """);
 
     // how high each slice stands, and how far it is to the next

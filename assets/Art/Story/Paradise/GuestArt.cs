@@ -10,6 +10,11 @@ static class GuestArt
 {
     public const uint ROSE = 0xFFC7668F, DARK = 0xFF96406A, EDGE = 0xFF6E2A4B, MINT = 0xFF9FE3C8, MINT_EDGE = 0xFF4E9E86;
 
+    /// <summary>Of its board.</summary>
+    public const float TOP = -96, BOTTOM = 92;
+
+    public static readonly (float X, float Y, float Radius)[] EYES = [(-55, -40, 31), (46, -38, 45)];
+
     /// <summary>How large it is on the map: when it comes, and when it has had enough.</summary>
     public const float SMALL = 0.6f, GROWN = 0.74f;
 
@@ -35,23 +40,43 @@ static class GuestArt
         weeps   lid 0.5 tilt -28 smile -1 open 0 lever 8 looky 0.9 squash 0.12 y 10 tie.long -1 tie.wide -1 tear.long 0 tear.wide 0
         sobs    lid 0.8 tilt -28 smile -1 open 0.6 lever -6 looky 0.9 squash 0.02 tie.long -1 tie.wide -1 tear.long 0.4 tear.wide 0.1
         glares  lid 0.24 tilt 26 smile -0.9 open 0 lever 0 lookx -0.9 tie.long -1 tie.wide -1
-        gapes   lid 0.1 tilt 26 smile -1 open 1.3 mouth 0.2 lever -80 looky -0.2 squash -0.12 tie.long -1 tie.wide -1
-        gulps   lid 0.8 tilt 20 smile -1 open 0 lever 4 squash 0.18 y 12 tie.long -1 tie.wide -1
-        swells  lid 0 tilt 26 pupil -0.6 smile -1 open 0.7 lever -60 size 0.3 tie.long -1 tie.wide -1
+        snips   lid 0.5 smile 1 open 0 lever 6 looky -0.2 squash 0.1 tie.long -1 tie.wide -1
         """);
+
+    /// <summary>Of the paper that it cuts.</summary>
+    public static VectorPath Tie => Outline.Polygon(-44, -22, 0, -6, 44, -22, 44, 22, 0, 6, -44, 22).Soft(6);
 
     public static Figure Small(Document book)
     {
         var guest = new Figure(book, "GUEST", MOODS) { Edge = EDGE, Thickness = 8 };
-        guest.Add("lever", "-22 -30, 186 -30, 206 -46 272 -48 280 -14, 274 18 214 12 200 0, 196 22, -4 22, -22 8", DARK, -100, -96, null, -6)
-            .Shade(Outline.Bar(-4, -6, 201, 30), Palette.Rest).Shade(Outline.Bar(-4, 2, 201, 30), Rim);
-        var board = guest.Add("board", Outline.Polygon(-116, -96, 116, -96, 128, 92, -128, 92).Soft(10), ROSE).Shade(Outline.Bar(-160, 52, 320, 60), DARK);
-        // a ruler
-        for (var mark = 0; mark < 9; mark++) board.Shade(Outline.Bar(mark * 23 - 80, -96, 4, mark % 4 == 0 ? 18 : 11), DARK);
-        guest.Eye("board", -55, -40, 31, -1, DARK).Eye("board", 46, -38, 45, 1, DARK).Mouth("board", -2, 40, 80, DARK);
-        guest.Add("screw", Outline.Circle(9), Rim, -100, -92);
-        guest.InFront().Add("tie", Outline.Polygon(-44, -22, 0, -6, 44, -22, 44, 22, 0, 6, -44, 22).Soft(6), MINT, 0, 88).Shade(Outline.Circle(11), MINT_EDGE);
+        AddLever(guest);
+        AddBoard(guest, "board", TOP, BOTTOM).Shade(Outline.Bar(-160, 52, 320, 60), DARK);
+        AddFace(guest, "board").Mouth("board", -2, 40, 80, DARK);
+        guest.InFront().Add("tie", Tie, MINT, 0, 88).Shade(Outline.Circle(11), MINT_EDGE);
         guest.Add("tear", Cuts.Drop(48, 2, 14), Rim, -52, -8);
+        return guest;
+    }
+
+    public static void AddLever(Figure guest, string? on = null) =>
+        guest.Add("lever", "-22 -30, 186 -30, 206 -46 272 -48 280 -14, 274 18 214 12 200 0, 196 22, -4 22, -22 8", DARK, -100, TOP, on, -6)
+            .Shade(Outline.Bar(-4, -6, 201, 30), Palette.Rest).Shade(Outline.Bar(-4, 2, 201, 30), Rim);
+
+    /// <summary>All of it or a part, with a ruler along its top.</summary>
+    public static Limb AddBoard(Figure guest, string name, float top, float bottom, string? on = null)
+    {
+        float high = Half(top), low = Half(bottom);
+        var board = guest.Add(name, Outline.Polygon(-high, top, high, top, low, bottom, -low, bottom).Soft(10), ROSE, 0, 0, on);
+        for (var mark = 0; mark < 9; mark++) board.Shade(Outline.Bar(mark * 23 - 80, TOP, 4, mark % 4 == 0 ? 18 : 11), DARK);
+        return board;
+    }
+
+    /// <summary>It gets wider towards its foot.</summary>
+    public static float Half(float y) => 116 + 12 * (y - TOP) / (BOTTOM - TOP);
+
+    public static Figure AddFace(Figure guest, string on)
+    {
+        foreach (var (x, y, radius) in EYES) guest.Eye(on, x, y, radius, x < 0 ? -1 : 1, DARK);
+        guest.Add("screw", Outline.Circle(9), Rim, -100, TOP + 4, on);
         return guest;
     }
 }

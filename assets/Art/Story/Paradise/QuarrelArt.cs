@@ -13,7 +13,7 @@ static class QuarrelArt
 {
     /// <summary>It breaks through the ground, and it breaks the bell.</summary>
     public const int COMES = 380, BREAKS = 663;
-    const int HEARS = 204, UP = 438, HAND = 530, SEES = 574, TIE_FALLS = 968, EATS = 1084, GROWS = 1176, ROARS = 1308,
+    const int HEARS = 204, SNIPS = 320, UP = 438, HAND = 530, SEES = 574, TIE_FALLS = 968, EATS = 1084, GROWS = 1176, ROARS = 1308,
         ALONE = 1663, BACK = 1754, GRABS = 1800, RUNS = 1838, TRIPS = 2253, SCREAMS = 2406, BANG = 2444, THROWN = 2500;
     const float GUEST_X = 270, FLOOR = 40, LOW = 250;
 
@@ -57,26 +57,27 @@ static class QuarrelArt
     {
         var guest = GuestArt.Small(book);
         const float low = HALL_Y + 96;
+        CaveArt.Draw(cavern, SNIPS, low);
         cavern.Act(
             guest, 2, COMES + 26,
-            $"2 asleep {HEARS} asleep {HEARS + 12} wakes~ {HEARS + 38} wakes {HEARS + 48} hears! {HEARS + 76} hears {HEARS + 88} glad! "
-                + $"{HEARS + 112} glad {HEARS + 120} smart! 350 proud~ 366 proud {COMES - 4} aims {COMES + 8} rings")
-            .At(0, low).Scale(0.8f).HopsTo(HEARS + 88, HEARS + 112, 0, low, 12, 34).Hold(COMES).To(COMES + 20, Ease.EaseInQuad).At(0, low - 560);
+            $"2 asleep {HEARS} asleep {HEARS + 12} wakes~ {HEARS + 38} wakes {HEARS + 48} hears! {HEARS + 76} hears {HEARS + 84} glad! "
+                + $"{SNIPS - 6} glad {SNIPS} snips! {SNIPS + CaveArt.TIES} snips {SNIPS + CaveArt.TIES + 6} smart~ 352 proud~ 368 proud {COMES - 4} aims {COMES + 8} rings")
+            .At(0, low).Scale(CaveArt.GUEST).HopsTo(HEARS + 80, HEARS + 104, 0, low, 12, 34).Hold(COMES).To(COMES + 20, Ease.EaseInQuad).At(0, low - 560);
+        CaveArt.DrawTie(cavern, SNIPS, low);
 
         var crack = new Sketch(Outline.Ellipse(84, 17), ParadiseArt.Land.Tone(5)).Fill(Outline.Ellipse(70, 11).At(0, 5), Ink);
         cavern.Put(crack).At(GUEST_X, FLOOR + 4).From(UP - 6).Pops(UP - 6);
         // it bows, holds out its hand, and nobody moves; then it sees the bell
         cavern.Act(
-            guest, UP, GROWS,
+            guest, UP, EATS - 1,
             $"{UP} glad {UP + 22} smart! {UP + 40} smart {UP + 52} bow~ {UP + 72} bow {UP + 80} smart {HAND} hand! {HAND + 24} waits {SEES - 8} doubts "
                 + $"{SEES + 6} sees! {SEES + 44} sees {BREAKS - 24} aims {BREAKS} rings! {BREAKS + 26} oops~ 780 oops 792 left~ 836 left 848 right~ 890 right "
                 + $"908 oops 926 sinks~ {TIE_FALLS} sinks {TIE_FALLS + 4} weeps {TIE_FALLS + 34} sobs {TIE_FALLS + 56} weeps {TIE_FALLS + 72} sobs "
-                + $"1060 glares! "
-                + $"{EATS} gapes! {EATS + 24} gulps! {EATS + 50} gulps 1150 swells! {GROWS} swells")
+                + $"1060 glares! {EATS - 1} glares")
             .At(GUEST_X, FLOOR + 30).Scale(0.2f).To(UP + 12, Ease.EaseOutQuad).At(GUEST_X, FLOOR - 230).Scale(GuestArt.SMALL)
             .To(UP + 22, Ease.EaseInQuad).At(GUEST_X, FLOOR - 46);
 
-        var tie = new Sketch().Card(Outline.Polygon(-44, -22, 0, -6, 44, -22, 44, 22, 0, 6, -44, 22).Soft(6), GuestArt.MINT, GuestArt.MINT_EDGE, 6);
+        var tie = new Sketch().Card(GuestArt.Tie, GuestArt.MINT, GuestArt.MINT_EDGE, 6);
         cavern.Put(tie).From(TIE_FALLS + 2).At(GUEST_X, FLOOR + 6).Scale(GuestArt.SMALL)
             .To(TIE_FALLS + 12, Ease.EaseOutQuad).At(GUEST_X - 24, FLOOR - 14).Turn(-30)
                 .To(TIE_FALLS + 26, Ease.EaseInQuad).At(GUEST_X - 56, FLOOR + 30).Turn(-14);
@@ -87,15 +88,15 @@ static class QuarrelArt
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var half = new Sketch().Card(Outline.Polygon(-2, -118, -8, -60, 6, -48, -40, 26, -4, 28, 4, 60, -108, 62).Soft(9)
-                .At(0, 0, 0, -side, 1), Gold, GoldEdge, 12);
-            var piece = cavern.Put(half).From(BREAKS).At(BELL_X, -150).To(BREAKS + 10, Ease.EaseOutQuad).At(BELL_X + side * 40, -176).Turn(side * 14)
+            var half = Outline.Polygon(-2, -118, -8, -60, 6, -48, -40, 26, -4, 28, 4, 60, -108, 62).Soft(9).At(0, 0, 0, -side, 1);
+            var piece = cavern.Put(new Sketch().Card(half, Gold, GoldEdge, 12)).From(BREAKS).At(BELL_X, -150).To(BREAKS + 10, Ease.EaseOutQuad).At(BELL_X + side * 40, -176).Turn(side * 14)
                 .To(BREAKS + 34, Ease.EaseInQuad).At(GUEST_X + side * 134, FLOOR - 46).Turn(side * 8)
                     .To(BREAKS + 42).Turn(side * -6)
                     .To(BREAKS + 50).Turn(side * 3)
                 .To(BREAKS + 58).Turn(0);
-            if (side < 0) piece.Hold(EATS - 6).To(EATS + 10, Ease.EaseOutQuad).At(GUEST_X - 60, FLOOR - 220).Turn(140).Scale(0.8f)
-                .To(EATS + 24, Ease.EaseInQuad).At(GUEST_X, FLOOR - 60).Turn(220).Scale(0.1f).Until(EATS + 24);
+            if (side > 0) continue;
+            piece.Until(EATS - 1);
+            SwallowArt.Draw(cavern, half, EATS, GROWS, GUEST_X, FLOOR - 46);
         }
         var rope = new Sketch(Outline.Bar(-4, 0, 8, 84), Cream);
         cavern.Put(rope)
@@ -116,9 +117,9 @@ static class QuarrelArt
         var press = cavern.Act(PressArt.Guillotine(book), GROWS, FRAMES, moves);
         // it gets larger with every breath
         void size(float scale) => press.Scale(scale).At(GUEST_X, FLOOR - LOW * scale);
-        size(0.2f);
-        foreach (var (frame, scale) in new[] { (GROWS + 8, 0.32f), (GROWS + 46, 0.28f), (GROWS + 56, 0.5f), (GROWS + 96, 0.46f),
-            (ROARS - 24, 0.44f), (ROARS - 8, 0.84f), (ROARS + 12, GuestArt.GROWN) })
+        size(0.36f);
+        foreach (var (frame, scale) in new[] { (GROWS + 8, 0.44f), (GROWS + 46, 0.4f), (GROWS + 56, 0.54f), (GROWS + 96, 0.5f),
+            (ROARS - 24, 0.48f), (ROARS - 8, 0.84f), (ROARS + 12, GuestArt.GROWN) })
         {
             press.To(frame, Ease.EaseOutQuad);
             size(scale);
@@ -204,12 +205,13 @@ static class QuarrelArt
         var view = cavern.Put(book.Place(), "camFollowMc").At(120, -170).Scale(1)
             .To(110).At(180, -190).Scale(0.8f).Hold(168)
             // down to whoever hears the bell, and up with it
-            .To(HEARS + 10).At(0, HALL_Y + 10).Scale(0.62f).Hold(HEARS + 112).To(360).At(0, HALL_Y + 56).Scale(0.48f).Hold(COMES)
+            .To(HEARS + 10).At(0, HALL_Y + 10).Scale(0.62f).Hold(HEARS + 76).To(SNIPS).At(0, HALL_Y + 18).Scale(0.58f).Hold(COMES)
             .To(UP - 4).At(80, -120).Scale(0.9f).To(HAND).At(80, -100).Scale(0.66f).Hold(SEES)
             .To(BREAKS - 30).At(230, -120).Scale(0.62f).Hold(BREAKS + 24).To(BREAKS + 50, Ease.EaseOutQuad).At(70, -110).Scale(0.78f).Hold(770)
             .To(796).At(250, -50).Scale(0.4f).Hold(900)
-            .To(TIE_FALLS).At(200, -40).Scale(0.42f).To(1050).At(150, -50).Scale(0.52f).Hold(EATS)
-            .To(1150).At(230, -80).Scale(0.5f).Hold(GROWS).To(ROARS, Ease.EaseInQuad).At(90, -190).Scale(1).Hold(1390)
+            .To(TIE_FALLS).At(200, -40).Scale(0.42f).To(1050).At(150, -50).Scale(0.52f).Hold(EATS - 16)
+            // near enough to see what goes in
+            .To(EATS + 12).At(230, -50).Scale(0.42f).Hold(GROWS - 14).To(GROWS + 12).At(220, -100).Scale(0.56f).To(ROARS, Ease.EaseInQuad).At(90, -190).Scale(1).Hold(1390)
             .To(1519).At(-200, -170).Scale(1).Hold(1600).To(ALONE).At(-330, -120).Scale(0.8f)
             .To(BACK - 60).At(-760, -110).Scale(0.8f).Hold(BACK).To(GRABS + 10).At(-400, -140).Scale(0.9f).Hold(RUNS);
         // each bite throws the view back, and time stumbles
