@@ -11,9 +11,9 @@ namespace Qvx.Assets;
 /// </summary>
 static class CrownArt
 {
-    const float WAY = 300, FLOOR = 316, CROWN_X = 420, TREE = 330, TABLE = 690, LEFT = -2700, RIGHT = 2700, SOURCE = -366;
+    const float WAY = 300, FLOOR = 316, CROWN_X = 420, TREE = 330, TABLE = 690, LEFT = -2700, RIGHT = 2700, SOURCE = -366, MOUTH_X = 250;
     // of the music: they hop, it comes, it screams, a corner falls into its mouth, its eyes burst
-    const int WEARS = 338, DANCE = 380, TURN = 688, SEEN = 1013, ARRIVES = 1255, YELLS = 1472, STAB = 1692, NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197,
+    const int WEARS = 338, DANCE = 380, TURN = 688, SEEN = 1013, ARRIVES = 1255, BENDS = 1372, YELLS = 1472, FALLS = 1630, STAB = 1692, SWALLOWS = 1716, NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197,
         RISES = 2465, ARMS = 2757,
         FRAMES = 2768;
     static readonly Land land = Land.Tower;
@@ -136,10 +136,10 @@ static class CrownArt
     {
         var scene = book.Symbol("CROWN_FILM", FRAMES);
         drawMood(scene);
+        drawTriangle(scene);
         drawPress(scene);
         drawCrown(scene);
         drawPlayers(scene);
-        drawTriangle(scene);
         var path = book.Symbol("CROWN_PATH", FRAMES - ARMS + 1);
         for (var i = 1; i < END.Length; i++) new Plane(path, land, 3).Trail(0, END[i - 1].X + 56 - CROWN_X, 18, (END[i].X + END[i - 1].X) / 2 - CROWN_X,
             22, END[i].X - 56 - CROWN_X, 18);
@@ -150,8 +150,9 @@ static class CrownArt
             .Hold(DANCE).To(DANCE + 60).At(-150, -110).Scale(0.56f).Hold(TURN - 30).To(TURN + 30).At(-110, -140).Scale(0.66f)
             .Hold(SEEN - 60).To(SEEN + 30).At(60, -180).Scale(1)
             // it fills half the view
-            .Hold(ARRIVES - 40).To(ARRIVES + 20).At(120, -150).Scale(0.9f).To(YELLS - 10).At(130, -200).Scale(0.7f).To(YELLS + 4, Ease.EaseOutQuad)
-            .At(110, -190).Scale(0.95f)
+            .Hold(ARRIVES - 40).To(ARRIVES + 20).At(120, -150).Scale(0.9f).Hold(BENDS)
+            // whose crown is that?
+            .To(BENDS + 26).At(-56, -152).Scale(0.54f).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(110, -190).Scale(0.95f)
             .To(STAB).At(40, -260).Scale(0.72f).To(STAB + 10, Ease.EaseOutQuad).Scale(0.95f).To(NOISE).At(10, -270).Scale(0.8f).To(BURST).At(8, -270)
             .Scale(0.74f)
             .To(RISES).At(0, -230).Scale(1.1f).To(ARMS).At(-80, -190).Scale(1.22f).Hold(FRAMES);
@@ -193,7 +194,7 @@ static class CrownArt
             .To(hop + 24, Ease.EaseInQuad).At(-130, -58).Turn(0);
         // only the crown still rocks
         for (var rock = SEEN + 10; rock < ARRIVES; rock += 30) crown.To(rock + 15).Turn(7).To(rock + 30).Turn(-7);
-        crown.To(YELLS).Turn(0).To(YELLS + 30, Ease.EaseOutQuad).At(-420, -330).Turn(-300).To(YELLS + 70, Ease.EaseInQuad).At(-560, -6).Turn(-540)
+        crown.HopsTo(ARRIVES + 32, ARRIVES + 62, -190, -58, 15, 20).Turn(0).Hold(YELLS).Turn(0).To(YELLS + 30, Ease.EaseOutQuad).At(-420, -330).Turn(-300).To(YELLS + 70, Ease.EaseInQuad).At(-560, -6).Turn(-540)
             .Hold(STAB + 30);
     }
 
@@ -233,39 +234,44 @@ static class CrownArt
     static void drawPress(Symbol scene)
     {
         var book = scene.Document;
-        // home from its walk
-        scene.Act(PressArt.Guillotine(book), SEEN - 60, STAB,
-            $"{SEEN - 60} sigh {SEEN - 10} sigh {SEEN} what! {SEEN + 80} look {SEEN + 150} lookr {SEEN + 190} look {ARRIVES - 30} sigh "
-            + $"{ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {ARRIVES + 110} lookr~ {YELLS - 40} sigh {YELLS - 20} raise "
-                + $"{YELLS} grown! " + Round(YELLS + 30, STAB - 20, 14, "grown", "raise") + $"{STAB - 4} raise {STAB} drop")
-            .At(960, -190).Scale(GuestArt.GROWN).To(SEEN - 10, Ease.EaseOutQuad).At(560, -186)
-            .Hold(ARRIVES - 40).To(ARRIVES, Ease.EaseOutQuad).At(330, -186).Hold(YELLS - 4).To(YELLS + 6, Ease.EaseOutQuad).At(250, -226)
-            .Scale(GuestArt.GROWN * 1.25f)
-            .Hold(STAB);
+        // home from its walk. The song slows the scene but not its moves, so each of them that must be in time begins anew
+        scene.Act(PressArt.Guillotine(book), SEEN - 60, ARRIVES - 1,
+            $"{SEEN - 60} sigh {SEEN - 10} sigh {SEEN} what! {SEEN + 80} look {SEEN + 150} lookr {SEEN + 190} look {ARRIVES - 30} sigh {ARRIVES - 1} sigh")
+            .At(960, -190).Scale(GuestArt.GROWN).To(SEEN - 10, Ease.EaseOutQuad).At(560, -186).Hold(ARRIVES - 40).To(ARRIVES - 1, Ease.EaseOutQuad).At(330, -186);
+        scene.Act(PressArt.Guillotine(book), ARRIVES, BENDS - 1, $"{ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {BENDS - 1} look")
+            .At(330, -186).Scale(GuestArt.GROWN);
+        // over the smallest, and what it has on its head
+        scene.Act(PressArt.Guillotine(book), BENDS, YELLS - 1, $"{BENDS} look {BENDS + 26} bends~ {BENDS + 60} bends {BENDS + 66} bendsup~ {YELLS - 1} bendsup")
+            .At(330, -186).Scale(GuestArt.GROWN).To(BENDS + 22).At(96, -200);
+        scene.Act(PressArt.Guillotine(book), YELLS, STAB, $"{YELLS} bends {YELLS + 5} grown! " + Round(YELLS + 30, STAB - 40, 14, "grown", "raise") + $"{STAB} raise")
+            .At(96, -200).Scale(GuestArt.GROWN).To(YELLS + 8, Ease.EaseOutQuad).At(MOUTH_X, -226).Scale(GuestArt.GROWN * 1.25f);
+        scene.Act(PressArt.Guillotine(book), STAB + 1, SWALLOWS - 1, $"{STAB + 1} raise {STAB + 7} drop! {SWALLOWS - 1} drop")
+            .At(MOUTH_X, -226).Scale(GuestArt.GROWN * 1.25f);
         // it has no more room for itself
-        var press = scene.Act(PressArt.Press(book), STAB + 1, ARMS + 1,
-            $"{STAB + 1} swallow {STAB + 40} swallow {STAB + 70} burp {NOISE} roar! {NOISE + 60} breath {POP - 16} look {POP} hurt! {POP + 40} breath "
+        var press = scene.Act(PressArt.Press(book), SWALLOWS, ARMS + 1,
+            $"{SWALLOWS} swallow {SWALLOWS + 24} swallow {SWALLOWS + 50} burp {NOISE} roar! {NOISE + 60} breath {POP - 16} look {POP} hurt! {POP + 40} breath "
                 + $"{POP2 - 16} lookr {POP2} hurt! {POP2 + 40} breath {BURST} roar! {BURST + 60} hurt {BURST + 120} roar "
                 + $"{RISES} open! {RISES + 80} breath {ARMS} roar")
-            .At(250, -200).Scale(0.34f).To(NOISE).At(60, -230).Scale(0.42f);
-        foreach (var (frame, size) in new[] { (NOISE + 14, 0.52f), (POP, 0.5f), (POP + 12, 0.56f), (POP2, 0.54f), (POP2 + 12, 0.6f), (BURST, 0.56f),
+            .At(MOUTH_X, -210).Scale(0.5f).To(NOISE).At(60, -230).Scale(0.48f);
+        foreach (var (frame, size) in new[] { (NOISE + 14, 0.56f), (POP, 0.53f), (POP + 12, 0.59f), (POP2, 0.56f), (POP2 + 12, 0.62f), (BURST, 0.58f),
             (BURST + 14, 0.68f) })
             press.To(frame, Ease.EaseOutQuad).At(8, -250).Scale(size);
         press.To(RISES).At(8, -300).Scale(0.62f).To(ARMS).At(8, SOURCE + 40).Scale(0.62f);
         var burst = book.Once("CROWN_BURST", puff => puff.Shards(620, Rim), 40);
-        foreach (var frame in new[] { STAB, POP, POP2, BURST }) scene.Put(burst).During(frame, frame + 39)
-            .At(frame == POP ? -60 : frame == POP2 ? 60 : 8, -270);
+        foreach (var (frame, x) in new[] { (SWALLOWS, MOUTH_X), (POP, -60), (POP2, 60), (BURST, 8) }) scene.Put(burst).During(frame, frame + 38).At(x, -270);
     }
 
-    /// <summary>Shaken loose by the scream, and it falls where the mouth is.</summary>
+    /// <summary>Shaken loose by the scream, it falls into the open mouth, and lies there until the blade comes down.</summary>
     static void drawTriangle(Symbol scene)
     {
         var corner = scene.Document.Symbol("CROWN_CORNER");
         corner.Put(scene.Document.Once("CROWN_CARD", card => card.Put(Triangles.Card(66, 12))), "shapeMc");
         var piece = scene.Put(corner, "triangleMc").At(TREE - CROWN_X + 120, -470).Scale(0.01f).Hold(SEEN - 30).To(SEEN, Ease.EaseOutBack).Scale(0.9f);
         for (var ring = SEEN + 20; ring < YELLS - 30; ring += 60) piece.To(ring + 30).Turn(10).To(ring + 60).Turn(-10);
-        piece.Hold(YELLS).To(YELLS + 60).At(120, -640).Turn(40).To(STAB - 30).At(240, -620).Turn(160).To(STAB, Ease.EaseInCubic).At(250, -190).Turn(360)
-            .Scale(0.6f).To(STAB + 20).Scale(0.01f);
+        piece.Hold(YELLS).To(YELLS + 60).At(-60, -560).Turn(40).Scale(1.2f).To(FALLS).At(-110, -500).Turn(20)
+            .To(FALLS + 8, Ease.EaseOutQuad).At(20, -580).Turn(130).To(FALLS + 22, Ease.EaseInQuad).At(MOUTH_X, -104).Turn(360).Scale(1.7f)
+            .To(FALLS + 26, Ease.EaseOutQuad).At(MOUTH_X, -130).To(FALLS + 30, Ease.EaseInQuad).At(MOUTH_X, -104)
+            .Hold(STAB + 6).To(STAB + 8).Scale(1.7f, 0.01f);
     }
 
     /// <summary>Red paper that turns behind everything; it runs once, and stays.</summary>
