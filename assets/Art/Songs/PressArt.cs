@@ -51,6 +51,7 @@ static class PressArt
             look    lid 0.2 tilt 14 lookx -0.8 looky 0.6 blade.y 10
             lookr   lid 0.2 tilt 14 lookx 0.8 looky 0.3 blade.y 10
             sigh    lid 0.66 tilt -10 lookx 0.3 looky 0.9 blade.y 40 squash 0.06
+            gapes   lid 0 tilt 18 lookx 0.2 looky 1 blade.y -130
             bends   lid 0.1 tilt -4 lookx -1 looky 0.9 turn -8 blade.y 50 blade -5
             bendsup lid 0 tilt 10 pupil -0.4 lookx -1 looky 0.9 turn -8 blade.y 40 blade -5
             what    lid 0 tilt -6 pupil -0.4 lookx -0.9 looky 0.5 blade.y -20

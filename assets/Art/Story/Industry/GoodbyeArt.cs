@@ -111,8 +111,7 @@ static class GoodbyeArt
         // the front: a stamp, and a picture of somebody in a bow tie. So that was the way, all the time
         var front = book.Symbol("GOODBYE_FRONT", CARD - TURNS + 60);
         front.Put(new Sketch().Card(Outline.Box(250, 226).Pillow(30, 0.012f), Cream, CreamEdge, 12));
-        front.Put(new Sketch().Card(Outline.Box(52, 60), 0xFF5FB4E8, 0xFF2F7FB0, 4).Fill(Outline.Circle(15), Cream).Fill(Outline.Circle(7), Ink)).At(-82, -66)
-            .Turn(-8);
+        front.Put(EnvelopeArt.Stamp(book)).At(EnvelopeArt.STAMP_X, EnvelopeArt.STAMP_Y).Turn(EnvelopeArt.STAMP_TURN);
         front.Put(GuestArt.Small(book).Play(book.Symbol("GOODBYE_GUEST", 120), "1 smart 60 smart 75 glad~ 121 smart")).At(14, 22).Scale(0.56f);
         foreach (var leg in new[] { -58, 58 }) front.Put(new Sketch(Outline.Polygon(-44, -10, 44, -10, 34, 40, -34, 40).Pillow(16), 0xFFE39A66)).At(leg, 124);
         foreach (var side in new[] { -1, 1 })

@@ -14,8 +14,8 @@ static class SlideArt
     public const float X = 2230, Y = 300;
     /// <summary>Where it hits the water, from there.</summary>
     public const float SPLASH_X = 1530;
-    const float HIGH = -330, BELL_X = -106, BELL_Y = -150, END_X = 640, END_Y = 60;
-    const int FRAMES = 1010, RINGS = 24, UNROLLS = 415, CLIMBS = 636, JUMPS = 684, SPLASH = 796, EAR = 838, GRINS = 872, FOLLOW = 880, ALL = 968, HOPS = 9;
+    const float HIGH = -330, BELL_X = -106, BELL_Y = -150, TOP_X = 70, END_X = 640, END_Y = 60;
+    const int FRAMES = 1010, RINGS = 24, UNROLLS = 415, CLIMBS = 636, JUMPS = 684, TIPS = 690, STICKS = 722, SPLASH = 796, EAR = 838, GRINS = 872, FOLLOW = 880, ALL = 968, HOPS = 9;
 
     static float water => ParadiseArt.SEA - Y;
 
@@ -62,7 +62,10 @@ static class SlideArt
             .To(UNROLLS - 30).At(60, -260).Scale(0.72f).Hold(UNROLLS + 6)
             .To(UNROLLS + 90).At(330, -140).Scale(1.05f).Hold(560)
             .To(CLIMBS - 10).At(40, -300).Scale(0.6f).Hold(JUMPS - 4)
-            .To(JUMPS + 40, Ease.EaseInQuad).At(420, -140).Scale(0.85f)
+            .To(JUMPS + 12).At(130, -300).Scale(0.5f)
+            .To(JUMPS + 34, Ease.EaseInQuad).At(330, -120).Scale(0.46f)
+            .To(JUMPS + 54, Ease.Linear).At(650, -50).Scale(0.54f)
+            .To(JUMPS + 82).At(1080, -280).Scale(0.7f)
             .To(SPLASH - 6, Ease.EaseOutQuad).At(SPLASH_X - 20, -30).Scale(0.9f)
             .To(FOLLOW).At(SPLASH_X, 30).Scale(0.72f).To(FRAMES - 6).At(SPLASH_X, -20).Scale(1.15f);
         scene.Stop(FRAMES);
@@ -131,14 +134,24 @@ static class SlideArt
                     + $"{JUMPS + 4} emptywhee {SPLASH} emptywhee "
                 + $"{SPLASH + 2} empty {EAR} emptyear~ {GRINS} emptyhappy! {FOLLOW + 70} emptyhappy {FOLLOW + 78} happy~ {FRAMES} happy"))
             .Scale(LetterArt.SIZE).At(10, HIGH - 70).Hold(CLIMBS + 20).To(CLIMBS + 30).At(14, HIGH - 74).Hold(JUMPS - 3)
-            .To(JUMPS + 8).At(70, HIGH - 64).Turn(14)
+            .To(TIPS, Ease.EaseInQuad).At(TOP_X, HIGH - 64).Turn(14).Scale(0.02f, LetterArt.SIZE).Hold(TIPS + 1).Scale(0)
+            .Hold(SPLASH + 8).Scale(LetterArt.SIZE)
+            // under water, and only an ear looks out
+            .At(SPLASH_X, water + 220).Turn(360).Hold(EAR - 14).To(EAR).At(SPLASH_X, water + 84).Hold(GRINS - 8)
+            .To(GRINS, Ease.EaseOutQuad).At(SPLASH_X, water - 34).To(GRINS + 14).At(SPLASH_X, water - 10).To(GRINS + 30).At(SPLASH_X, water - 20)
+            .Hold(ALL).To(ALL + 6).At(SPLASH_X, water - 8).To(ALL + 16).At(SPLASH_X, water - 20).Until(FRAMES - 3);
+
+        // it slides on its face. Whoever goes on a journey needs a stamp
+        var back = book.Symbol("SLIDE_BACK", SPLASH - TIPS + 8);
+        back.Put(EnvelopeArt.Front(book, "SLIDE_FRONT", false, false));
+        back.Put(EnvelopeArt.Stamp(book)).At(620, -260).Turn(400).Scale(1.5f).To(STICKS - TIPS, Ease.EaseInQuad).At(EnvelopeArt.STAMP_X, EnvelopeArt.STAMP_Y)
+            .Turn(EnvelopeArt.STAMP_TURN).To(STICKS - TIPS + 4, Ease.EaseOutQuad).Scale(1.5f, 1.2f).To(STICKS - TIPS + 12).Scale(1);
+        scene.Put(back.Stop(back.Frames)).During(TIPS, SPLASH + 7).At(TOP_X, HIGH - 64).Turn(14).Scale(0.02f, LetterArt.SIZE)
+            .To(TIPS + 7, Ease.EaseOutQuad).At(TOP_X + 50, HIGH - 30).Scale(LetterArt.SIZE)
             .To(JUMPS + 34, Ease.EaseInQuad).At(300, -100).Turn(62)
                 .To(JUMPS + 46, Ease.Linear).At(480, 6).Turn(18)
                 .To(JUMPS + 54, Ease.Linear).At(END_X, END_Y - 60).Turn(-8)
             .To(JUMPS + 82, Ease.EaseOutQuad).At(1110, -350).Turn(170).To(SPLASH, Ease.EaseInQuad).At(SPLASH_X, water + 40).Turn(356)
-            // under water, and only an ear looks out
-            .To(SPLASH + 8).At(SPLASH_X, water + 220).Turn(360).Hold(EAR - 14).To(EAR).At(SPLASH_X, water + 84).Hold(GRINS - 8)
-            .To(GRINS, Ease.EaseOutQuad).At(SPLASH_X, water - 34).To(GRINS + 14).At(SPLASH_X, water - 10).To(GRINS + 30).At(SPLASH_X, water - 20)
-            .Hold(ALL).To(ALL + 6).At(SPLASH_X, water - 8).To(ALL + 16).At(SPLASH_X, water - 20).Until(FRAMES - 3);
+            .To(SPLASH + 7).At(SPLASH_X, water + 220);
     }
 }

@@ -97,28 +97,23 @@ static class FreeFallArt
         }
     }
 
-    /// <summary>What it never turns to anybody: a card with a stamp on it, and a small eye. Its own arm hides the rest.</summary>
-    static Symbol front(Document book) =>
-        book.Once("LETTER_FRONT", front => front.Put(new Sketch().Card(Outline.Box(250, 226).Pillow(30, 0.012f), 0xFFFFE3C2, 0xFFA9633A, 12)
-        .Fill(Outline.Box(86, 86), Cream).Fill(Outline.Box(74, 74), Rest).Fill(Outline.Circle(24), Cream).Fill(Outline.Circle(10).At(3, 3), Ink)
-        .Fill(Outline.Bar(-98, 60, 90, 8), 0xFFE39A66).Fill(Outline.Bar(-98, 78, 60, 8), 0xFFE39A66)
-        .Fill(Cuts.Out("130 -60, 20 -34 ~0.2, 10 10 40 24 130 20"), 0xFFF4B988)));
-
     static void drawLetter(Document book, Symbol scene)
     {
         // once round, slowly enough
-        const int turns = 330, shows = 350, hides = 396, back = 416;
+        const int turns = 322, shows = 338, hides = 404, back = 420;
         (float X, float Y) at(int frame) => (330 - 120 * MathF.Sin((frame - SIDE) / 70f), -3060 + (SEA + 3060) * (frame - SIDE) / (float)(LETTER_IN - SIDE));
         void follow(Piece piece, int from, int to, Func<int, float> wide)
         {
-            piece.During(from, to).At(at(from).X, at(from).Y).Scale(0.72f * wide(from), 0.72f).Turn((from - 340) * 0.4f);
+            piece.During(from, to).At(at(from).X, at(from).Y).Scale(size(from) * wide(from), size(from)).Turn((from - 340) * 0.4f);
             for (var frame = from + 10; frame <= to + 9; frame += 10)
-                piece.To(frame, Ease.Linear).At(at(frame).X, at(frame).Y).Scale(0.72f * wide(frame), 0.72f).Turn((frame - 340) * 0.4f);
+                piece.To(frame, Ease.Linear).At(at(frame).X, at(frame).Y).Scale(size(frame) * wide(frame), size(frame)).Turn((frame - 340) * 0.4f);
         }
+        // it is nearest when one sees its front
+        static float size(int frame) => 0.72f + 0.4f * MathF.Min(open(frame, turns - 20, shows + 10), 1 - open(frame, hides - 10, back + 20));
         static float open(int frame, int from, int to) => Math.Clamp((frame - from) / (float)(to - from), 0, 1);
         follow(scene.Act(FriendArt.Letter(book), SIDE, shows - 1, $"{SIDE} emptywhee {turns} emptywhee {shows - 1} emptyscared"), SIDE, shows - 1, frame =>
             1 - open(frame, turns, shows));
-        follow(scene.Put(front(book)), shows, back - 1, frame => MathF.Min(open(frame, shows, shows + 14), 1 - open(frame, hides, back)));
+        follow(scene.Put(EnvelopeArt.Front(book, "LETTER_FRONT", true, true)), shows, back - 1, frame => MathF.Min(open(frame, shows, shows + 14), 1 - open(frame, hides, back)));
         follow(scene.Act(FriendArt.Letter(book), back, LETTER_IN, $"{back} emptyscared {LETTER_IN} emptywhee"), back, LETTER_IN, frame =>
             open(frame, back, back + 14));
         LetterArt.Drops(book, scene, LETTER_X - 10, SEA, LETTER_IN - 2, LETTER_IN + 10, 26, 260);

@@ -12,7 +12,7 @@ static class RimArt
     /// <summary>The middle of the rim.</summary>
     const float MIDDLE = -1700, X = WaxSeaArt.RIDE_END + MIDDLE, Y = -2250;
     const int COMES = 150, RINGS = 236, FRAMES = 400;
-    const int SLAMS = 60, GROWLS = 84, FALLS = 168, SPLASH = 185, BITES = 330, SEES = 430, DUNK_FRAMES = 580;
+    const int SLAMS = 60, GROWLS = 84, FALLS = 168, SPLASH = 185, SERVED = 276, BITES = 330, SEES = 430, DUNK_FRAMES = 580;
     const float TREE_X = 330, HAND_X = 30, HAND_Y = -250, DIP_X = 190;
 
     static readonly Land land = Land.Volcano;
@@ -55,13 +55,14 @@ static class RimArt
     }
 
     /// <summary>Where it sits: behind the crater, with the harp tree, and with seats for everybody.</summary>
-    static void lay(Symbol scene, string moves, int last)
+    static void lay(Symbol scene, string moves, int last, Action? drawMeal = null)
     {
         var book = scene.Document;
         Plane back = new(scene, land, 1.2f), rim = new(scene, land, 1.7f);
         new Plane(scene, land, 3.2f).Glow(0, -230, 420);
         back.Tree(TREE_X, 6, 460, 3);
         scene.Put(FeastArt.Crown(book)).Scale(0.66f).At(TREE_X + 190, -404).Turn(-12);
+        drawMeal?.Invoke();
         scene.Act(PressArt.Guillotine(book), 1, last, moves).Scale(GuestArt.GROWN).At(-40, -170);
         large(rim.Tier(0, 30, 400, 440, 240, 7, 0.17f), 2.4f);
         rim.Crater(0, 40, 720, 0.17f);
@@ -100,29 +101,36 @@ static class RimArt
         corner.Put(Triangles.Card(62, 11)).At(0, 60);
     });
 
+    /// <summary>The same with wax on its foot.</summary>
+    static Symbol dipped(Document book) => book.Once("RIM_DIPPED", corner =>
+    {
+        corner.Put(stolen(book));
+        var wax = Cuts.Out("-60 14, -36 22 -20 8 0 16, 20 24 40 10 60 16, 60 60, -60 60");
+        corner.Put(new Sketch().Add(new VectorShape(wax) { Fill = Strike, Within = Outline.Regular(3, 62).Soft(12) })
+            .Fill(Outline.Bar(-43, 28, 86, 14).Soft(6), Strike).Fill(Cuts.Drop(34, 5, 8).At(-24, 34), Strike).Fill(Cuts.Drop(24, 4, 6).At(22, 34), Strike)).At(0, 60);
+    });
+
     static Symbol drawDunk(Document book)
     {
         var scene = book.Symbol("RIM_DUNK", DUNK_FRAMES);
         lay(
             scene,
             $"1 sigh {SLAMS - 20} sigh {SLAMS - 10} raise {SLAMS} drop! {SLAMS + 14} drop {GROWLS} grown! 124 grown 134 lookr~ 150 lookr 158 raise "
-                + $"{FALLS} raise {SPLASH} drop! {SPLASH + 30} drop {SPLASH + 44} what~ {BITES - 20} what {BITES - 8} raise {BITES} drop! {BITES + 18} drop "
-                + $"{BITES + 26} raise {BITES + 34} drop! {BITES + 50} drop {BITES + 66} sigh~ {SEES - 10} sigh {SEES} what! {DUNK_FRAMES} what",
-            DUNK_FRAMES);
+                + $"{FALLS} raise {SPLASH} drop! {SPLASH + 30} drop {SPLASH + 44} lookr~ {SERVED - 14} lookr {SERVED} gapes~ {BITES - 4} gapes {BITES} drop! "
+                + $"{BITES + 18} drop {BITES + 26} raise {BITES + 34} drop! {BITES + 50} drop {BITES + 66} sigh~ {SEES - 10} sigh {SEES} what! "
+                + $"{DUNK_FRAMES} what",
+            DUNK_FRAMES,
+            // behind its teeth, and as golden as ever
+            () => scene.Put(dipped(book)).During(SERVED, BITES + 1).At(DIP_X, HAND_Y + 60)
+                .To(SERVED + 18).At(-20, HAND_Y + 62).Scale(1.35f).To(SERVED + 26).At(-34, HAND_Y + 70));
         // up, a look around whether anybody minds, and in
-        scene.Put(stolen(book)).Until(BITES).At(HAND_X + 130, HAND_Y + 70).Scale(0.8f).Hold(GROWLS + 10).To(126).At(DIP_X, HAND_Y - 60)
+        scene.Put(stolen(book)).Until(SPLASH + 23).At(HAND_X + 130, HAND_Y + 70).Scale(0.8f).Hold(GROWLS + 10).To(126).At(DIP_X, HAND_Y - 60).Scale(1)
             .To(142).Turn(8).To(158).Turn(-8)
-            .To(FALLS).At(DIP_X, HAND_Y - 80).Turn(0).To(SPLASH, Ease.EaseInQuad).At(DIP_X, 6)
-            .Hold(SPLASH + 24).To(BITES - 16).At(0, HAND_Y - 20).To(BITES, Ease.EaseInQuad).At(-40, HAND_Y + 90).Scale(0.3f);
-        var glaze = new Sketch(Outline.Polygon(0, -60, 56, 30, -56, 30).Soft(8), Strike).Fill(Outline.Ellipse(8, 18).At(-30, 44), Strike)
-            .Fill(Outline.Ellipse(7, 12).At(26, 40), Strike);
-        scene.Put(glaze)
-            .During(SPLASH + 24, BITES).At(DIP_X, 46).Scale(0.8f)
-            .To(BITES - 16).At(0, HAND_Y + 28)
-            .To(BITES, Ease.EaseInQuad).At(-40, HAND_Y + 110).Scale(0.3f);
+            .To(FALLS).At(DIP_X, HAND_Y - 80).Turn(0).To(SPLASH, Ease.EaseInQuad).At(DIP_X, -60);
+        scene.Put(dipped(book)).During(SPLASH + 24, SERVED - 1).At(DIP_X, -60).To(SERVED - 20).At(DIP_X, HAND_Y + 60);
         drawEruption(book, scene);
         scene.Put(book.Place(), "camFollowMc").At(40, -190).Scale(0.86f).To(FALLS - 20).At(50, -200).Scale(0.8f).Hold(SPLASH)
-            .To(SPLASH + 8, Ease.EaseOutQuad).At(40, -230).Scale(1.1f).Hold(BITES - 30).To(BITES).At(-10, -190).Scale(0.8f).Hold(SEES + 24)
+            .To(SPLASH + 8, Ease.EaseOutQuad).At(40, -230).Scale(1.1f).Hold(SPLASH + 40).To(SERVED).At(20, -204).Scale(0.76f).Hold(SEES + 24)
             .To(DUNK_FRAMES - 20).At(WaxSeaArt.RIDE_END - 130 - X, -90 - Y).Scale(0.9f).Hold(DUNK_FRAMES);
         return scene.Stop(DUNK_FRAMES);
     }

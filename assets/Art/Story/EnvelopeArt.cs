@@ -1,0 +1,55 @@
+using static Qvx.Assets.Palette;
+
+namespace Qvx.Assets;
+
+/// <summary>
+/// What the letter never turns to anybody: its front, with a stamp, and a picture of the one whom it is for. An arm lies over that until the goodbye.
+/// </summary>
+static class EnvelopeArt
+{
+    const uint KRAFT = 0xFFF4B988, FOLD = 0xFFE39A66, EDGE = 0xFFA9633A;
+    public const float STAMP_X = -82, STAMP_Y = -66, STAMP_TURN = -8;
+
+    public static Symbol Stamp(Document book) => book.Once("ENVELOPE_STAMP", stamp =>
+    {
+        const float half = 33, high = 37;
+        var paper = new Sketch(Outline.Box(2 * half, 2 * high), White);
+        for (var i = 0; i < 8; i++)
+            foreach (var side in new[] { -1, 1 })
+            {
+                paper.Cut(Outline.Circle(3).At(side * half, (i - 3.5f) * 9.6f));
+                if (i < 7) paper.Cut(Outline.Circle(3).At((i - 3) * 9.6f, side * high));
+            }
+        stamp.Put(paper.Fill(Outline.Box(50, 58), 0xFF2F8FD0).Fill(Outline.Regular(3, 21).At(0, 4), Gold).Cut(Outline.Regular(3, 8).At(0, 4)));
+    });
+
+    /// <summary>It was on its way once.</summary>
+    public static Sketch Postmark()
+    {
+        var ink = new Sketch().Line(Outline.Circle(19), Rest, 4).Line(Outline.Circle(8), Rest, 4);
+        for (var wave = 0; wave < 3; wave++)
+        {
+            var y = -11 + wave * 11f;
+            ink.Line(new VectorPath().MoveTo(-24, y).QuadTo(-36, y - 9, -48, y).QuadTo(-60, y + 9, -72, y), Rest, 4, false);
+        }
+        return ink;
+    }
+
+    /// <summary>From behind, as it were. Its arm may leave an eye free.</summary>
+    public static Symbol Front(Document book, string id, bool isStamped, bool peeks)
+    {
+        var front = book.Symbol(id);
+        front.Put(new Sketch(Cuts.Out("-104 14, -104 0, -24 -118 ~0.05, -9 -134 9 -134 24 -118, 104 0 ~0.05, 104 14"), KRAFT)).At(0, -104);
+        front.Put(new Sketch(Cuts.Out("0 -62, 96 -14 ~0.1, 96 18, 0 62 ~0.1"), KRAFT)).At(-118, 26).Scale(-1, 1).Turn(-14);
+        foreach (var leg in new[] { -58, 58 }) front.Put(new Sketch().Card(Outline.Polygon(-44, -10, 44, -10, 34, 40, -34, 40).Pillow(16), FOLD, EDGE, 8)).At(leg, 118);
+        front.Put(new Sketch().Card(Outline.Box(250, 226).Pillow(30, 0.012f), Cream, EDGE, 12));
+        if (peeks) front.Put(GuestArt.Small(book).Play(book.Symbol(id + "_GUEST", 1), "1 smart")).At(14, 22).Scale(0.56f);
+        var (reach, top) = peeks ? (2, -70) : (-66, -28);
+        front.Put(new Sketch().Card(Cuts.Out($"128 {top}, {reach + 26} {top + 12} ~0.06, {reach} {top + 40} {reach} 60 {reach + 26} 84, 128 92 ~0.06"),
+            KRAFT, FOLD, 6));
+        if (!isStamped) return front;
+        front.Put(Stamp(book)).At(STAMP_X, STAMP_Y).Turn(STAMP_TURN);
+        front.Put(Postmark()).At(-12, -82);
+        return front;
+    }
+}
