@@ -17,6 +17,8 @@ static class EruptionArt
     const float LEFT = -11400, RIGHT = -2600;
     /// <summary>Of the song, in frames; the scene begins a moment after it.</summary>
     const float BEAT = 3600 / 124f;
+    /// <summary>The view follows a frame late, and the song may skip some: each place is there a little longer than one looks at it.</summary>
+    public const int LAG = 3;
     const int LATE = 15, THROWN = 1685, FRAMES = 1730;
 
     public static readonly uint Water = Land.Cavern.Far, DeepWater = Land.Cavern.Middle;
@@ -173,7 +175,7 @@ static class EruptionArt
     /// <summary>Four on a lid, and a pool that grows with each ring.</summary>
     static void drawNear(Document book, Symbol scene)
     {
-        var last = ring(3) - 9;
+        var last = ring(3) - 9 + LAG;
         lay(scene, NEAR, 2.6f, 1, last);
         var plane = new Plane(scene, land, 1.9f);
         plane.Glow(NEAR, PLACES - 90, 330).During(1, last);
@@ -206,7 +208,7 @@ static class EruptionArt
     /// <summary>From straight above. Red, red, blue; red, blue, blue; blue.</summary>
     static void drawAbove(Document book, Symbol scene)
     {
-        var (first, last) = (ring(3) - 8, ring(6) - 9);
+        var (first, last) = (ring(3) - 8 - LAG, ring(6) - 9 + LAG);
         lay(scene, ABOVE, 3, first, last);
         scene.Put(new Sketch(Outline.Circle(356), land.Tone(1.6f))).At(ABOVE, PLACES).During(first, last);
         scene.Put(new Sketch(Outline.Circle(338), Body)).At(ABOVE, PLACES).During(first, last);
@@ -258,7 +260,7 @@ static class EruptionArt
     /// <summary>The letter looks in to ask. Four look up. One beat of silence.</summary>
     static void drawEdge(Document book, Symbol scene)
     {
-        var (first, last) = (ring(9) - 8, at(54) - 1);
+        var (first, last) = (ring(9) - 8 - LAG, at(54) - 1 + LAG);
         const float rim = PLACES - 120;
         lay(scene, EDGE, 0, first, last, MINT);
         scene.Put(new Sketch(Outline.Square(100), land.Tone(0.5f))).At(EDGE, rim + 420).Scale(8, 8.4f).During(first, last);
@@ -292,7 +294,7 @@ static class EruptionArt
     static void drawOut(Document book, Symbol scene)
     {
         var first = at(54);
-        lay(scene, OUT, 0.4f, first, FRAMES);
+        lay(scene, OUT, 0.4f, first - LAG, FRAMES);
         var ray = book.Once("ERUPTION_RAY", light => light.Put(new Sketch(Outline.Polygon(0, 0, 1300, -110, 1300, 110), land.Tone(1))));
         for (var i = 0; i < 14; i++) scene.Put(ray).At(OUT, PLACES + 260).Turn(i * 360f / 14).During(first, FRAMES)
             .To(FRAMES, Ease.Linear).Turn(i * 360f / 14 + 30);
@@ -317,12 +319,13 @@ static class EruptionArt
     /// <summary>It is cut, not moved, from place to place.</summary>
     static void drawView(Document book, Symbol scene)
     {
-        var view = scene.Put(book.Place(), "camFollowMc").At(NEAR, PLACES - 20).Scale(0.7f).To(ring(1)).At(NEAR, PLACES + 40).Scale(0.94f).Hold(ring(3) - 9);
-        cut(ring(3) - 8, ABOVE, PLACES, 0.86f).To(ring(6) - 9, Ease.Linear).Scale(1.08f).Turn(0);
-        cut(ring(6) - 8, 0, 420, 1.9f).To(ring(9) - 9, Ease.EaseInOutSine).At(90, 210).Scale(1.3f);
-        cut(ring(9) - 8, EDGE + 180, PLACES - 130, 0.9f).To(ring(10) + 30).At(EDGE + 60, PLACES - 30).Scale(1.12f).Hold(at(54) - 1);
+        var view = scene.Put(book.Place(), "camFollowMc").At(NEAR, PLACES - 20).Scale(0.7f).To(ring(1)).At(NEAR, PLACES + 40).Scale(0.94f).Hold(ring(3) - 10);
+        cut(ring(3) - 8, ABOVE, PLACES, 0.86f).To(ring(6) - 10, Ease.Linear).Scale(1.08f).Turn(0);
+        cut(ring(6) - 8, 0, 420, 1.9f).To(ring(9) - 10, Ease.EaseInOutSine).At(90, 210).Scale(1.3f);
+        cut(ring(9) - 8, EDGE + 180, PLACES - 130, 0.9f).To(ring(10) + 30).At(EDGE + 60, PLACES - 30).Scale(1.12f).Hold(at(54) - 2);
         cut(at(54), OUT, PLACES, 0.92f).To(FRAMES, Ease.Linear).Scale(1.1f);
 
-        Piece cut(int frame, float x, float y, float size) => view.Hold(frame).At(x, y).Scale(size);
+        // the picture follows a frame later
+        Piece cut(int frame, float x, float y, float size) => view.Hold(frame - 1).At(x, y).Scale(size);
     }
 }

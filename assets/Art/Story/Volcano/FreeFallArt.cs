@@ -29,9 +29,9 @@ static class FreeFallArt
 
         var edge = scene.Put(book.Place(), "waterTransition").At(-3800, SEA).Hold(STAR).Hold(SWEEP).At(-2300, SEA);
         edge.To(SWEPT, Ease.Linear).At(5400, SEA);
-        scene.Put(book.Place(), "camFollowMc").At(RIM_X + 60, RIM_Y - 60).Scale(1.5f).To(DOWN - 1).At(RIM_X + 420, RIM_Y - 420).Scale(1.3f)
-            .Hold(DOWN).At(0, PLACE).Scale(1.1f).To(SIDE - 1, Ease.EaseInQuad).Scale(0.7f)
-            .Hold(SIDE).At(60, -2560).Scale(0.68f).To(CATCH - 30, Ease.Linear).At(70, -400).Scale(0.68f)
+        scene.Put(book.Place(), "camFollowMc").At(RIM_X + 60, RIM_Y - 60).Scale(1.5f).To(DOWN - 2).At(RIM_X + 420, RIM_Y - 420).Scale(1.3f)
+            .Hold(DOWN - 1).At(0, PLACE).Scale(1.1f).To(SIDE - 2, Ease.EaseInQuad).Scale(0.7f)
+            .Hold(SIDE - 1).At(60, -2560).Scale(0.68f).To(CATCH - 30, Ease.Linear).At(70, -400).Scale(0.68f)
             .To(CATCH + 6, Ease.EaseOutQuad).At(60, -70).Scale(0.74f)
             .Hold(STAR - 20).To(SWEEP).At(160, -170).Scale(1.1f).To(900).At(1000, -190).Scale(1.5f).To(EYES - 20).At(190, -50).Scale(0.56f)
             .Hold(EYES + 60).To(1400).At(80, -60).Scale(0.6f).Hold(SAILS - 20).To(SAILED + 30).At(SAILS_TO + 40, -90).Scale(0.8f)
@@ -62,8 +62,8 @@ static class FreeFallArt
     /// <summary>Looking down: red as far as one sees, one blue spot, and in it something that knows them.</summary>
     static void drawDown(Document book, Symbol scene)
     {
-        const int last = SIDE - 1;
-        scene.Put(new Sketch(Outline.Square(100), Body)).At(0, PLACE).Scale(22, 13).During(DOWN, last);
+        const int last = SIDE - 1 + EruptionArt.LAG;
+        scene.Put(new Sketch(Outline.Square(100), Body)).At(0, PLACE).Scale(22, 13).During(DOWN - EruptionArt.LAG, last);
         foreach (var (radius, colour) in new[] { (620f, Strike), (440, Body), (290, Strike) })
             scene.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(radius), colour)).At(0, PLACE).During(DOWN, last).Scale(0.8f)
                 .To(last, Ease.EaseInQuad).Scale(1.7f);
