@@ -41,7 +41,8 @@ static class EnvelopeArt
         var front = book.Symbol(id);
         front.Put(new Sketch(Cuts.Out("-104 14, -104 0, -24 -118 ~0.05, -9 -134 9 -134 24 -118, 104 0 ~0.05, 104 14"), KRAFT)).At(0, -104);
         front.Put(new Sketch(Cuts.Out("0 -62, 96 -14 ~0.1, 96 18, 0 62 ~0.1"), KRAFT)).At(-118, 26).Scale(-1, 1).Turn(-14);
-        foreach (var leg in new[] { -58, 58 }) front.Put(new Sketch().Card(Outline.Polygon(-44, -10, 44, -10, 34, 40, -34, 40).Pillow(16), FOLD, EDGE, 8)).At(leg, 118);
+        foreach (var leg in new[] { -58, 58 })
+            front.Put(new Sketch().Card(Outline.Polygon(-44, -10, 44, -10, 34, 40, -34, 40).Pillow(16), FOLD, EDGE, 8)).At(leg, 118);
         front.Put(new Sketch().Card(Outline.Box(250, 226).Pillow(30, 0.012f), Cream, EDGE, 12));
         if (peeks) front.Put(GuestArt.Small(book).Play(book.Symbol(id + "_GUEST", 1), "1 smart")).At(14, 22).Scale(0.56f);
         var (reach, top) = peeks ? (2, -70) : (-66, -28);

@@ -13,7 +13,8 @@ static class CrownArt
 {
     const float WAY = 300, FLOOR = 316, CROWN_X = 420, TREE = 330, TABLE = 690, LEFT = -2700, RIGHT = 2700, SOURCE = -366, MOUTH_X = 250;
     // of the music: they hop, it comes, it screams, a corner falls into its mouth, its eyes burst
-    const int WEARS = 338, DANCE = 380, TURN = 688, SEEN = 1013, ARRIVES = 1255, BENDS = 1372, YELLS = 1472, FALLS = 1630, STAB = 1692, SWALLOWS = 1716, NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197,
+    const int WEARS = 338, DANCE = 380, TURN = 688, SEEN = 1013, ARRIVES = 1255, BENDS = 1372, YELLS = 1472, FALLS = 1630, STAB = 1692, SWALLOWS = 1716,
+        NOISE = 1817, POP = 1971, POP2 = 2071, BURST = 2197,
         RISES = 2465, ARMS = 2757,
         FRAMES = 2768;
     static readonly Land land = Land.Tower;
@@ -194,7 +195,8 @@ static class CrownArt
             .To(hop + 24, Ease.EaseInQuad).At(-130, -58).Turn(0);
         // only the crown still rocks
         for (var rock = SEEN + 10; rock < ARRIVES; rock += 30) crown.To(rock + 15).Turn(7).To(rock + 30).Turn(-7);
-        crown.HopsTo(ARRIVES + 32, ARRIVES + 62, -190, -58, 15, 20).Turn(0).Hold(YELLS).Turn(0).To(YELLS + 30, Ease.EaseOutQuad).At(-420, -330).Turn(-300).To(YELLS + 70, Ease.EaseInQuad).At(-560, -6).Turn(-540)
+        crown.HopsTo(ARRIVES + 32, ARRIVES + 62, -190, -58, 15, 20).Turn(0).Hold(YELLS)
+            .To(YELLS + 30, Ease.EaseOutQuad).At(-420, -330).Turn(-300).To(YELLS + 70, Ease.EaseInQuad).At(-560, -6).Turn(-540)
             .Hold(STAB + 30);
     }
 
@@ -237,13 +239,15 @@ static class CrownArt
         // home from its walk. The song slows the scene but not its moves, so each of them that must be in time begins anew
         scene.Act(PressArt.Guillotine(book), SEEN - 60, ARRIVES - 1,
             $"{SEEN - 60} sigh {SEEN - 10} sigh {SEEN} what! {SEEN + 80} look {SEEN + 150} lookr {SEEN + 190} look {ARRIVES - 30} sigh {ARRIVES - 1} sigh")
-            .At(960, -190).Scale(GuestArt.GROWN).To(SEEN - 10, Ease.EaseOutQuad).At(560, -186).Hold(ARRIVES - 40).To(ARRIVES - 1, Ease.EaseOutQuad).At(330, -186);
+            .At(960, -190).Scale(GuestArt.GROWN).To(SEEN - 10, Ease.EaseOutQuad).At(560, -186)
+            .Hold(ARRIVES - 40).To(ARRIVES - 1, Ease.EaseOutQuad).At(330, -186);
         scene.Act(PressArt.Guillotine(book), ARRIVES, BENDS - 1, $"{ARRIVES} sigh {ARRIVES + 20} what! {ARRIVES + 70} look {BENDS - 1} look")
             .At(330, -186).Scale(GuestArt.GROWN);
         // over the smallest, and what it has on its head
         scene.Act(PressArt.Guillotine(book), BENDS, YELLS - 1, $"{BENDS} look {BENDS + 26} bends~ {BENDS + 60} bends {BENDS + 66} bendsup~ {YELLS - 1} bendsup")
             .At(330, -186).Scale(GuestArt.GROWN).To(BENDS + 22).At(96, -200);
-        scene.Act(PressArt.Guillotine(book), YELLS, STAB, $"{YELLS} bends {YELLS + 5} grown! " + Round(YELLS + 30, STAB - 40, 14, "grown", "raise") + $"{STAB} raise")
+        scene.Act(PressArt.Guillotine(book), YELLS, STAB,
+            $"{YELLS} bends {YELLS + 5} grown! " + Round(YELLS + 30, STAB - 40, 14, "grown", "raise") + $"{STAB} raise")
             .At(96, -200).Scale(GuestArt.GROWN).To(YELLS + 8, Ease.EaseOutQuad).At(MOUTH_X, -226).Scale(GuestArt.GROWN * 1.25f);
         scene.Act(PressArt.Guillotine(book), STAB + 1, SWALLOWS - 1, $"{STAB + 1} raise {STAB + 7} drop! {SWALLOWS - 1} drop")
             .At(MOUTH_X, -226).Scale(GuestArt.GROWN * 1.25f);

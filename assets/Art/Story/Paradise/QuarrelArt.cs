@@ -61,7 +61,8 @@ static class QuarrelArt
         cavern.Act(
             guest, 2, COMES + 26,
             $"2 asleep {HEARS} asleep {HEARS + 12} wakes~ {HEARS + 38} wakes {HEARS + 48} hears! {HEARS + 76} hears {HEARS + 84} glad! "
-                + $"{SNIPS - 6} glad {SNIPS} snips! {SNIPS + CaveArt.TIES} snips {SNIPS + CaveArt.TIES + 6} smart~ 352 proud~ 368 proud {COMES - 4} aims {COMES + 8} rings")
+                + $"{SNIPS - 6} glad {SNIPS} snips! {SNIPS + CaveArt.TIES} snips {SNIPS + CaveArt.TIES + 6} smart~ "
+                + $"352 proud~ 368 proud {COMES - 4} aims {COMES + 8} rings")
             .At(0, low).Scale(CaveArt.GUEST).HopsTo(HEARS + 80, HEARS + 104, 0, low, 12, 34).Hold(COMES).To(COMES + 20, Ease.EaseInQuad).At(0, low - 560);
         CaveArt.DrawTie(cavern, SNIPS, low);
 
@@ -89,7 +90,8 @@ static class QuarrelArt
         foreach (var side in new[] { -1, 1 })
         {
             var half = Outline.Polygon(-2, -118, -8, -60, 6, -48, -40, 26, -4, 28, 4, 60, -108, 62).Soft(9).At(0, 0, 0, -side, 1);
-            var piece = cavern.Put(new Sketch().Card(half, Gold, GoldEdge, 12)).From(BREAKS).At(BELL_X, -150).To(BREAKS + 10, Ease.EaseOutQuad).At(BELL_X + side * 40, -176).Turn(side * 14)
+            var piece = cavern.Put(new Sketch().Card(half, Gold, GoldEdge, 12)).From(BREAKS).At(BELL_X, -150)
+                .To(BREAKS + 10, Ease.EaseOutQuad).At(BELL_X + side * 40, -176).Turn(side * 14)
                 .To(BREAKS + 34, Ease.EaseInQuad).At(GUEST_X + side * 134, FLOOR - 46).Turn(side * 8)
                     .To(BREAKS + 42).Turn(side * -6)
                     .To(BREAKS + 50).Turn(side * 3)
@@ -211,7 +213,8 @@ static class QuarrelArt
             .To(796).At(250, -50).Scale(0.4f).Hold(900)
             .To(TIE_FALLS).At(200, -40).Scale(0.42f).To(1050).At(150, -50).Scale(0.52f).Hold(EATS - 16)
             // near enough to see what goes in
-            .To(EATS + 12).At(230, -50).Scale(0.42f).Hold(GROWS - 14).To(GROWS + 12).At(220, -100).Scale(0.56f).To(ROARS, Ease.EaseInQuad).At(90, -190).Scale(1).Hold(1390)
+            .To(EATS + 12).At(230, -50).Scale(0.42f).Hold(GROWS - 14)
+            .To(GROWS + 12).At(220, -100).Scale(0.56f).To(ROARS, Ease.EaseInQuad).At(90, -190).Scale(1).Hold(1390)
             .To(1519).At(-200, -170).Scale(1).Hold(1600).To(ALONE).At(-330, -120).Scale(0.8f)
             .To(BACK - 60).At(-760, -110).Scale(0.8f).Hold(BACK).To(GRABS + 10).At(-400, -140).Scale(0.9f).Hold(RUNS);
         // each bite throws the view back, and time stumbles

@@ -15,7 +15,8 @@ static class SlideArt
     /// <summary>Where it hits the water, from there.</summary>
     public const float SPLASH_X = 1530;
     const float HIGH = -330, BELL_X = -106, BELL_Y = -150, TOP_X = 70, END_X = 640, END_Y = 60;
-    const int FRAMES = 1010, RINGS = 24, UNROLLS = 415, CLIMBS = 636, JUMPS = 684, TIPS = 690, STICKS = 722, SPLASH = 796, EAR = 838, GRINS = 872, FOLLOW = 880, ALL = 968, HOPS = 9;
+    const int FRAMES = 1010, RINGS = 24, UNROLLS = 415, CLIMBS = 636, JUMPS = 684, TIPS = 690, STICKS = 722, SPLASH = 796,
+        EAR = 838, GRINS = 872, FOLLOW = 880, ALL = 968, HOPS = 9;
 
     static float water => ParadiseArt.SEA - Y;
 

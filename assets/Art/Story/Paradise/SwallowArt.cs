@@ -78,7 +78,8 @@ static class SwallowArt
             float low = bottom - i * high, wide = Half(low), share = i / (float)STRIPS, start = from + (to - from) * share;
             var strip = new Sketch(Outline.Polygon(-wide + 1, -high - 1, wide - 1, -high - 1, wide, 0, -wide, 0), Strike);
             if (on == SKULL) foreach (var (x, y, radius) in EYES) strip.Cut(Outline.Circle(radius * 1.16f).At(x, y - low));
-            jaws.Add($"{on}_red{i}", null, strip, 0, low, on).Placed(pose => new Spot(0, low, 1, Math.Clamp((pose["red"] - start) * STRIPS / (to - from), 0, 1)));
+            jaws.Add($"{on}_red{i}", null, strip, 0, low, on)
+                .Placed(pose => new Spot(0, low, 1, Math.Clamp((pose["red"] - start) * STRIPS / (to - from), 0, 1)));
         }
     }
 }

@@ -113,7 +113,8 @@ static class FreeFallArt
         static float open(int frame, int from, int to) => Math.Clamp((frame - from) / (float)(to - from), 0, 1);
         follow(scene.Act(FriendArt.Letter(book), SIDE, shows - 1, $"{SIDE} emptywhee {turns} emptywhee {shows - 1} emptyscared"), SIDE, shows - 1, frame =>
             1 - open(frame, turns, shows));
-        follow(scene.Put(EnvelopeArt.Front(book, "LETTER_FRONT", true, true)), shows, back - 1, frame => MathF.Min(open(frame, shows, shows + 14), 1 - open(frame, hides, back)));
+        follow(scene.Put(EnvelopeArt.Front(book, "LETTER_FRONT", true, true)), shows, back - 1, frame =>
+            MathF.Min(open(frame, shows, shows + 14), 1 - open(frame, hides, back)));
         follow(scene.Act(FriendArt.Letter(book), back, LETTER_IN, $"{back} emptyscared {LETTER_IN} emptywhee"), back, LETTER_IN, frame =>
             open(frame, back, back + 14));
         LetterArt.Drops(book, scene, LETTER_X - 10, SEA, LETTER_IN - 2, LETTER_IN + 10, 26, 260);

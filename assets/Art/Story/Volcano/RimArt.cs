@@ -107,7 +107,8 @@ static class RimArt
         corner.Put(stolen(book));
         var wax = Cuts.Out("-60 14, -36 22 -20 8 0 16, 20 24 40 10 60 16, 60 60, -60 60");
         corner.Put(new Sketch().Add(new VectorShape(wax) { Fill = Strike, Within = Outline.Regular(3, 62).Soft(12) })
-            .Fill(Outline.Bar(-43, 28, 86, 14).Soft(6), Strike).Fill(Cuts.Drop(34, 5, 8).At(-24, 34), Strike).Fill(Cuts.Drop(24, 4, 6).At(22, 34), Strike)).At(0, 60);
+            .Fill(Outline.Bar(-43, 28, 86, 14).Soft(6), Strike)
+            .Fill(Cuts.Drop(34, 5, 8).At(-24, 34), Strike).Fill(Cuts.Drop(24, 4, 6).At(22, 34), Strike)).At(0, 60);
     });
 
     static Symbol drawDunk(Document book)
