@@ -73,31 +73,10 @@ static class BeamArt
             .Hold(strike - 6)
             .To(strike - 1, Ease.EaseInQuad).Scale(1, 0.72f);
 
-    /// <summary>The dashed edges stand still; the hatch slides along one unit a frame.</summary>
     public static Symbol WarningBand(Document book, string id, float length, float half)
     {
-        // short bands have ends that one sees: nothing slides across them
-        var isShort = length < TILE;
-        var tile = tileOf(length);
-        var step = tile / MathF.Round(tile / 20);
-        var slide = isShort ? 0 : step;
-        // thick beams are thin ones made wider
-        var line = MathF.Min(4, half / 5);
-        var edges = new Sketch();
-        foreach (var y in new[] { -half + line / 2, half - line / 2 })
-            edges.Add(new VectorShape(new VectorPath().MoveTo(0, y)
-                .LineTo(tile, y))
-            { Stroke = Cutline, StrokeWidth = line, StrokeInside = false, DashOn = 14, DashOff = 8 });
-        var hatch = new Sketch().Add(new VectorShape(Outline.Bar(0, -half, tile, 2 * half))
-        {
-            Hatch = Hatching, HatchWidth = line,
-            HatchSpacing = step / MathF.Sqrt(2)
-        });
-
-        var warning = book.Symbol(id, (int)step);
-        warning.Put(new Sketch(Outline.Bar(0, -half, length, 2 * half), Wash));
-        for (var x = -slide; x < length - slide - 1; x += tile) warning.Put(hatch).At(x, 0).To(1 + (int)step, Ease.Linear).At(x + slide, 0);
-        for (var x = 0f; x < length - 1; x += tile) warning.Put(edges).At(x, 0);
+        var warning = book.Symbol(id);
+        warning.Put(new Sketch().Warning(Outline.Bar(0, -half, length, 2 * half)));
         return warning;
     }
 

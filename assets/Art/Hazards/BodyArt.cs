@@ -26,8 +26,8 @@ static class BodyArt
         {
             sketch.Fill(part, SHADOW).Add(new VectorShape(part)
             {
-                Fill = Wash, Hatch = isCalm ? 0 : Hatching, HatchWidth = LINE, HatchSpacing = LINE * 4, Stroke = Cutline, StrokeWidth = LINE,
-                DashOn = 18, DashOff = 10,
+                Fill = Wash, Hatch = isCalm ? 0 : Hatching, Stroke = Cutline, StrokeWidth = LINE,
+                DashOn = 14, DashOff = 8,
             });
             solid.Add(new VectorShape(part) { Fill = Body, Stroke = isCalm ? AppearArt.CALM_RIM : Rim, StrokeWidth = LINE });
             rest.Rest(part);

@@ -153,7 +153,7 @@ public sealed class AtlasPages
     static float detail(float scale) => MathF.Pow(2, Math.Max(0, MathF.Ceiling(2 * MathF.Log2(scale / SpriteRaster.SHARP))) / 2);
 
     void rasterise(SpriteAtlas atlas) => draw(atlas, now =>
-        [.. atlas.Sprites.ToArray().Where(sprite => sprite.PlainColour == 0).AsParallel().Select(sprite => SpriteRaster.DrawUnseen(sprite, now))]);
+        [.. atlas.Sprites.ToArray().Where(sprite => sprite.Plain == null).AsParallel().Select(sprite => SpriteRaster.DrawUnseen(sprite, now))]);
 
     void draw(SpriteAtlas atlas, Func<float, SpriteRaster[]> rasters)
     {

@@ -14,6 +14,11 @@ public sealed class Canvas
     public const int MAX_DANGER = 8;
     const int NEAR = 160;
 
+    /// <summary>Texels of a mark count stage units from its corner: so many fit, and a margin in front of the corner.</summary>
+    internal const float MARK_UNITS = 8192, MARK_MARGIN = 16;
+    /// <summary>Stripes of a mark come back to where they were after so many units along its side.</summary>
+    const float MARK_PERIOD = 19.79899f;
+
     /// <summary>Both the sliding and the breathing of the danger marks are back at their start after so many steps.</summary>
     const float DANGER_ROUND = 840;
 
@@ -38,6 +43,11 @@ public sealed class Canvas
 
     /// <summary>Pixels of the window for a stage unit.</summary>
     internal float Scale { get; set; } = 1;
+    /// <summary>How far the stripes of all marks have moved along.</summary>
+    internal float MarkSlide { get; private set; }
+    internal bool AreMarksCalm { get; private set; }
+    /// <summary>How large dashes, stripes and glows are: they grow with the camera, not with what wears them.</summary>
+    float markScale = 1;
     internal float DangerPhase { get; private set; }
     internal bool IsDangerCalm { get; private set; }
     internal ReadOnlySpan<Box> DangerAreas => danger;
@@ -63,9 +73,9 @@ public sealed class Canvas
         var x = quad.X * matrix.M11 + quad.Y * matrix.M21 + matrix.M31;
         var y = quad.X * matrix.M12 + quad.Y * matrix.M22 + matrix.M32;
         if (isFarOutside(x, ax, bx, WIDTH) || isFarOutside(y, ay, by, HEIGHT)) return;
-        if (sprite.PlainColour != 0)
+        if (sprite.Plain is { } plain)
         {
-            drawBox(x, y, ax, ay, bx, by, tint.Over(sprite.PlainColour));
+            draw(plain, matrix, tint);
             return;
         }
         if (sprite.Texture is not { } texture) return;
@@ -74,6 +84,21 @@ public sealed class Canvas
         var squareY = matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22;
         if (squareX > sprite.SharpX || squareY > sprite.SharpY) sprite.Sharpen(squareX, squareY);
         drawTexture(texture, x, y, ax, ay, bx, by, sprite.U0, sprite.V0, sprite.U1, sprite.V1, tint.Packed, Paint.Picture);
+    }
+
+    void draw(SpriteBox plain, in Matrix3x2 matrix, Tint tint)
+    {
+        var box = plain.Box;
+        float ax = matrix.M11 * box.Width, ay = matrix.M12 * box.Width;
+        float bx = matrix.M21 * box.Height, by = matrix.M22 * box.Height;
+        var x = box.X * matrix.M11 + box.Y * matrix.M21 + matrix.M31;
+        var y = box.X * matrix.M12 + box.Y * matrix.M22 + matrix.M32;
+        if (plain.IsMark) drawMark(x, y, ax, ay, bx, by, tint.Packed);
+        else
+        {
+            if (plain.Glow >> 24 != 0) drawGlow(x, y, ax, ay, bx, by, tint.Over(plain.Glow), plain.GlowBlur);
+            drawBox(x, y, ax, ay, bx, by, tint.Over(plain.Colour));
+        }
     }
 
     /// <summary>Most of a map is. What comes into the view in a moment is drawn, and has its fine pixels then.</summary>
@@ -86,13 +111,12 @@ public sealed class Canvas
         SpriteCount++;
         if (glyphs == null) return;
         Box quad = sprite.Quad, bounds = sprite.Bounds;
-        if (sprite.PlainColour == 0 && sprite.Texture == null || bounds.Width <= 0 || bounds.Height <= 0) return;
+        if (sprite.Plain == null && sprite.Texture == null || bounds.Width <= 0 || bounds.Height <= 0) return;
         sprite.SeenAt = EngineTime.Steps;
         if (sprite.SharpX == 0) sprite.Sharpen(1, 1);
         float left = (quad.X - bounds.X) / bounds.Width, right = (quad.Right - bounds.X) / bounds.Width;
         float top = (quad.Y - bounds.Y) / bounds.Height, bottom = (quad.Bottom - bounds.Y) / bounds.Height;
         var to = take(sprite.Texture);
-        var isPlain = sprite.PlainColour != 0;
         for (var i = 0; i < 4; i++)
         {
             var u = (i & 1) == 0 ? left : right;
@@ -103,8 +127,8 @@ public sealed class Canvas
                 Y = corner.Y,
                 U = (i & 1) == 0 ? sprite.U0 : sprite.U1,
                 V = i < 2 ? sprite.V0 : sprite.V1,
-                Colour = isPlain ? tint.Over(sprite.PlainColour) : tint.Packed,
-                Paint = isPlain ? Paint.Plain : Paint.Picture,
+                Colour = sprite.Plain is { } plain ? tint.Over(plain.Colour) : tint.Packed,
+                Paint = sprite.Plain != null ? Paint.Plain : Paint.Picture,
             };
         }
     }
@@ -153,6 +177,14 @@ public sealed class Canvas
             for (var j = 0; j < 4; j++)
                 to[j] = new Vertex { X = corners[i + Math.Min(j, 2)].X, Y = corners[i + Math.Min(j, 2)].Y, Colour = colour.Packed, Paint = Paint.Plain };
         }
+    }
+
+    /// <summary>The stripes of marks move by so much. Calm ones are faint, and stand still.</summary>
+    public void Marks(float scale, float speed, bool isCalm)
+    {
+        markScale = scale;
+        AreMarksCalm = isCalm;
+        if (!isCalm) MarkSlide = (MarkSlide + speed) % MARK_PERIOD;
     }
 
     /// <summary>Blurs all that was drawn so far.</summary>
@@ -224,14 +256,40 @@ public sealed class Canvas
         to[3] = new Vertex { X = x + ax + bx, Y = y + ay + by, U = u1, V = v1, Colour = colour, Paint = paint };
     }
 
-    /// <summary>Half a pixel larger all around, for the shader to smooth the edges in.</summary>
-    void drawBox(float x, float y, float ax, float ay, float bx, float by, uint colour)
+    void drawBox(float x, float y, float ax, float ay, float bx, float by, uint colour) =>
+        drawAround(x, y, ax, ay, bx, by, 0.5f / Scale, new Vertex { Colour = colour, Paint = Paint.Plain });
+
+    /// <summary>A glow is as wide around a long thin beam as around a short thick one.</summary>
+    void drawGlow(float x, float y, float ax, float ay, float bx, float by, uint colour, float blur)
+    {
+        blur = Math.Min(blur * markScale, sbyte.MaxValue);
+        drawAround(x, y, ax, ay, bx, by, 3 * blur, new Vertex { Colour = colour, Paint = Paint.Glow, Blur = (sbyte)blur });
+    }
+
+    void drawMark(float x, float y, float ax, float ay, float bx, float by, uint tint)
     {
         var half = 0.5f / Scale;
+        if (!drawAround(x, y, ax, ay, bx, by, half, new Vertex { Colour = tint, Paint = Paint.Mark })) return;
+        var to = vertices.AsSpan(used - 4, 4);
+        ushort near = texel(-half), right = texel(MathF.Sqrt(ax * ax + ay * ay) + half), bottom = texel(MathF.Sqrt(bx * bx + by * by) + half);
+        // stripes rise to the right in mirrored boxes, too
+        var isMirrored = ax * by < ay * bx;
+        for (var i = 0; i < 4; i++)
+        {
+            to[i].U = (i & 1) == 0 ? near : right;
+            to[i].V = i < 2 == isMirrored ? bottom : near;
+        }
+    }
+
+    ushort texel(float units) => (ushort)Math.Clamp((units / markScale + MARK_MARGIN) * (ushort.MaxValue / MARK_UNITS), 0, ushort.MaxValue);
+
+    /// <summary>A box that is larger all around, for the shader to smooth its edges in.</summary>
+    bool drawAround(float x, float y, float ax, float ay, float bx, float by, float more, Vertex corner)
+    {
         var a = MathF.Sqrt(ax * ax + ay * ay);
         var b = MathF.Sqrt(bx * bx + by * by);
-        if (a <= 0 || b <= 0) return;
-        float moreA = half / a, moreB = half / b;
+        if (a <= 0 || b <= 0) return false;
+        float moreA = more / a, moreB = more / b;
         x -= ax * moreA + bx * moreB;
         y -= ay * moreA + by * moreB;
         ax *= 1 + 2 * moreA;
@@ -239,9 +297,10 @@ public sealed class Canvas
         bx *= 1 + 2 * moreB;
         by *= 1 + 2 * moreB;
         var to = take(null);
-        to[0] = new Vertex { X = x, Y = y, Colour = colour, EdgeX = -1, EdgeY = -1, Paint = Paint.Plain };
-        to[1] = new Vertex { X = x + ax, Y = y + ay, Colour = colour, EdgeX = 1, EdgeY = -1, Paint = Paint.Plain };
-        to[2] = new Vertex { X = x + bx, Y = y + by, Colour = colour, EdgeX = -1, EdgeY = 1, Paint = Paint.Plain };
-        to[3] = new Vertex { X = x + ax + bx, Y = y + ay + by, Colour = colour, EdgeX = 1, EdgeY = 1, Paint = Paint.Plain };
+        to[0] = corner with { X = x, Y = y, EdgeX = -1, EdgeY = -1 };
+        to[1] = corner with { X = x + ax, Y = y + ay, EdgeX = 1, EdgeY = -1 };
+        to[2] = corner with { X = x + bx, Y = y + by, EdgeX = -1, EdgeY = 1 };
+        to[3] = corner with { X = x + ax + bx, Y = y + ay + by, EdgeX = 1, EdgeY = 1 };
+        return true;
     }
 }

@@ -36,7 +36,7 @@ sealed unsafe class CanvasPainter
         attribute(0, 2, VertexAttribPointerType.Float, false, 0);
         attribute(1, 2, VertexAttribPointerType.UnsignedShort, true, 8);
         attribute(2, 4, VertexAttribPointerType.UnsignedByte, true, 12);
-        attribute(3, 3, VertexAttribPointerType.Byte, false, 16);
+        attribute(3, 4, VertexAttribPointerType.Byte, false, 16);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, gl.GenBuffer());
         gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, indices(), BufferUsageARB.StaticDraw);
     }
@@ -56,6 +56,10 @@ sealed unsafe class CanvasPainter
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         upload(canvas.Vertices);
+        quads.Use();
+        gl.Uniform1(quads["slide"], canvas.MarkSlide);
+        gl.Uniform1(quads["strength"], canvas.AreMarksCalm ? VectorRaster.CALM : 1);
+        gl.Uniform1(quads["pixel"], (float)Canvas.WIDTH / view.Width);
         foreach (ref readonly var batch in canvas.Batches)
             switch (batch.Effect)
             {

@@ -1,5 +1,11 @@
 namespace Qvx.Engine;
 
+/// <summary>
+/// A box of one colour, perhaps with a glow, or the mark of what will be hit. It needs no texture: however long and thin it is made,
+/// its edges stay sharp, and glow, dashes and hatch keep their size.
+/// </summary>
+sealed record SpriteBox(Box Box, uint Colour, bool IsMark, uint Glow, float GlowBlur);
+
 /// <summary>One picture of an atlas. The object stays the same when its atlas is drawn anew for another window size.</summary>
 public sealed class Sprite
 {
@@ -9,7 +15,7 @@ public sealed class Sprite
         Picture = picture;
         Bounds = VectorRaster.Bounds(picture);
         Quad = Bounds;
-        if (VectorRaster.IsPlainBox(picture, out var colour)) PlainColour = colour;
+        Plain = VectorRaster.BoxOf(picture);
     }
 
     /// <summary>Where the picture lies around its registration point, in stage units; lines and glow included.</summary>
@@ -18,8 +24,8 @@ public sealed class Sprite
     internal SpriteAtlas Atlas { get; }
     internal VectorPicture Picture { get; }
 
-    /// <summary>A box of one colour needs no texture and keeps sharp edges at every size; 0 for all else.</summary>
-    internal uint PlainColour { get; }
+    /// <summary>Null for whatever needs a texture.</summary>
+    internal SpriteBox? Plain { get; }
 
     /// <summary>Null until the pixels are there.</summary>
     internal Texture? Texture => room.Texture;

@@ -40,16 +40,16 @@ public static class VectorRaster
         return outline?.TightBounds ?? path.TightBounds;
     }
 
-    /// <summary>An upright box, filled with one colour and nothing else.</summary>
-    internal static bool IsPlainBox(VectorPicture picture, out uint colour)
+    /// <summary>A single upright box that the canvas can draw by itself; null for all else.</summary>
+    internal static SpriteBox? BoxOf(VectorPicture picture)
     {
-        colour = 0;
-        if (picture.Shapes is not [{ Cut: false, Fill: > 0x00FFFFFF, Within: null, Stroke: <= 0x00FFFFFF, Hatch: <= 0x00FFFFFF, Glow: <= 0x00FFFFFF } shape])
-            return false;
+        if (picture.Shapes is not [{ Cut: false, Fill: > 0x00FFFFFF, Within: null } shape]) return null;
+        bool isMark = shape.Hatch >> 24 != 0 && shape.Stroke >> 24 != 0 && shape.DashOn > 0 && shape.StrokeInside;
+        if (!isMark && (shape.Hatch | shape.Stroke) >> 24 != 0) return null;
         using var path = toPath(shape.Path);
-        if (!path.IsRect) return false;
-        colour = shape.Fill;
-        return true;
+        if (!path.IsRect) return null;
+        var bounds = path.TightBounds;
+        return new SpriteBox(new Box(bounds.Left, bounds.Top, bounds.Width, bounds.Height), shape.Fill, isMark, shape.Glow, shape.GlowBlur);
     }
 
     /// <summary>The picture alone, cropped to its bounds.</summary>

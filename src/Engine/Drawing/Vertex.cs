@@ -11,6 +11,10 @@ enum Paint : sbyte
     Glyph,
     /// <summary>The colour alone.</summary>
     Plain,
+    /// <summary>The look of a warning: the texel says how far from the box's corner it is.</summary>
+    Mark,
+    /// <summary>The blurred edge of a box in the colour.</summary>
+    Glow,
 }
 
 /// <summary>A corner of a quad. The edge values run from -1 to 1 across a shape whose edges the shader smooths, and are 0 elsewhere.</summary>
@@ -24,5 +28,6 @@ struct Vertex
     public uint Colour;
     public sbyte EdgeX, EdgeY;
     public Paint Paint;
-    sbyte unused;
+    /// <summary>How far a glow is blurred, in stage units.</summary>
+    public sbyte Blur;
 }

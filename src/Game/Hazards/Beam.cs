@@ -37,7 +37,6 @@ public class Beam : BeamBase
     {
         base.showLook();
         measure();
-        if (isCalm && beamMc?.getChildByName("warningMc") is MovieClip warning) warning.gotoAndStop(1);
     }
 
     protected void measure()

@@ -6,6 +6,8 @@ public readonly record struct Spray(int Count, int SpeedKey, int XKey, int YKey,
 /// <summary>What several bosses do. All chance comes from the boss and a key, so that all players see the same.</summary>
 public static class BossMoves
 {
+    /// <summary>The tint of a boss that is hit: its crimson turns as bright as a strike, and its eyes stay eyes.</summary>
+    public const uint HIT = 0xBF7088;
     const int WHITE = 0xFFFFFF, SLOWEST_BLINK = 20;
     const float GLOW = 0.3f;
     const int SLOWEST = 15, FASTER = 30, WIDE = 30;

@@ -74,7 +74,7 @@ sealed class TestCard(Host host)
     {
         for (var i = 0; i < TestCardArt.PICTURES.Length; i++) sprite(i, 70 + i * 125, 225, 0.5f + i * 0.1f, steps * 0.01f + i, Tint.NEUTRAL);
         // free corners, as a skewed clip has them
-        canvas.Draw(art[TestCardArt.WARNING], new(950, 190), new(1080, 170), new(970, 270), new(1060, 260), Tint.NEUTRAL);
+        canvas.Draw(art[TestCardArt.SQUARE], new(950, 190), new(1080, 170), new(970, 270), new(1060, 260), Tint.NEUTRAL);
         for (var i = 0; i < 12; i++) canvas.Line(new(1160, 225), new Vector2(1160, 225) + 60 * direction(i * 0.5236f), 0.5f + i * 0.5f, CREAM);
     }
 

@@ -150,6 +150,50 @@ public class CanvasTests
         Assert.NotEqual(still.Pixels, mark(1, 17).Pixels);
     }
 
+    /// <summary>Long thin beams and short thick ones are the same picture, pulled to their size.</summary>
+    [Theory]
+    [InlineData(1, 1, 0)]
+    [InlineData(2.5f, 3, 0)]
+    [InlineData(5, 0.5f, 0)]
+    [InlineData(-2, 1.5f, 0)]
+    [InlineData(3, 2, 90)]
+    public void dashes_and_stripes_of_a_mark_keep_their_size(float length, float width, float turn)
+    {
+        const uint outline = 0xFFFF7FA3, stripes = 0xFFF0487E;
+        var mark = new VectorPicture([new VectorShape(Shapes.Box(-100, -50, 200, 100)) { Fill = 0x1ED70153, Hatch = stripes, Stroke = outline, DashOn = 14, DashOff = 8,
+            StrokeWidth = 4 }]);
+        var place = Matrix3x2.CreateScale(length, width) * Matrix3x2.CreateRotation(turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(MIDDLE);
+        var image = draw((canvas, atlas) => canvas.Draw(atlas[0], place, Tint.NEUTRAL), pictures: mark);
+
+        float countAlong(float across, uint colour)
+        {
+            var (count, was, half) = (0, false, Math.Min(500, 100 * MathF.Abs(length)) - 6);
+            if (turn != 0) half = Math.Min(half, 340);
+            for (var x = -half; x < half; x++)
+            {
+                var at = MIDDLE + Vector2.Transform(new Vector2(x, across), Matrix3x2.CreateRotation(turn * MathF.PI / 180));
+                var pixel = image[(int)at.X, (int)at.Y];
+                var isThere = Math.Abs((int)(pixel >> 8 & 255) - (int)(colour >> 8 & 255)) < 12 && (pixel >> 16 & 255) > 200;
+                if (isThere && !was) count++;
+                was = isThere;
+            }
+            return 2 * half / count;
+        }
+
+        Assert.InRange(countAlong(50 * width - 2.5f, outline), 20f, 24.5f);
+        Assert.InRange(countAlong(0.5f, stripes), 18f, 21.9f);
+    }
+
+    [Fact]
+    public void a_glow_is_as_wide_around_a_long_thin_box()
+    {
+        var glowing = new VectorPicture([new VectorShape(Shapes.Box(-50, -50, 100, 100)) { Fill = RED, Glow = RED, GlowBlur = 10 }]);
+        var image = draw((canvas, atlas) => canvas.Draw(atlas[0], Matrix3x2.CreateScale(6, 2) * Matrix3x2.CreateTranslation(MIDDLE), Tint.NEUTRAL), pictures: glowing);
+        foreach (var away in new[] { 3, 10, 20 }) same(image[640 + 300 + away, 360], image[640, 360 + 100 + away], 6);
+        Assert.InRange(image[640, 360 + 103] >> 16 & 255, 0x60u, 0xB0u);
+        same(GROUND, image[640, 360 + 145], 2);
+    }
+
     [Fact]
     public void the_cover_lies_over_everything_but_the_black_bars()
     {

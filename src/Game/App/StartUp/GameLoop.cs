@@ -25,6 +25,7 @@ public class GameLoop
         InputMapping.update();
         mainGame.update();
         atlases.IsCalm = AppearLooks.isCalm;
+        canvas.Marks(CameraFlash.mainCamera?.zoomScale ?? 1, GameSpeed.speed, AppearLooks.isCalm);
         vqzFlash.update();
         DebugDisplays.draw(canvas);
         AssetManager.Update();

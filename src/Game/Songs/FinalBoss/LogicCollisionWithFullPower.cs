@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public abstract class FullPowerTarget : ActorComponent
 {
     const int FLASH = 20;
-    const uint RED = 0xFF0000, PINK = 0xFF2071;
+    const uint ROSE = 0xFF6090, PINK = 0xFF2071;
 
     public CollisionCircleComponent? circleColComponent { get; private set; }
     /// <summary>Shots taken: the flash changes its colour with each.</summary>
@@ -23,7 +23,7 @@ public abstract class FullPowerTarget : ActorComponent
 
     protected void flash(Actor carrier, DisplayObject? clip, float strength)
     {
-        var colour = numShot++ % 2 == 1 ? RED : PINK;
+        var colour = numShot++ % 2 == 1 ? ROSE : PINK;
         // one at a time, or the press would flicker under fire
         if (AppearLooks.isCalm || lastFlash is { destroyed: false }) return;
         var flash = lastFlash = EffectFadeOut.addToActorWithSpecificMc(carrier, clip, FLASH, colour);

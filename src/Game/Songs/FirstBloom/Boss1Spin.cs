@@ -222,7 +222,7 @@ public class Boss1Spin : Spawn
         playArms(181);
         BossMoves.flash(5);
         rattle();
-        EffectBlinking.addToActor(this, 60, 0xFF0000);
+        EffectBlinking.addToActor(this, 60, BossMoves.HIT);
         showFace(HIT_FACE);
         EffectKickBackElastic.addToActor(this, 25, 0, 15);
         BossMoves.shakeCamera(30);
