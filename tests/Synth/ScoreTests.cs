@@ -47,8 +47,8 @@ public class ScoreTests
         Assert.True(SpinWait.SpinUntil(() => filling.ReadyFrames == filling.Frames, TimeSpan.FromSeconds(20)));
         Assert.All(once.Left.Zip(once.Right).Index(), frame =>
         {
-            Assert.Equal(frame.Item.First, filling.Both[2 * frame.Index] / 32767f, 0.0001f);
-            Assert.Equal(frame.Item.Second, filling.Both[2 * frame.Index + 1] / 32767f, 0.0001f);
+            Assert.Equal(frame.Item.First, filling.Both!.Samples[2 * frame.Index] / 32767f, 0.0001f);
+            Assert.Equal(frame.Item.Second, filling.Both!.Samples[2 * frame.Index + 1] / 32767f, 0.0001f);
         });
         Assert.Equal(score.Sections, stored.Sections);
     }
@@ -66,7 +66,7 @@ public class ScoreTests
         voice.Play();
         Assert.True(SpinWait.SpinUntil(() => waiting.ReadyFrames == waiting.Frames, TimeSpan.FromSeconds(20)));
         voice.Stop();
-        Assert.Equal(whole.Both, waiting.Both);
+        Assert.Equal(whole.Both!.Samples, waiting.Both!.Samples);
     }
 
     /// <summary>The last note's echo must already be there when a loop begins, else every round has a hole.</summary>

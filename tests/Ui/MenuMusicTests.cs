@@ -50,6 +50,20 @@ public class MenuMusicTests : ScreenStage
         Assert.InRange(music.getPosition(), 900, 1100);
     }
 
+    /// <summary>Maps ask for songs that they may never play.</summary>
+    [Fact]
+    public void A_level_lets_go_of_songs_that_nobody_plays()
+    {
+        var (played, idle, next) = (Song.TUTO_1, Song.MUSIC_STORY_AMBIANCE_INTENSE, Song.TUTO_2);
+        load(LogicMap_Music.create(THEME));
+        foreach (var song in new[] { played, idle, next }) song.SetAudioClip(SoundClip.Silent(1000, 1000));
+        next.isLoading = true;
+        LogicMap_Music.unloadIdleSongs(played);
+        Assert.Null(idle.audioClip);
+        Assert.All([THEME, played, next], song => Assert.NotNull(song.audioClip));
+        next.isLoading = false;
+    }
+
     [Fact]
     public void What_is_given_up_early_never_plays()
     {

@@ -8,7 +8,13 @@ public sealed class AtlasPages
 {
     const int LONG_AGO = EngineTime.STEPS_PER_SECOND / 2;
 
-    readonly record struct Finished(SpriteAtlas Atlas, SpriteRaster[] Rasters, float Scale, bool IsCalm);
+    readonly record struct Finished(SpriteAtlas Atlas, SpriteRaster[] Rasters, float Scale, bool IsCalm)
+    {
+        public void Return()
+        {
+            foreach (var raster in Rasters) PixelBuffers.Return(raster.Pixels);
+        }
+    }
 
     /// <summary>Null without a window: sprites then have bounds and no pixels.</summary>
     readonly TexturePages? pages;
@@ -19,6 +25,7 @@ public sealed class AtlasPages
     /// <summary>Pages that were left when it was last tidied up.</summary>
     int enough;
     bool isJustTidied;
+    volatile bool isClosed;
 
     internal AtlasPages(GL? gl = null) => pages = gl == null ? null : new TexturePages(gl, false);
 
@@ -68,7 +75,7 @@ public sealed class AtlasPages
         {
             if (work.Atlas.IsDisposed || (work.Scale != scale || work.IsCalm != IsCalm) && work.Atlas.IsReady)
             {
-                foreach (var raster in work.Rasters) PixelBuffers.Return(raster.Pixels);
+                work.Return();
                 continue;
             }
             foreach (var raster in work.Rasters) raster.Sprite.Place(raster, pages);
@@ -159,6 +166,23 @@ public sealed class AtlasPages
     {
         var (now, isCalm) = (scale, IsCalm);
         // high ones first pack best
-        running.Add(Task.Run(() => finished.Enqueue(new Finished(atlas, [.. rasters(now).OrderByDescending(raster => raster.Height)], now, isCalm))));
+        running.Add(Task.Run(() =>
+        {
+            finished.Enqueue(new Finished(atlas, [.. rasters(now).OrderByDescending(raster => raster.Height)], now, isCalm));
+            if (isClosed) dropFinished();
+        }));
+    }
+
+    /// <summary>The window takes its textures along, but not the pixels that are still on their way to them.</summary>
+    internal void Close()
+    {
+        isClosed = true;
+        dropFinished();
+        pages?.DropPatches();
+    }
+
+    void dropFinished()
+    {
+        while (finished.TryDequeue(out var work)) work.Return();
     }
 }

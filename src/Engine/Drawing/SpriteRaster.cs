@@ -14,7 +14,7 @@ sealed class SpriteRaster
     public const float SHARP = 1.3f;
     const int LONGEST_FINE_SIDE = 1024;
     /// <summary>Larger pictures, in pixels, keep about so many until somebody sees them: most of a document is never shown together.</summary>
-    const float LARGE = 8_000, UNSEEN = 2_500, COARSEST = 0.125f;
+    const float LARGE = 2_000, UNSEEN = 600, COARSEST = 0.125f;
 
     public required Sprite Sprite { get; init; }
     public required nint Pixels { get; init; }
@@ -49,7 +49,8 @@ sealed class SpriteRaster
         var pageSize = scale > 1.5f ? 4096 : 2048;
         var bounds = sprite.Bounds;
         var x = along(bounds.Width, scale, sprite.Picture.Detail, detailX, pageSize, out var sharpX);
-        var y = along(bounds.Height, scale, sprite.Picture.Detail, detailY, pageSize, out var sharpY);
+        // nothing makes a page higher than half its width
+        var y = along(bounds.Height, scale, sprite.Picture.Detail, detailY, pageSize / 2, out var sharpY);
 
         int left = (int)MathF.Floor(bounds.X * x) - MARGIN, top = (int)MathF.Floor(bounds.Y * y) - MARGIN;
         int width = (int)MathF.Ceiling(bounds.Right * x) + MARGIN - left, height = (int)MathF.Ceiling(bounds.Bottom * y) + MARGIN - top;

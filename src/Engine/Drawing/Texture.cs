@@ -31,10 +31,15 @@ sealed class Texture(GL gl, int width, int height, bool isGlyphs)
         patches.Clear();
     }
 
-    public void Delete()
+    public void DropPatches()
     {
         foreach (var patch in patches) PixelBuffers.Return(patch.Pixels);
         patches.Clear();
+    }
+
+    public void Delete()
+    {
+        DropPatches();
         if (id != 0) gl.DeleteTexture(id);
         id = 0;
     }

@@ -53,6 +53,12 @@ sealed class TexturePages(GL gl, bool isGlyphs)
         foreach (var (texture, _) in pages) texture.Bind();
     }
 
+    public void DropPatches()
+    {
+        foreach (var (texture, _) in pages) texture.DropPatches();
+        foreach (var texture in dropped) texture.DropPatches();
+    }
+
     public void Clear()
     {
         while (pages.Count > 0) drop(pages.Count - 1);

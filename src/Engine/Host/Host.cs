@@ -119,6 +119,7 @@ public sealed class Host : IDisposable
     public void Dispose()
     {
         Mixer.Close();
+        Atlases.Close();
         Window?.Dispose();
     }
 

@@ -11,6 +11,8 @@ public static partial class Memory
     public static void Tidy()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // songs that nobody holds any more
+        GC.WaitForPendingFinalizers();
         ask(() => trim(0));
     }
 

@@ -3,7 +3,7 @@ namespace Qvx.Engine;
 /// <summary>Stereo samples in memory. A clip may still be filling while it plays: frames below <see cref="ReadyFrames"/> are final.</summary>
 public sealed class SoundClip
 {
-    readonly short[] packed = [];
+    readonly SampleMemory? packed;
     readonly Lock gate = new();
     int ready;
     double restsAfter = double.PositiveInfinity;
@@ -12,13 +12,11 @@ public sealed class SoundClip
 
     public SoundClip(int rate, int frames) : this(rate, frames, new float[frames], new float[frames]) { }
 
-    SoundClip(int rate, int frames, float[] left, float[] right, short[]? packed = null) =>
-        (Rate, Frames, Left, Right, this.packed) = (rate, frames, left, right, packed ?? []);
+    SoundClip(int rate, int frames, float[] left, float[] right, SampleMemory? packed = null) =>
+        (Rate, Frames, Left, Right, this.packed) = (rate, frames, left, right, packed);
 
     /// <summary>Half as large, for what the game plays: songs are long. The left and right samples are only there for the mixer.</summary>
-    public static SoundClip Packed(int rate, int frames) =>
-        // nobody moves it, so what is not filled yet takes no memory
-        new(rate, frames, [], [], GC.AllocateArray<short>(frames * 2, pinned: true));
+    public static SoundClip Packed(int rate, int frames) => new(rate, frames, [], [], new SampleMemory(frames * 2));
 
     /// <summary>Has a length and nothing else, for runs that nobody hears.</summary>
     public static SoundClip Silent(int rate, int frames) => new(rate, frames, [], []) { ReadyFrames = frames };
@@ -28,8 +26,8 @@ public sealed class SoundClip
     public float[] Left { get; }
     public float[] Right { get; }
     public double Seconds => (double)Frames / Rate;
-    /// <summary>Left and right in turn; empty when the samples are not packed.</summary>
-    internal short[] Both => packed;
+    /// <summary>Left and right in turn; null when the samples are not packed.</summary>
+    internal SampleMemory? Both => packed;
 
     public int ReadyFrames
     {
@@ -65,18 +63,16 @@ public sealed class SoundClip
     internal void Add(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         var at = ReadyFrames;
-        if (packed.Length == 0)
+        if (packed == null)
         {
             left.CopyTo(Left.AsSpan(at));
             right.CopyTo(Right.AsSpan(at));
         }
         else
         {
-            for (var i = 0; i < left.Length; i++)
-            {
-                packed[2 * (at + i)] = pack(left[i]);
-                packed[2 * (at + i) + 1] = pack(right[i]);
-            }
+            var to = packed.Samples[(2 * at)..];
+            for (var i = 0; i < left.Length; i++) (to[2 * i], to[2 * i + 1]) = (pack(left[i]), pack(right[i]));
+            GC.KeepAlive(packed);
         }
         ReadyFrames = at + left.Length;
     }

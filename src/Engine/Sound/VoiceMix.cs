@@ -20,9 +20,10 @@ sealed class VoiceMix(SoundClip clip)
         public float Right(int frame) => right[frame];
     }
 
-    readonly struct Packed(short[] both) : ISamples
+    readonly ref struct Packed(ReadOnlySpan<short> both) : ISamples
     {
         const float UNIT = 1f / short.MaxValue;
+        readonly ReadOnlySpan<short> both = both;
 
         public int Frames => both.Length / 2;
         public float Left(int frame) => both[2 * frame] * UNIT;
@@ -52,18 +53,18 @@ sealed class VoiceMix(SoundClip clip)
 
     /// <summary>Both sides together.</summary>
     public float Middle(int frame) =>
-        clip.Both.Length > 0 ? middle(new Packed(clip.Both), frame) : middle(new Plain(clip.Left, clip.Right), frame);
+        clip.Both is { } packed ? middle(new Packed(packed.Samples), frame) : middle(new Plain(clip.Left, clip.Right), frame);
 
-    static float middle<T>(T samples, int frame) where T : struct, ISamples =>
+    static float middle<T>(T samples, int frame) where T : struct, ISamples, allows ref struct =>
         (uint)frame < (uint)samples.Frames ? (samples.Left(frame) + samples.Right(frame)) / 2 : 0;
 
     void add(Span<float> stereo, float toSpeed, float toLeft, float toRight, bool isLooping)
     {
-        if (clip.Both.Length > 0) add(new Packed(clip.Both), stereo, toSpeed, toLeft, toRight, isLooping);
+        if (clip.Both is { } packed) add(new Packed(packed.Samples), stereo, toSpeed, toLeft, toRight, isLooping);
         else add(new Plain(clip.Left, clip.Right), stereo, toSpeed, toLeft, toRight, isLooping);
     }
 
-    void add<T>(T samples, Span<float> stereo, float toSpeed, float toLeft, float toRight, bool isLooping) where T : struct, ISamples
+    void add<T>(T samples, Span<float> stereo, float toSpeed, float toLeft, float toRight, bool isLooping) where T : struct, ISamples, allows ref struct
     {
         var steps = stereo.Length / 2;
         var perFrame = (double)clip.Rate / Mixer.RATE;

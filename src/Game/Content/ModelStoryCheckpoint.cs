@@ -28,6 +28,8 @@ public class ModelStoryCheckpoint(ushort pnId, string pId, ModelMap i_Map, Model
 
     /// <summary>An asset of the level is missing or of the wrong kind: waiting for it would never end.</summary>
     public bool hasLoadFailed;
+    /// <summary>Somebody waits for its music.</summary>
+    public bool isLoading;
 
     public string name => modelSoundTrack.name;
     public string artist => modelSoundTrack.artist;

@@ -26,7 +26,7 @@ public class LogicStartLevel(ActorNormalLevelLogic pActorNormal) : ActorComponen
         actorNormalLogic.logicEnemyCreator.skipCallbackToCurrentPosition();
         view.stop();
         // no music plays yet
-        LogicMap_Music.unloadIdleThemes();
+        LogicMap_Music.unloadIdleSongs(modelSong);
         KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
         QVXRichPresence.UpdatePresence(modelSong);
     }

@@ -53,11 +53,11 @@ public class AtlasTests
     {
         using var host = new Host(new HostOptions { IsOffscreen = true });
         VectorPicture[] pictures(uint colour) => [.. Enumerable.Range(20, 80).Select(i => Shapes.Rimmed(colour, 0xFF000000, i * 2))];
-        var documents = Enumerable.Range(0, 12).Select(i => host.Atlases.Add(pictures(0xFF0000FFu + (uint)i * 0x1400))).ToArray();
+        var documents = Enumerable.Range(0, 60).Select(i => host.Atlases.Add(pictures(0xFF0000FFu + (uint)i * 0x400))).ToArray();
         host.Atlases.Finish();
         var full = host.Atlases.PageCount;
         // what stays lies scattered over all pages
-        SpriteAtlas[] rest = [.. documents.Where((_, i) => i % 4 == 0)];
+        SpriteAtlas[] rest = [.. documents.Where((_, i) => i % 20 == 0)];
         foreach (var document in documents.Except(rest)) document.Dispose();
         byte[] picture()
         {

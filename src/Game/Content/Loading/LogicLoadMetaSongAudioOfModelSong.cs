@@ -17,6 +17,7 @@ public class LogicLoadMetaSongAudioOfModelSong(ModelStoryCheckpoint modelSong)
     {
         onEndCallback = callbackOnEnd;
         modelSong.hasLoadFailed = false;
+        modelSong.isLoading = true;
         AssetManager.LoadAssetBundle(bundlePath, new Callback(onBundle));
     }
 
@@ -51,6 +52,7 @@ public class LogicLoadMetaSongAudioOfModelSong(ModelStoryCheckpoint modelSong)
     {
         if (asset == null) modelSong.failToLoad(name);
         if (--assetsToLoad != 0) return;
+        modelSong.isLoading = false;
         var callback = onEndCallback;
         onEndCallback = null;
         callback?.call();
@@ -59,6 +61,7 @@ public class LogicLoadMetaSongAudioOfModelSong(ModelStoryCheckpoint modelSong)
     public void CancelLoading()
     {
         onEndCallback = null;
+        modelSong.isLoading = false;
         AssetManager.UnloadAssetBundle(bundlePath, true);
     }
 }

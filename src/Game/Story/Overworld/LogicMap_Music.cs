@@ -193,11 +193,13 @@ public class LogicMap_Music : ActorComponent
         if (isAssetLoaded) unload(modelSong);
     }
 
-    /// <summary>The main menu loads two themes and plays one.</summary>
-    public static void unloadIdleThemes()
+    /// <summary>Menus and maps load songs that they may not play, and nobody else lets go of them. Those that come next may be loading already.</summary>
+    public static void unloadIdleSongs(ModelStoryCheckpoint played)
     {
-        foreach (var theme in (ModelStoryCheckpoint[])[Song.MUSIC_QVXTHEME, Song.MUSIC_QVXTHEME_GUITAR])
-            if (theme.audioClip != null && !all().Exists(music => music.modelSong.isEquals(theme))) unload(theme);
+        var playing = all();
+        foreach (var song in Song.ALL)
+            if (song is { audioClip: not null, isLoading: false } && !song.isEquals(played) && !playing.Exists(music => music.modelSong.isEquals(song)))
+                unload(song);
     }
 
     /// <summary>The next who asks for the song loads it anew.</summary>
