@@ -160,8 +160,10 @@ public class CanvasTests
     public void dashes_and_stripes_of_a_mark_keep_their_size(float length, float width, float turn)
     {
         const uint outline = 0xFFFF7FA3, stripes = 0xFFF0487E;
-        var mark = new VectorPicture([new VectorShape(Shapes.Box(-100, -50, 200, 100)) { Fill = 0x1ED70153, Hatch = stripes, Stroke = outline, DashOn = 14, DashOff = 8,
-            StrokeWidth = 4 }]);
+        var mark = new VectorPicture([new VectorShape(Shapes.Box(-100, -50, 200, 100))
+        {
+            Fill = 0x1ED70153, Hatch = stripes, Stroke = outline, StrokeWidth = 4, DashOn = 14, DashOff = 8,
+        }]);
         var place = Matrix3x2.CreateScale(length, width) * Matrix3x2.CreateRotation(turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(MIDDLE);
         var image = draw((canvas, atlas) => canvas.Draw(atlas[0], place, Tint.NEUTRAL), pictures: mark);
 
@@ -188,7 +190,8 @@ public class CanvasTests
     public void a_glow_is_as_wide_around_a_long_thin_box()
     {
         var glowing = new VectorPicture([new VectorShape(Shapes.Box(-50, -50, 100, 100)) { Fill = RED, Glow = RED, GlowBlur = 10 }]);
-        var image = draw((canvas, atlas) => canvas.Draw(atlas[0], Matrix3x2.CreateScale(6, 2) * Matrix3x2.CreateTranslation(MIDDLE), Tint.NEUTRAL), pictures: glowing);
+        var place = Matrix3x2.CreateScale(6, 2) * Matrix3x2.CreateTranslation(MIDDLE);
+        var image = draw((canvas, atlas) => canvas.Draw(atlas[0], place, Tint.NEUTRAL), pictures: glowing);
         foreach (var away in new[] { 3, 10, 20 }) same(image[640 + 300 + away, 360], image[640, 360 + 100 + away], 6);
         Assert.InRange(image[640, 360 + 103] >> 16 & 255, 0x60u, 0xB0u);
         same(GROUND, image[640, 360 + 145], 2);
