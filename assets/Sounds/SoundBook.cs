@@ -9,7 +9,7 @@ public static class SoundBook
     {
         foreach (var bundle in (IEnumerable<(string, Recipe)[]>)[
             GenericSounds.ALL, GlitchSounds.ALL, ParadiseSounds.ALL, IslandSounds.ALL, IndustrySounds.ALL, TowerSounds.ALL,
-            CavernSounds.ALL])
+            CavernSounds.ALL, FilmSounds.ALL])
             foreach (var (name, recipe) in bundle) SOUNDS.Add(name, () => recipe.Score(name));
         foreach (var (name, write) in Jingles.ALL) SOUNDS.Add(name, write);
     }

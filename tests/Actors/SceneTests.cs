@@ -179,6 +179,8 @@ public class SceneTests
     [Fact]
     public void A_video_lasts_its_time_whatever_the_speed_and_then_the_party_begins()
     {
+        // its time begins when it is loaded
+        AssetManager.isSteady = true;
         FullScreenVideo.createEndingVideo();
         scene.pause(true);
         var steps = 0;
@@ -186,7 +188,7 @@ public class SceneTests
         Assert.InRange(steps / 60.0, 115.9, 116.1);
         Assert.IsType<CreditsPartyScene>(game.gameSceneManager.gameScene);
         loop.step();
-        Assert.Equal([MainGame.dummyActor], UIBase.manager.actorList);
+        Assert.False(UIBase.manager.hasInstanceOf<FullScreenVideo>());
     }
 
     [Fact]

@@ -36,8 +36,8 @@ public class OptionTests
         const string SAVED = """
             {"sfxVolume":0.25,"musicVolume":0.5,"epilepsySafe":true,"colorBlind":true,"rumbleEnabled":false,"vSyncEnabled":false,
             "hdrCalibration":0.75,"photosensitiveMode":true,"useControllerSpeaker":false,"useChassisLighting":true,"forceChassisLightingOff":false,
-            "assistModeEnabled":true,"stopAskingAssistMode":true,"askedPhotosensitiveMode":true,"hasSeenIntro":true,"oneHandMode":true,
-            "modelLanguage":"fr","kbLayout":"azerty"}
+            "assistModeEnabled":true,"stopAskingAssistMode":true,"askedPhotosensitiveMode":true,"hasSeenIntro":true,"hasSeenEnding":true,
+            "oneHandMode":true,"modelLanguage":"fr","kbLayout":"azerty"}
             """;
         var usual = settings.encode();
         settings.decode(table(SAVED));

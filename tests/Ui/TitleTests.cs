@@ -58,6 +58,27 @@ public class TitleTests : ScreenStage
     }
 
     [Fact]
+    public void The_last_film_has_a_mark_of_its_own_and_plays_to_its_end_the_first_time()
+    {
+        const int length = 116 * 60;
+        AssetManager.isSteady = settings.hasSeenIntro = true;
+        var ended = 0;
+        void play() => FullScreenVideo.createEndingVideo(new Callback(() => ended++));
+        play();
+        run(300);
+        press(Key.Space);
+        run(length - 400);
+        Assert.Equal((0, false), (ended, settings.hasSeenEnding));
+        run(200);
+        Assert.Equal((1, true), (ended, settings.hasSeenEnding));
+        play();
+        run(300);
+        Assert.Equal(1, ended);
+        press(Key.Space);
+        Assert.Equal(2, ended);
+    }
+
+    [Fact]
     public void A_write_while_the_icon_says_goodbye_keeps_it()
     {
         var icon = new AutoSaveIcon();

@@ -43,19 +43,21 @@ static class LadleArt
         nailed  drop0.long -1 drop0.wide -1 drop1.long -0.3 drop2.long -1 drop2.wide -1
         """);
 
-    public static Figure Build(Document book)
+    /// <summary>Tame, it is dull rose and pours for others.</summary>
+    public static Figure Build(Document book, bool isTame = false)
     {
-        var ladle = new Figure(book, "WAX_LADLE", POSES) { RimWidth = 10, Detail = 0.5f };
-        ladle.Add("handle", Curves.Join(Cuts.Out("-16 30, -70 -330 ~-0.24, -44 -360, 26 30 ~0.27"), Outline.Circle(92).At(-104, -372)), Body, 150, -60).Late(5);
-        ladle.Add("drop0", Cuts.Drop(200, 30, 44), Strike, -84, 60).Late(3);
-        ladle.Add("drop1", Cuts.Drop(128, 20, 30), Strike, 4, 100).Late(5);
-        ladle.Add("drop2", Cuts.Drop(190, 14, 26), Strike, 78, 50).Late(7);
+        var ladle = new Figure(book, isTame ? "LADLE_TAME" : "WAX_LADLE", POSES) { RimWidth = 10, Detail = 0.5f, Edge = isTame ? GuestArt.EDGE : 0 };
+        var (light, dark, low) = isTame ? (GuestArt.ROSE, GuestArt.DARK, GuestArt.EDGE) : (Strike, Body, Shade);
+        ladle.Add("handle", Curves.Join(Cuts.Out("-16 30, -70 -330 ~-0.24, -44 -360, 26 30 ~0.27"), Outline.Circle(92).At(-104, -372)), dark, 150, -60).Late(5);
+        ladle.Add("drop0", Cuts.Drop(200, 30, 44), light, -84, 60).Late(3);
+        ladle.Add("drop1", Cuts.Drop(128, 20, 30), light, 4, 100).Late(5);
+        ladle.Add("drop2", Cuts.Drop(190, 14, 26), light, 78, 50).Late(7);
         // wax runs over its lip
         const string wax =
             "-280 -130, 230 -130, 230 -40, 190 10 150 -40 120 -20, "
                 + "110 90 56 80 50 -10, 30 -50 -30 -50 -46 -10, -50 140 -124 130 -130 0, -150 -50 -200 -30 -280 -60";
-        ladle.Add("bowl", "-250 -110, 196 -92 ~-0.02, 206 90 100 150 -20 150, -120 150 -180 50 -250 -110", Body).Shade(wax, Strike);
-        return ladle.Eye("handle", -104, -372, 64, -1, Shade);
+        ladle.Add("bowl", "-250 -110, 196 -92 ~-0.02, 206 90 100 150 -20 150, -120 150 -180 50 -250 -110", dark).Shade(wax, light);
+        return ladle.Eye("handle", -104, -372, 64, -1, low);
     }
 
     public static void Draw(Document book)

@@ -26,12 +26,14 @@ static class ShearsArt
         apart   left -76 left.x -250 left.y 110 right 40 right.x 260 right.y 170 lid 0.5 tilt -20 looky 0.7 lookx 0 screw.x 120 screw.y 420 screw 700
         """);
 
-    public static Figure Build(Document book)
+    /// <summary>Tame, they are dull rose and cut garlands.</summary>
+    public static Figure Build(Document book, bool isTame = false)
     {
-        var shears = new Figure(book, "SHEARS", POSES) { RimWidth = 7 };
-        addHalf(shears, "right", "blader", Body, Shade, 1);
+        var shears = new Figure(book, isTame ? "SHEARS_TAME" : "SHEARS", POSES) { RimWidth = 7, Edge = isTame ? GuestArt.EDGE : 0 };
+        var (light, dark, low) = isTame ? (GuestArt.ROSE, GuestArt.DARK, GuestArt.EDGE) : (Strike, Body, Shade);
+        addHalf(shears, "right", "blader", dark, low, 1);
         shears.InFront();
-        addHalf(shears, "left", "bladel", Strike, Body, -1);
+        addHalf(shears, "left", "bladel", light, dark, -1);
         addScrew(shears);
         return shears;
     }

@@ -41,6 +41,10 @@ static class StampArt
 
     public static Figure Build(Document book) => build(new Figure(book, "STAMP", new Poses(POSES)) { RimWidth = 8, Detail = 0.7f }, Strike, Body, Shade);
 
+    /// <summary>Out of ink it is dull rose and hurts nobody.</summary>
+    public static Figure Dry(Document book) =>
+        build(new Figure(book, "STAMP_DRY", new Poses(POSES)) { Edge = 0xFF6E2A49, Thickness = 12, Detail = 0.7f }, Rest, 0xFF8C3A5A, 0xFF6E2A49);
+
     static Figure build(Figure stamp, uint face, uint dark, uint low)
     {
         stamp.Add("knob", KNOB, dark, 0, -96, null, -7).Shade(Outline.Ellipse(110, 130).At(-34, -190), face);
@@ -68,7 +72,7 @@ static class StampArt
         stamp.Play(BOSS_NEWGAME_PART2_TOWER_ADD_FLOOR_LOOP_SLOW_ANIM, 4 * BEAT, "1 below 6 below 46 climb 54 stamp! 80 rest 109 stamp");
         stamp.Play(BOSS_NEWGAME_PART2_TOWER_END_ANIM, 60, "1 stamp 30 hop~ 61 stamp");
 
-        var dry = build(new Figure(book, "STAMP_DRY", new Poses(POSES)) { Edge = 0xFF6E2A49, Thickness = 12, Detail = 0.7f }, Rest, 0xFF8C3A5A, 0xFF6E2A49);
+        var dry = Dry(book);
         dry.Play(BOSS_NEWGAME_END_MUSHROOM_ANIM, 4 * BEAT, "1 rest 12 full~ 40 fuller 66 full 92 fuller 108 fuller");
         // nothing but wet kisses
         dry.Play(BOSS_NEWGAME_CANON_TO_END_NOT_STORY, 6 * BEAT, "1 full 14 hop~ 27 dry! 48 dry 66 hop~ 81 dry! 110 sorry 136 dry 162 sorry");

@@ -14,8 +14,6 @@ static class SequenceArt
     public static void Draw(Document book)
     {
         drawIntro(book.Symbol(FullScreenVideo.INTRO.id!, 600));
-        drawDescent(book.Symbol(FullScreenVideo.CAVERN.id!, 1500));
-        drawEnding(book.Symbol(FullScreenVideo.ENDING.id!, 6960));
     }
 
     static float placeOf(int player) => MID_X + (player - (PLAYERS + 1) / 2f) * 170;

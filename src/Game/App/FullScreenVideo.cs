@@ -1,8 +1,8 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// Plays one of the game's three long sequences behind all layers, for a fixed time whatever the clip's own length, and then calls back, once.
-/// Nobody can skip it, except the first film once it has been seen to its end.
+/// Plays one of the game's three films behind all layers, for a fixed time whatever the clip's own length, and then calls back, once.
+/// Nobody can skip the first or the last one until it has been seen to its end.
 /// </summary>
 public class FullScreenVideo : Actor
 {
@@ -13,10 +13,18 @@ public class FullScreenVideo : Actor
 
     public static readonly ModelFlashAnimation
         INTRO = new("VIDEO_INTRO", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS),
-        ENDING = new("VIDEO_ENDING", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS),
-        CAVERN = new("VIDEO_CAVERN", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS);
+        ENDING = new("VIDEO_ENDING", ModelFlaEnum.QVX_FILM_ENDING),
+        /// <summary>Its lights come up slowly.</summary>
+        ENDING_CALM = new("VIDEO_ENDING_PS", ModelFlaEnum.QVX_FILM_ENDING),
+        CAVERN = new("VIDEO_CAVERN", ModelFlaEnum.QVX_FILM_CAVERN);
 
     public static int clickOf(int player) => SNIP - (5 - player) * INTRO_BEAT;
+
+    static readonly Cues<FullScreenVideo> INTRO_SOUNDS = new(INTRO)
+    {
+        { [clickOf(1), clickOf(2), clickOf(3), clickOf(4)], ModelSoundEnum.SFX_YUB_VOLCANO_LAMP_CLICK, 1, Cue.OrPast },
+        { SNIP, ModelSoundEnum.SFX_BIRDCAGE_SNAP_V01, Cue.OrPast },
+    };
 
     readonly ModelFlashAnimation sequence;
     readonly ModelStoryCheckpoint song;
@@ -46,42 +54,65 @@ public class FullScreenVideo : Actor
 
     static void toCavern() => NormalLevelScene.StartFromChapter(ModelChapterEnum.CHAPTER_CAVERN_0);
 
+    bool isIntro => sequence == INTRO;
+    bool isEnding => sequence == ENDING;
+    static MetaOptionsSettings settings => MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+
+    /// <summary>Loaded ahead, a film begins at once.</summary>
+    public static void preloadEnding() => load(ENDING, ModelStoryCheckpointEnum.MUSIC_QVXTHEME_GUITAR, _ => { });
+
+    static void load(ModelFlashAnimation sequence, ModelStoryCheckpoint song, Action<SoundClip?> onLoaded)
+    {
+        void loadSong() => AssetManager.LoadAssetBundle(song.GetAssetBundlePath(), new Callback(() =>
+            AssetManager.LoadAssetFromBundleOrResource(song.GetAssetBundlePath(), song.mp3Url, clip => onLoaded(clip as SoundClip))));
+        if (sequence == INTRO) loadSong();
+        else LogicLoadAllAssetOfModelFla.loadAllBundleAsync([sequence.modelFla!], new Callback(loadSong));
+    }
+
     public override void start()
     {
-        picture = sequence.getMetaDisplayObject() is { } symbol ? play(symbol) : titleCard();
-        MainGame.instance.addChildAt(picture, 0);
-        AssetManager.LoadAssetBundle(
-            song.GetAssetBundlePath(),
-            new Callback(() => AssetManager.LoadAssetFromBundleOrResource(song.GetAssetBundlePath(), song.mp3Url, startMusic)));
-        CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoSeen, videoLength, false);
-        if (isIntro && picture is MovieClip film)
-        {
-            for (var player = 1; player <= 4; player++)
-                LogicCallbackOnFrame.addSoundCallback(this, ModelSoundEnum.SFX_YUB_VOLCANO_LAMP_CLICK, clickOf(player), film);
-            LogicCallbackOnFrame.addSoundCallback(this, ModelSoundEnum.SFX_BIRDCAGE_SNAP_V01, SNIP, film);
-        }
+        // the others begin with their music, and follow it
+        if (isIntro) show();
+        load(sequence, song, onLoaded);
         base.start();
     }
 
-    bool isIntro => sequence == INTRO;
-    static MetaOptionsSettings settings => MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+    void onLoaded(SoundClip? clip)
+    {
+        if (destroyed) return;
+        if (!isIntro) show();
+        if (clip == null) return;
+        music = JukeBox.loadDynamicMusic(clip);
+        if (picture is not MovieClip film) music.play();
+        else if (isIntro) LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(music.play), SNIP, film);
+        else
+        {
+            music.play();
+            LogicGotoFrameSyncWithMusic.play(this, film, music.sfxViewDynamic);
+        }
+    }
+
+    void show()
+    {
+        var row = isEnding && settings.photosensitiveMode ? ENDING_CALM : sequence;
+        picture = row.getMetaDisplayObject() is { } symbol ? play(symbol) : titleCard();
+        MainGame.instance.addChildAt(picture, 0);
+        CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoSeen, videoLength, false);
+        if (picture is MovieClip { metaMovieClip: not null } film) soundsOf(sequence)?.watchClip(film, this, this);
+    }
+
+    static Cues<FullScreenVideo>? soundsOf(ModelFlashAnimation film) => film == INTRO ? INTRO_SOUNDS : film == ENDING ? EndingFilm.SOUNDS : null;
 
     public override void update()
     {
         base.update();
-        if (isIntro && settings.hasSeenIntro && isAnythingPressed()) OnVideoEnd();
+        if (hasBeenSeen && isAnythingPressed()) OnVideoEnd();
     }
+
+    bool hasBeenSeen => isIntro && settings.hasSeenIntro || isEnding && settings.hasSeenEnding && picture != null;
 
     static bool isAnythingPressed() =>
         KeyManager.IsMousePressed() || InputManager.isAnyButtonPressedOnKeyBoard() || InputManager.isAnyButtonPressedOnAnyController();
-
-    void startMusic(object? clip)
-    {
-        if (destroyed || clip is not SoundClip sound) return;
-        music = JukeBox.loadDynamicMusic(sound);
-        if (isIntro && picture is MovieClip film) LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(music.play), SNIP, film);
-        else music.play();
-    }
 
     static MovieClip play(MetaMovieClip symbol)
     {
@@ -103,9 +134,10 @@ public class FullScreenVideo : Actor
 
     void OnVideoSeen()
     {
-        if (isIntro && !settings.hasSeenIntro)
+        if (!hasBeenSeen && (isIntro || isEnding))
         {
-            settings.hasSeenIntro = true;
+            if (isIntro) settings.hasSeenIntro = true;
+            else settings.hasSeenEnding = true;
             SaveGameManager.instance.Save();
         }
         OnVideoEnd();
@@ -125,5 +157,6 @@ public class FullScreenVideo : Actor
         base.destroy();
         Utils.LazyRemoveFromParent(picture);
         music?.fadeToDestroy(60);
+        if (!isIntro) KarvoskFlashManager.getInstance().metaFlaGroup.unloadFla(sequence.modelFla!);
     }
 }

@@ -97,7 +97,10 @@ public static class ModelFlaEnum
         QVX_POPUP_UPDATE = create("QVX_POPUP_UPDATE"),
         QVX_INGAMEVISUALS_UPDATE4 = create("QVX_INGAMEVISUALS_UPDATE4"),
         QVX_MAPPARADISE_ENTRYEND = create("QVX_MAPPARADISE_ENTRYEND"),
-        QVX_ZAQ_2021 = create("QVX_ZAQ_2021");
+        QVX_ZAQ_2021 = create("QVX_ZAQ_2021"),
+        // films are seen once: nothing else needs to carry their pictures
+        QVX_FILM_ENDING = create("QVX_FILM_ENDING"),
+        QVX_FILM_CAVERN = create("QVX_FILM_CAVERN");
 
     public static readonly ModelFla[] LIST_MAINMENU =
     [

@@ -354,7 +354,18 @@ public static partial class ModelSoundEnum
         SFX_MUSIC_PORTAL_END_1 = create("SFX_MUSIC_PORTAL_END_1", ModelBundleEnum.YORVPELAXIN),
         SFX_MUSIC_PORTAL_END_2 = create("SFX_MUSIC_PORTAL_END_2", ModelBundleEnum.YORVPELAXIN),
         SFX_MUSIC_PORTAL_LOOP = create("SFX_MUSIC_PORTAL_LOOP", ModelBundleEnum.YORVPELAXIN),
-        SFX_ZOLEM_GAZOO = create("SFX_ZOLEM_GAZOO", ModelBundleEnum.YORVPELAXIN);
+        SFX_ZOLEM_GAZOO = create("SFX_ZOLEM_GAZOO", ModelBundleEnum.YORVPELAXIN),
+
+        // the last film; it follows the tower
+        SFX_FILM_DROP = create("SFX_FILM_DROP", ModelBundleEnum.TOWER),
+        SFX_FILM_PLOP = create("SFX_FILM_PLOP", ModelBundleEnum.TOWER),
+        SFX_FILM_GIGGLE = create("SFX_FILM_GIGGLE", ModelBundleEnum.TOWER),
+        SFX_FILM_CHEER = create("SFX_FILM_CHEER", ModelBundleEnum.TOWER);
+
+    public static readonly ModelSound[]
+        SFX_FILM_TOCKS = createRow("SFX_FILM_TOCK_", 4),
+        SFX_FILM_SEAMS = createRow("SFX_FILM_SEAM_", 3),
+        SFX_FILM_NOTES = createRow("SFX_FILM_NOTE_", 6);
 
     public static readonly VectorFlash<ModelSound>
         hitSounds = new([ID_SFX_HIT_1, ID_SFX_HIT_2]),
@@ -372,6 +383,8 @@ public static partial class ModelSoundEnum
         ALL.push(row);
         return row;
     }
+
+    static ModelSound[] createRow(string id, int count) => [.. Enumerable.Range(1, count).Select(i => create(id + i, ModelBundleEnum.TOWER))];
 
     static ModelSound createAndFlagAsMusic(string id, ModelBundle pModelBundle)
     {

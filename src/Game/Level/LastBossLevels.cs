@@ -33,6 +33,7 @@ public class LogicItllItsOverEndLevel(ActorTillItsOverLevelLogic pActor) : Logic
     public override void onCompleteLastCheckpoint()
     {
         actorTillItsOverLevelLogic.logicUIPause.enabled = false;
+        FullScreenVideo.preloadEnding();
         AchievementManager.UnlockForAllLocalPlayers(ModelAchievementEnum.ACH_STORY_6);
         EffectFlashColorFadeIn.create(0xFFFFFF, FADE, new Callback(completeStory));
     }

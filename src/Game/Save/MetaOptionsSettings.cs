@@ -27,6 +27,7 @@ public class MetaOptionsSettings
         flag("stopAskingAssistMode", settings => ref settings.stopAskingAssistMode),
         flag("askedPhotosensitiveMode", settings => ref settings.askedPhotosensitiveMode),
         flag("hasSeenIntro", settings => ref settings.hasSeenIntro),
+        flag("hasSeenEnding", settings => ref settings.hasSeenEnding),
         flag("oneHandMode", settings => ref settings.oneHandMode),
         new("modelLanguage", settings => settings.getLangStrNoPseudo(), (settings, table) => settings.readLanguage(table)),
         new("kbLayout", settings => settings.currentKBLayout.id, (settings, table) => settings.readLayout(table)),
@@ -48,7 +49,7 @@ public class MetaOptionsSettings
     public bool photosensitiveMode;
     public bool useControllerSpeaker = true;
     public bool useChassisLighting, forceChassisLightingOff = true;
-    public bool assistModeEnabled, stopAskingAssistMode, askedPhotosensitiveMode, hasSeenIntro;
+    public bool assistModeEnabled, stopAskingAssistMode, askedPhotosensitiveMode, hasSeenIntro, hasSeenEnding;
     public bool oneHandMode;
     public ModelLanguage selectedLanguage = ModelLanguageEnum.NULL;
     public ModelKeyboardLayout currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;

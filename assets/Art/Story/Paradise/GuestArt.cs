@@ -46,9 +46,9 @@ static class GuestArt
     /// <summary>Of the paper that it cuts.</summary>
     public static VectorPath Tie => Outline.Polygon(-44, -22, 0, -6, 44, -22, 44, 22, 0, 6, -44, 22).Soft(6);
 
-    public static Figure Small(Document book)
+    public static Figure Small(Document book, Poses? moods = null)
     {
-        var guest = new Figure(book, "GUEST", MOODS) { Edge = EDGE, Thickness = 8 };
+        var guest = new Figure(book, "GUEST", moods ?? MOODS) { Edge = EDGE, Thickness = 8 };
         AddLever(guest);
         AddBoard(guest, "board", TOP, BOTTOM).Shade(Outline.Bar(-160, 52, 320, 60), DARK);
         AddFace(guest, "board").Mouth("board", -2, 40, 80, DARK);

@@ -36,6 +36,14 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
         foreach (var frame in frames) Add(frame, deed, when);
     }
 
+    public void Add(int[] frames, ModelSound sound, float volume = 1, Cue when = Cue.Exactly) => Add(frames, _ => JukeBox.playSound(sound, volume), when);
+
+    /// <summary>Each frame has a sound of its own.</summary>
+    public void Add(int[] frames, ModelSound[] sounds, Cue when = Cue.Exactly)
+    {
+        for (var i = 0; i < frames.Length; i++) Add(frames[i], sounds[i], when);
+    }
+
     /// <summary>Shows the animation from its start. Another animation in the same view drops what has not happened yet.</summary>
     public void play(FlashAnimationView view, T scene, bool isLooping = false)
     {
