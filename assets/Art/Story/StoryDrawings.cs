@@ -74,6 +74,7 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART2, FlightArt.Draw),
         (ModelFlaEnum.QVX_MAPINDUSTRY_PART2, TrashArt.DrawHeaps),
         (ModelFlaEnum.QVX_FILM_ENDING, EndingArt.Draw),
+        (ModelFlaEnum.QVX_FILM_CAVERN, DescentArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_CREDITSPARTY, FriendArt.DrawDj),
         (ModelFlaEnum.QVX_INGAMEVISUALS_TUTORIAL, FriendArt.DrawBird),
     ];

@@ -5,18 +5,21 @@ namespace Qvx.Assets;
 /// <summary>The invitation: a card with a hole for each who was printed on it. The press has a shape, too, which many things are cut to.</summary>
 static class FeastCard
 {
-    public const float WIDTH = 760, HEIGHT = 280, HOLE = 55;
-    const float STEP = 168;
+    public const float WIDTH = 760, HEIGHT = 300, HOLE = 55;
+    const float STEP = 170;
 
     /// <summary>Where a player's hole is, from the middle of the card.</summary>
     public static float Place(int player) => (player - 2.5f) * STEP;
 
-    public static Symbol Holes(Document book) => book.Once("FEAST_CARD", card =>
+    /// <summary>Whole, or with its holes.</summary>
+    public static Sketch Sheet(bool isCut)
     {
-        var sheet = new Sketch { Detail = 1.5f }.Card(Outline.Card(WIDTH, HEIGHT, 0, 60, 0, 0), Cream, CreamEdge, 12);
-        for (var player = 1; player <= 4; player++) sheet.Cut(Outline.Player(player, HOLE).At(Place(player), 0));
-        card.Put(sheet);
-    });
+        var sheet = new Sketch().Card(Outline.Card(WIDTH, HEIGHT, 0, 60, 0, 0), Cream, CreamEdge, 12);
+        for (var player = 1; isCut && player <= 4; player++) sheet.Cut(Outline.Player(player, HOLE).At(Place(player), 0));
+        return sheet;
+    }
+
+    public static Symbol Holes(Document book) => book.Once("FEAST_CARD", card => card.Put(Sheet(true)));
 
     /// <summary>A player who sits in its hole.</summary>
     public static Symbol Seated(Document book, int player) => book.Once("FEAST_SEATED" + player, piece =>

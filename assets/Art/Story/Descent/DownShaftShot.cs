@@ -1,0 +1,57 @@
+using static Qvx.Assets.DescentArt;
+using static Qvx.Assets.Palette;
+using Ease = Qvx.Game.EasingFloat.Ease;
+
+namespace Qvx.Assets;
+
+/// <summary>From the bottom: far up is the day, and the letter sends down three birds. Who looks up from here?</summary>
+static class DownShaftShot
+{
+    public const float X = 640, Y = 320;
+    static readonly Land land = Land.Cavern;
+
+    public static Symbol Draw(Document book, string name, int frames)
+    {
+        var shot = book.Symbol(name, frames).Stop(frames);
+        Shaft(shot, 0xFFD8F7EA);
+        // it leans over the rim, head down
+        var letter = shot.Act(FriendArt.Letter(book), 1, frames, $"1 emptykind {Slow(1)} waveup {Slow(2)} wavelow {Slow(3)} waveup {Slow(4)} emptyhappy "
+            + $"{Slow(5.6f)} emptyoh~ {Slow(7)} emptyscared {frames} emptyscared").Scale(0.5f).At(X, Y - 260).Turn(180)
+            .To(Slow(0.8f), Ease.EaseOutBack).At(X, Y - 120).Hold(Slow(5));
+        letter.To(Slow(6)).At(X + 6, Y - 104).Turn(186).To(frames).At(X, Y - 112).Turn(178);
+
+        var flaps = book.Symbol("REEL_FLAPS", 16);
+        FriendArt.Bird(book).Play(flaps, "1 up 9 down 17 up");
+        (float ToX, float ToY, float Turn)[] ways = [(-160, 560, -30), (1460, 620, 20), (560, 1060, 8)];
+        for (var i = 0; i < ways.Length; i++)
+        {
+            var (toX, toY, turn) = ways[i];
+            var from = Slow(1 + i);
+            var side = toX < X ? -1 : 1;
+            shot.Put(flaps).During(from, from + 150).At(X + side * 14, Y - 30).Scale(side * 0.12f, 0.12f).To(from + 60, Ease.EaseInOutSine)
+                .At(X + side * 70, Y + 60).Scale(side * 0.5f, 0.5f)
+                .To(from + 150, Ease.EaseInQuad).At(toX, toY).Scale(side * 3.4f, 3.4f).Turn(turn);
+        }
+        // somebody blinks
+        foreach (var (x, y) in new[] { (120f, 600f), (1130, 640) })
+            foreach (var side in new[] { -1, 1 })
+                shot.Put(new Sketch(Outline.Circle(15), land.Accent).Fill(Outline.Circle(6), land.Tone(5))).From(Slow(5.6f)).At(x + side * 26, y)
+                    .Scale(1, 0).To(Slow(5.6f) + 8).Scale(1).Hold(Slow(6.8f)).To(Slow(6.8f) + 4).Scale(1, 0).To(Slow(6.8f) + 9).Scale(1);
+        return shot;
+    }
+
+    /// <summary>Rings of rock, and the sky at their end.</summary>
+    public static void Shaft(Symbol shot, uint sky)
+    {
+        shot.Paint(land.Tone(4.6f));
+        foreach (var (radius, depth) in new[] { (620f, 4f), (470, 3.4f), (340, 2.8f), (240, 2) }) shot.Disc(X, Y, radius, land.Tone(depth));
+        // roots that hang in
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i * 60 + 24) * MathF.PI / 180);
+            shot.Put(new Sketch { Detail = 0.6f }.Fill(Cuts.Needle(300, 26, 0.1f, 30), land.Tone(4.2f))).At(X + cos * 600, Y + sin * 600)
+                .Turn(i * 60 + 24 + 90);
+        }
+        shot.Disc(X, Y, 160, sky);
+    }
+}
