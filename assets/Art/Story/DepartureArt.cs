@@ -12,7 +12,7 @@ static class DepartureArt
     const int UP = 300, ABOARD = 360, TURNS = 620, STILL = 1076, LEAVES = 1180, FITS = 1458, END = 1480;
     const float SIZE = 200;
     // all places are seen from the boss's drum, where the players stand
-    const float X = -400, DEEP = 520, HIGH = 10, OVER_SEA = -100, GAP_Y = -250, FAR = 0.4f;
+    const float X = -400, DEEP = 520, HIGH = 10, OVER_SEA = -100, GAP_Y = -134, FAR = 0.4f;
 
     public static Symbol Draw(Document book, Land land)
     {
@@ -45,6 +45,11 @@ static class DepartureArt
 
     static void drawGap(Symbol scene, Land land)
     {
+        // that land lacks a corner
+        const float isleY = GAP_Y + 52, wide = 250, flat = 0.2f;
+        new Plane(scene, land, 2).Isle(X + 10, isleY, 2 * wide, 12, true, flat).Scale(0)
+            .Hold(STILL - 20).To(STILL + 20, Ease.EaseOutQuad).Scale(1.04f).To(STILL + 34).Scale(1);
+        CurlArt.Draw(scene, X + 10, isleY, wide, wide * flat, STILL + 34, FITS - 40, FITS, land.Top, land.Tone(3));
         var gap = Outline.Regular(3, SIZE * FAR * 1.12f).Soft(10);
         scene.Put(new Sketch(gap.At(0, 0, 0, 1.3f, 1.3f), land.Tone(1.6f)).Fill(gap, Ink)).At(X, GAP_Y).Scale(0)
             .Hold(STILL).To(STILL + 50, Ease.EaseOutQuad).Scale(1.08f).To(STILL + 66).Scale(1);

@@ -38,6 +38,7 @@ static class ParadiseArt
         map.Put(BellArt.Draw(book), "Cavern").At(BellArt.X, BellArt.Y);
         drawQuarrel(book, map);
 
+        map.Put(LetterArt.DrawCard(book), "anim_Friend_Card").At(LetterArt.SHORE_X, SEA - 20);
         map.Put(LetterArt.DrawAshore(book), "anim_Friend_ReturnOnGround").At(LetterArt.SHORE_X, SEA - 20);
         places(map, ("friendMaxPos", 1900, 300), ("friendMaxPosBoss", 7480, 270), ("anim_Friend_FollowYou", 1200, 300),
             ("anim_Friend_Idle_Water", SlideArt.X + SlideArt.SPLASH_X, SEA));

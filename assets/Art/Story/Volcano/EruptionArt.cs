@@ -244,6 +244,8 @@ static class EruptionArt
         var cap = top.Tier(0, 0, 170, 250, 52, 5, 0.16f).Scale(3);
         var crater = top.Put(new Sketch(Outline.Ellipse(66, 9), DeepWater).Fill(Outline.Ellipse(63, 7).At(0, 2), Water), 0, 0).Scale(3);
         var (first, last) = (ring(6) - 8, ring(9) - 9);
+        // below, a tier has waited for this
+        CurlArt.Draw(scene, 0, 660, -642, 87, first, ring(7), ring(7) + 26, Land.Mix(land.Top, land.Edge, 0.2f), land.Tone(4));
         var letter = scene.Act(FriendArt.Letter(book), first, last, Acting.Round(first, last - 1, 58, "scared", "carry") + $"{last} scared").Scale(0.62f)
             .At(470, 96).Turn(12);
         for (var beat = 27; at(beat) < last - 16; beat++)

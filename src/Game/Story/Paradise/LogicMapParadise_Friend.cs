@@ -147,14 +147,28 @@ public class LogicMapParadise_FriendReturnOnGround : ActorComponent
         { 106, ModelSoundEnum.SFX_YUB_PARADISE_ZOLEM_FRIEND_GET_OUT_WATER },
     };
 
-    readonly LogicMapParadise logicMapParadise;
-    readonly MapClip ashore;
+    /// <summary>In its pocket is a card with four holes. So that is where they belong.</summary>
+    static readonly Cues<LogicMapParadise_FriendReturnOnGround> CARD = new(MAP_PARADISE, "anim_Friend_Card")
+    {
+        { [66, 76, 86, 96], _ => JukeBox.playSound(ModelSoundEnum.SFX_YUB_PLAYER_BOUNCE) },
+    };
 
-    public LogicMapParadise_FriendReturnOnGround(LogicMapParadise map) => (logicMapParadise, ashore) = (map, new(map, ASHORE, this));
+    readonly LogicMapParadise logicMapParadise;
+    readonly MapClip card, ashore;
+
+    public LogicMapParadise_FriendReturnOnGround(LogicMapParadise map) =>
+        (logicMapParadise, card, ashore) = (map, new(map, CARD, this), new(map, ASHORE, this));
 
     public void ActivateReturnOnGround()
     {
         logicMapParadise.placeHeroOnIsland();
+        card.play(climbAshore);
+    }
+
+    void climbAshore()
+    {
+        card.giveBack();
+        card.finish(false);
         ashore.play(ReturnOnGroundFinished);
         easeCamera(SLOW);
     }
