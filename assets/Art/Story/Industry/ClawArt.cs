@@ -11,7 +11,7 @@ namespace Qvx.Assets;
 /// </summary>
 static class ClawArt
 {
-    const int CLANK = 99, GRABS = 115, CRACKS = 239, BREAKS = 378, HUNTS = 426, KNOTS = 800, HOORAY = 873, STARTS = 888, STOPS = 940,
+    const int CLANK = 99, GRABS = 115, CRACKS = 239, BREAKS = 378, HUNTS = 426, KNOTS = 800, HOORAY = 873, STARTS = 888, PUSH = 902, STOPS = 940,
         SMILES = 979, GONE = 1009, WEEPS = 1057, FRAMES = 1480;
     /// <summary>The scene stands on each of them until the next beat.</summary>
     static readonly int[] STANDS = [1130, 1195, 1242, 1374, 1461];
@@ -94,7 +94,7 @@ static class ClawArt
         var moves = $"1 emptysad 40 emptyhappy~ {CLANK - 4} emptyhappy {CLANK} emptyscared! " + Round(GRABS + 6, CRACKS - 6, 14, "emptyscared", "emptyoh")
             + $"{CRACKS} emptywhee! {CRACKS + 40} emptyoh {CRACKS + 90} emptypeek {BREAKS - 10} emptypeek {BREAKS} emptywhee {BREAKS + 24} parcel! {HUNTS - 8} "
             + $"parcel {HUNTS + 12} emptypeek {HUNTS + 34} emptyscared! " + Round(HUNTS + 44, KNOTS - 10, 7, "emptyrunl", "emptyrunr")
-            + $"{KNOTS} emptyoh {KNOTS + 30} emptyhappy~ {HOORAY} emptyhappy {STARTS + 4} emptyoh! {STOPS} emptykind {SMILES} emptyhappy {GONE - 14} "
+            + $"{KNOTS} emptyoh {KNOTS + 30} emptyhappy~ {HOORAY} emptyhappy {STARTS + 4} emptyoh {PUSH} emptypush! {STOPS + 6} emptypush {STOPS + 16} emptykind {SMILES} emptyhappy {GONE - 14} "
             + $"emptyhappy {GONE - 4} emptykind";
         var piece = scene.Act(letter, 1, GONE, moves).Scale(LETTER).At(HANGS_X, HANGS_Y + 6);
         for (var frame = 20; frame < GRABS; frame += 32) piece.To(frame).Turn(frame / 32 % 2 == 0 ? 4 : -4)
@@ -112,7 +112,9 @@ static class ClawArt
         foreach (var (frame, x) in BITES)
             piece.To(frame - 8, Ease.Linear).At(x - 10, BELT - HIGH).To(frame + 8, Ease.EaseOutQuad).At(x + (next(x) > x ? 120 : -120), BELT - HIGH - 34);
         piece.To(KNOTS, Ease.Linear).At(WAITS, BELT - HIGH).HopsTo(KNOTS + 30, HOORAY - 4, WAITS, BELT - HIGH, 20, 30);
-        piece.Hold(STARTS).To(STOPS, Ease.Linear).At(BAG, BELT - HIGH).Hold(GONE - 10)
+        // it holds them off, where one sees it, and then it goes in alone
+        piece.Hold(STARTS).To(PUSH).At(WAITS + 14, BELT - HIGH).To(STOPS + 6, Ease.Linear).At(WAITS + 80, BELT - HIGH)
+            .To(SMILES - 8).At(BAG, BELT - HIGH).Hold(GONE - 10)
             .To(GONE, Ease.EaseInQuad).At(BAG, BELT - 16).Scale(LETTER * 1.5f, LETTER * 0.1f);
 
         static float next(float x)
@@ -183,7 +185,7 @@ static class ClawArt
         for (var i = 0; i < BITES.Length; i++)
             piece.To(BITES[i].Frame - 14).At(BITES[i].X - 170, -110 + i % 2 * 60).To(BITES[i].Frame + 12).At(BITES[i].X + 150, -160);
         piece.To(KNOTS - 30).At(960, -60).To(KNOTS - 14).At(720, -20).To(KNOTS).At(900, 30).To(HOORAY - 20).At(WAITS + 150, BELT - 190)
-            .Hold(STARTS).To(STOPS + 20).At(1240, -30).Hold(GONE + 30).To(WEEPS + 60).At(1180, GROUND - 80).Hold(STANDS[3] + 10)
+            .Hold(STARTS).To(PUSH).At(WAITS - 130, -40).To(PUSH + 12, Ease.EaseOutQuad).At(WAITS - 290, -50).Hold(GONE + 30).To(WEEPS + 60).At(1180, GROUND - 80).Hold(STANDS[3] + 10)
             .To(STANDS[4], Ease.EaseInQuad).At(500, GROUND - 150).Until(STANDS[4]);
     }
 
@@ -208,11 +210,12 @@ static class ClawArt
                 piece.To(frame - 8 + i, Ease.Linear).At(x - 10 + ride, BELT - HIGH - 76).To(frame + 8 + i, Ease.EaseOutQuad)
                     .At(x + to + ride, BELT - HIGH - 130);
             }
-            float hit = STARTS + 10 + i * 8, lands = 1210 - i * 52;
+            float lands = 1210 - i * 52, pulls = WAITS - 104 - i * 38;
             piece.To(KNOTS + i, Ease.Linear).At(WAITS + ride, BELT - HIGH - 76).HopsTo(KNOTS + 30 + i * 2, HOORAY - 4, WAITS + ride, BELT - HIGH - 76, 20, 54)
-                .Hold(STARTS).To((int)hit, Ease.Linear).At(WAITS + ride + (hit - STARTS) * 6.9f, BELT - HIGH - 80)
-                .To((int)hit + 16, Ease.EaseOutQuad).At(WAITS + 70, BELT - 250).Turn(-360 - 180).To((int)hit + 40, Ease.EaseInQuad).At(lands, GROUND - 20)
-                .Turn(-720)
+                // they would hold it back
+                .HopsTo(STARTS - 4 + i, PUSH - 3, pulls, BELT - 20, 14, 50)
+                .To(PUSH + 12 + i * 2, Ease.EaseOutQuad).At(pulls - 130, BELT - 110 + i * 14).Turn(-360).To(PUSH + 30 + i * 3, Ease.EaseInQuad)
+                .At(pulls - 190 + i * 20, GROUND - 20).Turn(-720)
                 .HopsTo(STOPS + 30 + i * 4, STOPS + 50 + i * 4, lands, GROUND - 20, 20, 50)
                 // they cannot look at it, and go for help
                 .Hold(STANDS[3] + 4 + i * 4).HopsTo(STANDS[3] + 5 + i * 4, STANDS[4], lands - 860, GROUND - 20, 20, 26);
@@ -278,8 +281,7 @@ static class ClawArt
         .To(CRACKS - 4).At(800, 10).Scale(0.6f).To(CRACKS + 8, Ease.EaseOutQuad).At(820, 40).Scale(0.8f).Hold(BREAKS - 10)
         .To(BREAKS + 22, Ease.EaseInQuad).At(860, 130).Scale(0.58f).Hold(HUNTS)
         .To(HUNTS + 40).At(960, 40).Scale(0.84f).Hold(KNOTS - 60).To(KNOTS + 10).At(980, 50).Scale(0.8f).To(HOORAY - 20).At(WAITS + 70, 90).Scale(0.6f)
-        .Hold(STARTS)
-        .To(STOPS).At(BAG - 120, 90).Scale(0.64f).To(SMILES).At(BAG, BELT - 84).Scale(0.36f).Hold(GONE + 6)
+        .Hold(STARTS - 4).To(PUSH).At(WAITS - 74, 112).Scale(0.5f).Hold(STOPS + 4).To(SMILES).At(BAG, BELT - 84).Scale(0.36f).Hold(GONE + 6)
         .To(WEEPS).At(BAG - 70, 80).Scale(0.56f).To(STANDS[0]).At(BAG - 80, 90).Scale(0.6f).Hold(STANDS[4])
         .To(FRAMES).At(BAG - 160, 70).Scale(0.9f);
 }
