@@ -23,6 +23,19 @@ static class EnvelopeArt
         stamp.Put(paper.Fill(Outline.Box(50, 58), 0xFF2F8FD0).Fill(Outline.Regular(3, 21).At(0, 4), Gold).Cut(Outline.Regular(3, 8).At(0, 4)));
     });
 
+    /// <summary>Of the tower's door: as much of the letter as gets in.</summary>
+    public static Sketch Slot => new Sketch(Outline.Box(344, 116).Soft(8), Land.Tower.Tone(2)).Fill(Outline.Box(310, 84), Land.Tower.Accent);
+
+    public static Sketch Eyes
+    {
+        get
+        {
+            var face = new Sketch(Outline.Box(250, 84), KRAFT);
+            foreach (var x in new[] { -62, 62 }) face.Fill(Outline.Circle(19).At(x, -6), Ink).Fill(Outline.Circle(6).At(x - 5, -13), Cream);
+            return face;
+        }
+    }
+
     /// <summary>It was on its way once.</summary>
     public static Sketch Postmark()
     {

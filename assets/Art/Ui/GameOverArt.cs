@@ -45,15 +45,22 @@ static class GameOverArt
             }
         }
 
-        var words = book.Symbol("GAMEOVER_WORDS");
-        words.Put(new Sketch().Card(Outline.Card(680, 108, 0, 34, 0, 0), Cream, CreamEdge, 10));
-        words.Text("AUTO_PRESS_TO_CONTINUE_0", 40, 600, Ink).At(-290, -28);
-        // they come when a press counts
-        over.Put(words).At(1100, 16).Hold(312).To(338, Ease.EaseOutQuad).At(330, 16).Hold(TURNS).To(TURNS + 24, Ease.EaseInQuad).At(1100, 16);
-        // behind the pieces, in front of the record; code pushes it out
-        over.Put(drawVerdict(book), "overMc").At(300, -900).Hold(96).To(112, Ease.EaseInQuad).At(300, -224).To(118, Ease.EaseOutQuad).At(300, -238)
-            .To(126, Ease.EaseInQuad).At(300, -224);
+        PutWords(over, 312, TURNS);
         drawNo(book);
+    }
+
+    /// <summary>What is said, and what one may do about it: that comes when a press counts. Behind the pieces, in front of the record.</summary>
+    public static void PutWords(Symbol over, int counts, int turns)
+    {
+        var words = over.Document.Once("GAMEOVER_WORDS", card =>
+        {
+            card.Put(new Sketch().Card(Outline.Card(680, 108, 0, 34, 0, 0), Cream, CreamEdge, 10));
+            card.Text("AUTO_PRESS_TO_CONTINUE_0", 40, 600, Ink).At(-290, -28);
+        });
+        over.Put(words).At(1100, 16).Hold(counts).To(counts + 26, Ease.EaseOutQuad).At(330, 16).Hold(turns).To(turns + 24, Ease.EaseInQuad).At(1100, 16);
+        // code pushes it out
+        over.Put(drawVerdict(over.Document), "overMc").At(300, -900).Hold(96).To(112, Ease.EaseInQuad).At(300, -224).To(118, Ease.EaseOutQuad).At(300, -238)
+            .To(126, Ease.EaseInQuad).At(300, -224);
     }
 
     /// <summary>What everybody refuses to believe. It holds by five pins, and each no takes one.</summary>
@@ -61,6 +68,7 @@ static class GameOverArt
     {
         const int pins = 5, shove = 12;
         (float X, float Y, float Turn)[] pushed = [(0, 0, -2), (34, 4, 3), (76, 12, -5), (124, 22, 9), (180, 40, -14), (1100, -260, 70)];
+        if (book.Has("GAMEOVER_VERDICT")) return book.Get("GAMEOVER_VERDICT");
         var verdict = book.Symbol("GAMEOVER_VERDICT", pins * shove + 1);
         var board = book.Symbol("GAMEOVER_BOARD");
         board.Put(new Sketch().Card(Outline.Card(600, 190, 0, 56, 0, 0), Cream, CreamEdge, 14));

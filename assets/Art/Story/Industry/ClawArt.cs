@@ -94,7 +94,8 @@ static class ClawArt
         var moves = $"1 emptysad 40 emptyhappy~ {CLANK - 4} emptyhappy {CLANK} emptyscared! " + Round(GRABS + 6, CRACKS - 6, 14, "emptyscared", "emptyoh")
             + $"{CRACKS} emptywhee! {CRACKS + 40} emptyoh {CRACKS + 90} emptypeek {BREAKS - 10} emptypeek {BREAKS} emptywhee {BREAKS + 24} parcel! {HUNTS - 8} "
             + $"parcel {HUNTS + 12} emptypeek {HUNTS + 34} emptyscared! " + Round(HUNTS + 44, KNOTS - 10, 7, "emptyrunl", "emptyrunr")
-            + $"{KNOTS} emptyoh {KNOTS + 30} emptyhappy~ {HOORAY} emptyhappy {STARTS + 4} emptyoh {PUSH} emptypush! {STOPS + 6} emptypush {STOPS + 16} emptykind {SMILES} emptyhappy {GONE - 14} "
+            + $"{KNOTS} emptyoh {KNOTS + 30} emptyhappy~ {HOORAY} emptyhappy {STARTS + 4} emptyoh {PUSH} emptypush! {STOPS + 6} emptypush "
+            + $"{STOPS + 16} emptykind {SMILES} emptyhappy {GONE - 14} "
             + $"emptyhappy {GONE - 4} emptykind";
         var piece = scene.Act(letter, 1, GONE, moves).Scale(LETTER).At(HANGS_X, HANGS_Y + 6);
         for (var frame = 20; frame < GRABS; frame += 32) piece.To(frame).Turn(frame / 32 % 2 == 0 ? 4 : -4)
@@ -185,7 +186,8 @@ static class ClawArt
         for (var i = 0; i < BITES.Length; i++)
             piece.To(BITES[i].Frame - 14).At(BITES[i].X - 170, -110 + i % 2 * 60).To(BITES[i].Frame + 12).At(BITES[i].X + 150, -160);
         piece.To(KNOTS - 30).At(960, -60).To(KNOTS - 14).At(720, -20).To(KNOTS).At(900, 30).To(HOORAY - 20).At(WAITS + 150, BELT - 190)
-            .Hold(STARTS).To(PUSH).At(WAITS - 130, -40).To(PUSH + 12, Ease.EaseOutQuad).At(WAITS - 290, -50).Hold(GONE + 30).To(WEEPS + 60).At(1180, GROUND - 80).Hold(STANDS[3] + 10)
+            .Hold(STARTS).To(PUSH).At(WAITS - 130, -40).To(PUSH + 12, Ease.EaseOutQuad).At(WAITS - 290, -50)
+            .Hold(GONE + 30).To(WEEPS + 60).At(1180, GROUND - 80).Hold(STANDS[3] + 10)
             .To(STANDS[4], Ease.EaseInQuad).At(500, GROUND - 150).Until(STANDS[4]);
     }
 

@@ -58,19 +58,11 @@ static class GoodbyeArt
         var book = scene.Document;
         scene.Flat(-1300, INSIDE_Y - 800, 2600, 1600, 0xFF080818).During(STUCK - 20, TURNS);
         scene.Put(new Sketch(Outline.Polygon(-150, 40, 150, 40, 420, 260, -420, 260), Alpha(Cream, 0.16f))).During(STUCK - 20, TURNS).At(0, INSIDE_Y - 120);
-        scene.Put(new Sketch(Outline.Box(344, 116).Soft(8), Tower.Tone(2)).Fill(Outline.Box(310, 84), Tower.Accent)).During(STUCK - 20, TURNS)
+        scene.Put(EnvelopeArt.Slot).During(STUCK - 20, TURNS)
             .At(0, INSIDE_Y - 120);
         // its face is all that gets in
         var face = book.Symbol("GOODBYE_SLOT", TURNS - STUCK + 1);
-        var kraft = new Sketch(Outline.Box(250, 84), 0xFFF4B988);
-        face.Put(kraft);
-        Piece eye(float x)
-        {
-            face.Put(new Sketch(Outline.Circle(19), Ink)).At(x, -6);
-            return face.Put(new Sketch(Outline.Circle(6), Cream)).At(x - 5, -13);
-        }
-        eye(-62);
-        eye(62);
+        face.Put(EnvelopeArt.Eyes);
         var lids = new Sketch(Outline.Bar(-98, -42, 72, 44), 0xFFE39A66).Fill(Outline.Bar(26, -42, 72, 44), 0xFFE39A66);
         face.Put(lids).From(BREATH - STUCK).Until(LAUGH - STUCK);
         face.Put(lids).From(SILENT - STUCK).At(0, -22);

@@ -5,6 +5,7 @@ public abstract class GameOverScreen : UIBase
 {
     protected const int IDLE = 340, NOT_OVER = 342, EARLIEST_REWIND = 230, DANCES_UNTIL = 690;
     protected const uint WHITE = 0xFFFFFF;
+    const int SHOVE = 12, OUT = 5 * SHOVE + 1;
 
     public JukeboxDynamicMusicComponent? musicGameOver { get; protected set; }
     public readonly LogicGotoFrame logicGotoFrame;
@@ -13,6 +14,7 @@ public abstract class GameOverScreen : UIBase
     protected LogicTweenMusic? tweenMusic;
     protected EffectShakeConstantUI? shakeConstant;
     UIEffect? speedLine;
+    readonly LogicGotoFrame verdict;
 
     protected MovieClip clip => visual!;
 
@@ -20,6 +22,7 @@ public abstract class GameOverScreen : UIBase
     {
         renderComponent!.animView.stop();
         logicGotoFrame = addComponent(new LogicGotoFrame(IDLE, visual));
+        verdict = addComponent(new LogicGotoFrame(1, child("overMc")) { autoSetVisible = false });
         isListeningToInput = false;
         setPos(Canvas.WIDTH / 2f, Canvas.HEIGHT / 2f);
         refresh();
@@ -32,7 +35,14 @@ public abstract class GameOverScreen : UIBase
         GameSpeed.speed = 1;
     }
 
-    protected void createNO(float volume, float volumeStep)
+    /// <summary>It was said that it is over. Each no pushes that further out, and the one after the last allowed throws it away.</summary>
+    protected void sayNo(float volume, float volumeStep, int last)
+    {
+        createNO(volume, volumeStep);
+        verdict.frame = numHit > last ? OUT : numHit * SHOVE + 1;
+    }
+
+    void createNO(float volume, float volumeStep)
     {
         var no = UIEffect.createStaticUiFx(ModelFlashAnimationEnum.UI_GAMEOVERNO_ANIM, Canvas.WIDTH / 2f, Canvas.HEIGHT / 2f);
         no.onDestroyCallback = new Callback(backToIdle);

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>The fifth no turns the game over: the scene runs backwards, everybody is up again, and the level begins anew.</summary>
 public class UI_GameOver : GameOverScreen
 {
-    const int LAST_NO = 4, SIGN = 312, SHOVE = 12;
+    const int LAST_NO = 4, SIGN = 312;
 
     static readonly Cues<UI_GameOver> FALL = new(ModelFlashAnimationEnum.UI_GAMEOVER_ANIM)
     {
@@ -21,7 +21,6 @@ public class UI_GameOver : GameOverScreen
 
     public readonly Callback? gameOverCallback;
     readonly bool isKnown;
-    readonly LogicGotoFrame verdict;
     JukeboxSfxComponent? sfxNotOver;
     LogicCallbackOnBeatOnSfx? logicBeatSfx;
     bool playLongAnim, hasTurned;
@@ -33,7 +32,6 @@ public class UI_GameOver : GameOverScreen
         (musicGameOver, gameOverCallback, isKnown) = (pMusicGameOver, pGameOverCallback, story.hasEverSeenGameOver);
         story.hasEverSeenGameOver = true;
         playLongAnim = !isKnown;
-        verdict = addComponent(new LogicGotoFrame(1, child("overMc")) { autoSetVisible = false });
         FALL.watch(clip, this, this);
     }
 
@@ -57,12 +55,7 @@ public class UI_GameOver : GameOverScreen
         else startNotOverAnim();
     }
 
-    /// <summary>It was said that it is over. Each no pushes that a fifth of the way out.</summary>
-    void sayNo()
-    {
-        createNO(0.2f, 0.1f);
-        verdict.frame = Math.Min(numHit, LAST_NO + 1) * SHOVE + 1;
-    }
+    void sayNo() => sayNo(0.2f, 0.1f, LAST_NO);
 
     void startNotOverAnim()
     {

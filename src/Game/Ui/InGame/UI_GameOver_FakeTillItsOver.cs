@@ -5,7 +5,7 @@ namespace Qvx.Game;
 /// <summary>The last boss has won, or so it thinks: nobody accepts it, it bites, and each no winds it back to bite again. Then comes the last song.</summary>
 public class UI_GameOver_FakeTillItsOver : GameOverScreen
 {
-    const int LAST_NO = 3, BEFORE_BITE = 700, BITTEN = 899, FADE = 600;
+    const int LAST_NO = 3, BEFORE_BITE = 700, BITTEN = 899, FADE = 600, KNOCKS = 90;
     const uint BITE_FLASH = 0xFF2071;
 
     static readonly ModelFlashAnimation ROW = ModelFlashAnimationEnum.UI_GAMEOVER_FAKETILLITSOVER;
@@ -56,7 +56,7 @@ public class UI_GameOver_FakeTillItsOver : GameOverScreen
         else if (canRewindToPunch && clip.currentFrame > BITTEN) rewindToPunch();
     }
 
-    void sayNo() => createNO(0.1f, 0.05f);
+    void sayNo() => sayNo(0.1f, 0.05f, LAST_NO);
 
     void refuse()
     {
@@ -121,6 +121,14 @@ public class UI_GameOver_FakeTillItsOver : GameOverScreen
         musicGameOverHappy.fadeToDestroy(FADE);
         LogicUnloadAllAssetsForModelSong.UnloadAllAssetsSync(MUSIC_GAMEOVER);
         CallbackWaitEffect.addWaitCallFctToActor(this, onEndFade, FADE);
+        knock();
+    }
+
+    /// <summary>Somebody outside does not believe it, either.</summary>
+    void knock()
+    {
+        JukeBox.playSound(ModelSoundEnum.SFX_ZOLEM_TREE_TAP_X2);
+        CallbackWaitEffect.addWaitCallFctToActor(this, knock, KNOCKS);
     }
 
     /// <summary>It stays until the last song is there.</summary>
