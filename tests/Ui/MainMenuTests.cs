@@ -125,6 +125,28 @@ public class MainMenuTests : ScreenStage
         Assert.IsType<UI_Options_CasualMode>(content.crntPanel);
     }
 
+    [Fact]
+    public void Every_tick_and_slider_shows_what_it_has_changed()
+    {
+        const float track = 932;
+        open();
+        _ = new UI_OptionsNew();
+        run(OPTIONS_OPEN);
+        var content = shown<UI_OptionsNew>()!.viewOptionsContent;
+        foreach (var row in MetaSettings.GetMetaSettingsElements().Where(element => element.type is MetaSettingsType.Slider or MetaSettingsType.Checkbox))
+        {
+            object? look() => ((UI_Options_Settings)content.crntPanel!).viewOf(row.dataType) switch
+            {
+                ViewOptionSlider slider => slider.prct,
+                ViewOptionCheckBox box => box.isOn,
+                _ => null,
+            };
+            var before = look();
+            click(track, rowY(content, row.dataType));
+            Assert.True(!Equals(before, look()), $"{row.dataType} stays at {before}");
+        }
+    }
+
     static float rowY(ViewOptionContent content, Data row)
     {
         var visual = ((UI_Options_Settings)content.crntPanel!).viewOf(row)!.visualRaw!;

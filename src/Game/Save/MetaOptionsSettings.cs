@@ -1,3 +1,5 @@
+using Data = Qvx.Game.MetaSettingsDataType;
+
 namespace Qvx.Game;
 
 /// <summary>Every option with its own switch or slider. Reading them applies them.</summary>
@@ -8,36 +10,44 @@ public class MetaOptionsSettings
     delegate ref T Place<T>(MetaOptionsSettings settings);
 
     /// <summary>What is kept, and under which name. What a save lacks stays as it is.</summary>
-    sealed record Row(string Name, Func<MetaOptionsSettings, object?> Get, Action<MetaOptionsSettings, Dictionary<string, object?>> Set);
+    sealed record Row(string Name, Func<MetaOptionsSettings, object?> Get, Action<MetaOptionsSettings, Dictionary<string, object?>> Set)
+    {
+        /// <summary>On the settings page: whose tick or slider shows and changes it.</summary>
+        public Data Shown { get; init; }
+        public Place<bool>? Tick { get; init; }
+        public Place<float>? Slider { get; init; }
+    }
 
     static readonly Row[] ROWS =
     [
-        share("sfxVolume", settings => ref settings.sfxVolume),
-        share("musicVolume", settings => ref settings.musicVolume),
+        share("sfxVolume", settings => ref settings.sfxVolume, Data.SFXVolume),
+        share("musicVolume", settings => ref settings.musicVolume, Data.MusicVolume),
         flag("epilepsySafe", settings => ref settings.epilepsySafe),
         flag("colorBlind", settings => ref settings.colorBlind),
-        flag("rumbleEnabled", settings => ref settings.rumbleEnabled),
-        flag("vSyncEnabled", settings => ref settings.vSyncEnabled),
-        share("hdrCalibration", settings => ref settings.hdrCalibration),
-        flag("photosensitiveMode", settings => ref settings.photosensitiveMode),
-        flag("useControllerSpeaker", settings => ref settings.useControllerSpeaker),
-        flag("useChassisLighting", settings => ref settings.useChassisLighting),
+        flag("rumbleEnabled", settings => ref settings.rumbleEnabled, Data.RumbleEnabled),
+        flag("vSyncEnabled", settings => ref settings.vSyncEnabled, Data.VSyncEnabled),
+        share("hdrCalibration", settings => ref settings.hdrCalibration, Data.HDRCalibration),
+        flag("photosensitiveMode", settings => ref settings.photosensitiveMode, Data.PhotosensitiveMode),
+        flag("useControllerSpeaker", settings => ref settings.useControllerSpeaker, Data.UseControllerSpeaker),
+        flag("useChassisLighting", settings => ref settings.useChassisLighting, Data.UseChassisLighting),
         flag("forceChassisLightingOff", settings => ref settings.forceChassisLightingOff),
         flag("assistModeEnabled", settings => ref settings.assistModeEnabled),
         flag("stopAskingAssistMode", settings => ref settings.stopAskingAssistMode),
         flag("askedPhotosensitiveMode", settings => ref settings.askedPhotosensitiveMode),
         flag("hasSeenIntro", settings => ref settings.hasSeenIntro),
         flag("hasSeenEnding", settings => ref settings.hasSeenEnding),
-        flag("oneHandMode", settings => ref settings.oneHandMode),
+        flag("oneHandMode", settings => ref settings.oneHandMode, Data.OneHandMode),
         new("modelLanguage", settings => settings.getLangStrNoPseudo(), (settings, table) => settings.readLanguage(table)),
         new("kbLayout", settings => settings.currentKBLayout.id, (settings, table) => settings.readLayout(table)),
     ];
 
-    static Row flag(string name, Place<bool> place) =>
-        new(name, settings => place(settings), (settings, table) => place(settings) = table.flag(name, place(settings)));
+    static Row flag(string name, Place<bool> place, Data shown = Data.None) =>
+        new(name, settings => place(settings), (settings, table) => place(settings) = table.flag(name, place(settings))) { Shown = shown, Tick = place };
 
-    static Row share(string name, Place<float> place) =>
-        new(name, settings => place(settings), (settings, table) => place(settings) = table.share(name, place(settings)));
+    static Row share(string name, Place<float> place, Data shown) =>
+        new(name, settings => place(settings), (settings, table) => place(settings) = table.share(name, place(settings))) { Shown = shown, Slider = place };
+
+    static Row? rowOf(Data shown) => shown == Data.None ? null : Array.Find(ROWS, row => row.Shown == shown);
 
     public float sfxVolume = 1, musicVolume = 1;
     public readonly MetaScreenInfo metaScreenInfo = new();
@@ -54,24 +64,32 @@ public class MetaOptionsSettings
     public ModelLanguage selectedLanguage = ModelLanguageEnum.NULL;
     public ModelKeyboardLayout currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
 
-    public void setMusicVolume(float v)
+    /// <summary>What a tick or a slider of the settings page shows; null for anything else.</summary>
+    public object? valueOf(Data shown) => rowOf(shown)?.Get(this);
+
+    /// <summary>A tick turns over, a slider moves by steps.</summary>
+    public void change(Data shown, int steps)
     {
-        musicVolume = Math.Clamp(v, 0, 1);
+        var row = rowOf(shown);
+        if (row?.Tick is { } tick) tick(this) = !tick(this);
+        else if (row?.Slider is { } slider) slideTo(shown, slider(this) + steps * STEP);
+    }
+
+    public void slideTo(Data shown, float share)
+    {
+        if (rowOf(shown)?.Slider is not { } slider) return;
+        slider(this) = Math.Clamp(share, 0, 1);
         applySoundSettings();
     }
 
-    public void setSfxVolume(float v)
-    {
-        sfxVolume = Math.Clamp(v, 0, 1);
-        applySoundSettings();
-    }
-
-    public void addMusicVolume(int steps) => setMusicVolume(musicVolume + steps * STEP);
-    public void addSfxVolume(int steps) => setSfxVolume(sfxVolume + steps * STEP);
+    public void setMusicVolume(float v) => slideTo(Data.MusicVolume, v);
+    public void setSfxVolume(float v) => slideTo(Data.SFXVolume, v);
+    public void setHDRCalibration(float v) => slideTo(Data.HDRCalibration, v);
+    public void addMusicVolume(int steps) => change(Data.MusicVolume, steps);
+    public void addSfxVolume(int steps) => change(Data.SFXVolume, steps);
+    public void addHDRCalibration(int steps) => change(Data.HDRCalibration, steps);
     public void applySoundSettings() => (JukeBox.MUSIC_VOLUME, JukeBox.SFX_VOLUME) = (musicVolume, sfxVolume);
 
-    public void setHDRCalibration(float v) => hdrCalibration = Math.Clamp(v, 0, 1);
-    public void addHDRCalibration(int steps) => setHDRCalibration(hdrCalibration + steps * STEP);
     /// <summary>The white of paper, in nits.</summary>
     public float getPaperWhite() => MathF.Max(hdrCalibration * 800, 40);
 

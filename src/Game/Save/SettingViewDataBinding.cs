@@ -22,16 +22,7 @@ public class SettingViewDataBinding(ViewBase view, IMetaSettingsElement element,
         var settings = metaGameSettings;
         switch (element.dataType)
         {
-            case MetaSettingsDataType.MusicVolume: fill(settings.musicVolume); break;
-            case MetaSettingsDataType.SFXVolume: fill(settings.sfxVolume); break;
-            case MetaSettingsDataType.HDRCalibration: fill(settings.hdrCalibration); break;
             case MetaSettingsDataType.Fullscreen: tick(settings.metaScreenInfo.isFullscreen); break;
-            case MetaSettingsDataType.VSyncEnabled: tick(settings.vSyncEnabled); break;
-            case MetaSettingsDataType.RumbleEnabled: tick(settings.rumbleEnabled); break;
-            case MetaSettingsDataType.PhotosensitiveMode: tick(settings.photosensitiveMode); break;
-            case MetaSettingsDataType.UseControllerSpeaker: tick(settings.useControllerSpeaker); break;
-            case MetaSettingsDataType.UseChassisLighting: tick(settings.useChassisLighting); break;
-            case MetaSettingsDataType.OneHandMode: tick(settings.oneHandMode); break;
             case MetaSettingsDataType.Language: choose(TextFactory.CRNT_LANG); break;
             case MetaSettingsDataType.KeyboardLayout: choose(settings.currentKBLayout); break;
             case MetaSettingsDataType.VideoResolution:
@@ -42,6 +33,10 @@ public class SettingViewDataBinding(ViewBase view, IMetaSettingsElement element,
                 break;
             case MetaSettingsDataType.ApplyChanges:
                 GetViewAsButton()?.Disable(settings.metaScreenInfo.isEqualsToCurrentScreenSettings(settings.vSyncEnabled));
+                break;
+            default:
+                if (settings.valueOf(element.dataType) is float share) fill(share);
+                else if (settings.valueOf(element.dataType) is bool isOn) tick(isOn);
                 break;
         }
     }

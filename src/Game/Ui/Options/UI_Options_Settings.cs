@@ -95,22 +95,14 @@ public class UI_Options_Settings : OptionRows
         var screen = settings.metaScreenInfo;
         switch (element.dataType)
         {
-            case Data.MusicVolume: settings.addMusicVolume(mod); break;
-            case Data.SFXVolume: settings.addSfxVolume(mod); break;
-            case Data.HDRCalibration: settings.addHDRCalibration(mod); break;
             case Data.Fullscreen: screen.toggleFullscreen(); break;
-            case Data.VSyncEnabled: settings.toggleVsync(); break;
             case Data.VideoResolution: screen.metaResolution.setResolutionMod(mod); break;
             case Data.Monitor: screen.nextMonitor(mod); break;
             case Data.Language: settings.nextLanguage(mod); break;
             case Data.KeyboardLayout: settings.nextKeyboardLayout(mod); break;
-            case Data.RumbleEnabled: settings.rumbleEnabled = !settings.rumbleEnabled; break;
-            case Data.PhotosensitiveMode: settings.photosensitiveMode = !settings.photosensitiveMode; break;
-            case Data.UseControllerSpeaker: settings.useControllerSpeaker = !settings.useControllerSpeaker; break;
-            case Data.UseChassisLighting: settings.useChassisLighting = !settings.useChassisLighting; break;
-            case Data.OneHandMode: settings.oneHandMode = !settings.oneHandMode; break;
             case Data.ApplyChanges when !screen.isEqualsToCurrentScreenSettings(settings.vSyncEnabled): ApplyVideoSettings(); break;
             case Data.ResetStoryProgress when !resetStoryProgressLocked: UI_PopUpNew.createResetStoryProgress(new Callback(OnResetStoryProgress), null); break;
+            default: settings.change(element.dataType, mod); break;
         }
     }
 
@@ -163,10 +155,7 @@ public class UI_Options_Settings : OptionRows
     void drag()
     {
         if (selectedType != MetaSettingsType.Slider || arrowUnderPointer == 0) return;
-        var value = (KeyManager.mousePos.x - TRACK_LEFT) / (TRACK_RIGHT - TRACK_LEFT);
-        if (selected == Data.MusicVolume) settings.setMusicVolume(value);
-        else if (selected == Data.SFXVolume) settings.setSfxVolume(value);
-        else settings.setHDRCalibration(value);
+        settings.slideTo(selected, (KeyManager.mousePos.x - TRACK_LEFT) / (TRACK_RIGHT - TRACK_LEFT));
         anySettingChanged = true;
         refresh();
     }
