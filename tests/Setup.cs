@@ -1,2 +1,20 @@
+using System.Runtime.CompilerServices;
+
 // The game keeps its state in class-wide fields, so tests run one after another.
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
+
+namespace Qvx.Tests;
+
+/// <summary>As usual, but on a machine that cannot draw the test is left out, with a word why.</summary>
+sealed class FactAttribute : Xunit.FactAttribute
+{
+    public FactAttribute([CallerFilePath] string? file = null, [CallerLineNumber] int line = -1) : base(file, line) =>
+        SkipExceptions = [typeof(CannotStartException)];
+}
+
+/// <inheritdoc cref="FactAttribute"/>
+sealed class TheoryAttribute : Xunit.TheoryAttribute
+{
+    public TheoryAttribute([CallerFilePath] string? file = null, [CallerLineNumber] int line = -1) : base(file, line) =>
+        SkipExceptions = [typeof(CannotStartException)];
+}

@@ -7,21 +7,8 @@ public class WindowlessTests
     {
         using var unseen = new Host(new HostOptions { HasWindow = false });
         Assert.Equal(play(unseen), play(unseen));
-        using var drawn = open();
+        using var drawn = new Host(new HostOptions { IsOffscreen = true });
         Assert.Equal(play(unseen), play(drawn));
-    }
-
-    static Host open()
-    {
-        try
-        {
-            return new Host(new HostOptions { IsOffscreen = true });
-        }
-        catch (InvalidOperationException e)
-        {
-            Assert.Skip("Cannot draw here: " + e.Message);
-            throw;
-        }
     }
 
     /// <summary>A moving camera with zoom, kick-back, fade and pause over a clip that hurts; every place of it goes into one number.</summary>

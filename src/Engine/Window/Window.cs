@@ -12,7 +12,8 @@ public sealed unsafe class Window : IDisposable
 {
     static readonly (int Width, int Height)[] USUAL = [(1280, 720), (1600, 900), (1920, 1080), (2560, 1440)];
 
-    static readonly string DRIVERS = OperatingSystem.IsLinux() ? ", on Debian and Ubuntu also the package libgl1-mesa-dri" : "";
+    // pictures without a window need both
+    static readonly string DRIVERS = OperatingSystem.IsLinux() ? ", on Debian and Ubuntu also the packages libgl1 and libegl1" : "";
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;

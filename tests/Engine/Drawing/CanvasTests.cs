@@ -5,7 +5,7 @@ namespace Qvx.Tests.Engine;
 /// <summary>Each draws a picture without a display and reads pixels back.</summary>
 public class CanvasTests
 {
-    const uint GROUND = 0xFF102030, RED = 0xFFFF1F62, RIM = 0xFFFFD0DC, GREY = 0xFF808080;
+    const uint GROUND = 0xFF102030, RED = 0xFFFF1F62, RIM = 0xFFFFD0DC;
     static readonly Vector2 MIDDLE = new(640, 360);
 
     static PixelImage draw(Action<Canvas, SpriteAtlas> step, int width = 1280, int height = 720, int steps = 2, params VectorPicture[] pictures) =>
