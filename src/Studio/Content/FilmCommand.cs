@@ -37,8 +37,8 @@ static class FilmCommand
         var sheet = new PixelImage(WIDTH * COLUMNS, HEIGHT * ((pictures + COLUMNS - 1) / COLUMNS));
         host.Step = () =>
         {
-            game.update();
             look(world, scene);
+            game.update();
         };
         scene.gotoAndPlay(1);
         for (var (taken, steps) = (0, 0); taken < pictures && steps < scene.totalFrames * 2; steps++)
@@ -62,13 +62,13 @@ static class FilmCommand
         }
     }
 
-    /// <summary>The camera's place is the middle of the view, and its scale how much of the land one sees.</summary>
+    /// <summary>The camera's place is the middle of the view, and its scale how much of the land one sees. Without a camera one sees the whole scene.</summary>
     static void look(FlashSprite world, MovieClip scene)
     {
-        if (scene.getChildByName(CAMERA) is not { } camera) return;
-        float x = camera.x, y = camera.y;
-        for (var parent = camera.parent; parent != null && parent != world; parent = parent.parent) (x, y) = (x + parent.x, y + parent.y);
-        var zoom = 1 / camera.scaleX;
+        float x = scene.regX + scene.width / 2, y = scene.regY + scene.height / 2;
+        var zoom = Math.Min(1, Math.Min(Canvas.WIDTH / scene.width, Canvas.HEIGHT / scene.height));
+        if (scene.getChildByName(CAMERA) is { } camera) (x, y, zoom) = (camera.x, camera.y, 1 / camera.scaleX);
+        for (DisplayObject? parent = scene; parent != null && parent != world; parent = parent.parent) (x, y) = (x + parent.x, y + parent.y);
         world.scaleX = world.scaleY = zoom;
         (world.x, world.y) = (Canvas.WIDTH / 2 - x * zoom, Canvas.HEIGHT / 2 - y * zoom);
     }
