@@ -34,6 +34,16 @@ public class StartUpTests
     public void levels_are_found_by_their_name_or_by_their_track(string name) => Assert.False(DirectStart.findLevel(name)!.isNull);
 
     [Fact]
+    public void a_chapter_behind_the_last_boss_begins_on_its_map()
+    {
+        DirectStart.read(["--chapter", "CHAPTER_CAVERN_0"]);
+        using var host = new Host(new HostOptions { HasWindow = false });
+        using var game = new SteadyGame(host, DirectStart.variant).startUp();
+        host.RunSteps(60);
+        Assert.True(UIBase.manager.hasInstanceOf<UI_Map>());
+    }
+
+    [Fact]
     public void the_machine_tells_who_plays_in_which_language_and_who_has_invited_them()
     {
         using var host = new Host(new HostOptions { HasWindow = false, Arguments = ["+connect_lobby", "77"] });

@@ -65,7 +65,10 @@ public static class DirectStart
         if (isEverythingUnlocked) StartVariants.unlockEverything();
         progress.modelGameDifficulty = difficulty;
         openPlace(game);
-        if (chapter != null && member<ModelChapter>(typeof(ModelChapterEnum), chapter) is { } start) NormalLevelScene.StartFromChapter(start);
+        if (chapter == null || member<ModelChapter>(typeof(ModelChapterEnum), chapter) is not { } start) return;
+        // only whoever has seen the end gets farther than the tower
+        if (start.modelGroup.index > ModelChapterGroupEnum.TOWER.index) progress.metaStoryProgress.hasCompletedStoryMode = true;
+        NormalLevelScene.StartFromChapter(start);
     }
 
     static void openPlace(MainGame game)
