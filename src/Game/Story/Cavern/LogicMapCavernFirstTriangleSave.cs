@@ -7,7 +7,7 @@ namespace Qvx.Game;
 /// <summary>A corner breaks out of a web, leaves a hole of its own shape, and flies home to its root. One string of the tree sounds again.</summary>
 public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
 {
-    const int BLACK = 120, TO_BLACK = 90, FROM_BLACK = 60, TO_MAP = 180, HUSH = 225;
+    const int BLACK = 120, TO_BLACK = 90, TO_MAP = 180, HUSH = 225;
 
     static readonly Cues<LogicMapCavernFirstTriangleSave> BREAK = new(FX_FIRSTTRIANGLE_SAVE_BREAK, scene => scene.AfterBreak())
     {
@@ -20,12 +20,12 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
 
     static readonly Cues<LogicMapCavernFirstTriangleSave> FLY = new(FX_FIRSTTRIANGLE_SAVE_FLY, scene => scene.EndAnimation())
     {
-        { "startThrowDebris", scene => scene.startShake() },
+        { "startThrowDebris", scene => scene.quake.start(new LogicThrowDebrisAllOverTutoBoss()) },
         { "onTriangleStartSpin", SFX_YUB_BIG_TRIANGLE_TURNING },
         { "onTriangleStartSpin", scene => scene.logicMapCavern.logicMapCavernMiddleCage.fadeOutBirdHitCageSfx(HUSH) },
         { "ping", SFX_YUB_BIG_TRIANGLE_TURNING_STOP },
         { "onTriangleSpinToPortal", _ => JukeBox.playSound(SFX_YUB_MAP_TRIANGLE_SPIN_TO_PORTAL_V01, 0)?.fadeTo(1, 80) },
-        { "EndShake", scene => scene.EndShake() },
+        { "EndShake", scene => scene.quake.end() },
         { "scaleUpLight", scene => scene.logicMapCavern.logicMapCavernLight.setScaleWithEase(1.25f) },
         { ^(BLACK + 1), scene => EffectFlashColorFadeIn.create(0, TO_BLACK, new Callback(scene.FadeInComplete)) },
     };
@@ -33,10 +33,9 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
     readonly LogicMapCavern logicMapCavern;
     readonly CavernActor firstTriangleVisual;
     readonly MetaMapLink linkToActivate;
-    FxPreParadise? fxPreParadise;
+    readonly CavernTreeView tree;
+    readonly CavernQuake quake;
     GameEffect? particles;
-    LogicThrowDebrisAllOverTutoBoss? logicThrowDebris;
-    EffectShakeConstant? shakeComponent;
     JukeboxSfxComponent? sfxRoots;
 
     static MetaSongProgress level => LogicMapCavern.levelOf(CAVERN_3);
@@ -46,6 +45,7 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
     public LogicMapCavernFirstTriangleSave(MovieClip i_parent, LogicMapCavern i_LogicMapCavern, MetaMapLink i_linkToActivate)
     {
         (logicMapCavern, linkToActivate) = (i_LogicMapCavern, i_linkToActivate);
+        (tree, quake) = (new CavernTreeView(logicMapCavern), new CavernQuake(logicMapCavern));
         firstTriangleVisual = new CavernActor(logicMapCavern, i_parent, FX_FIRSTTRIANGLE_SAVE_IDLE);
         linkToActivate.isEnabled = false;
     }
@@ -84,38 +84,10 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
         FinishTransition();
     }
 
-    void startShake()
-    {
-        logicThrowDebris = logicMapCavern.actor!.addComponent(new LogicThrowDebrisAllOverTutoBoss());
-        shakeComponent = EffectShakeConstant.addToActorConstant(CameraFlash.mainCamera.actorForTransform, 2, 2);
-    }
-
-    void EndShake()
-    {
-        shakeComponent?.destroyAndRemoveFromActor();
-        logicThrowDebris?.destroyAndRemoveFromActor();
-        (shakeComponent, logicThrowDebris) = (null, null);
-        logicMapCavern.shakeCam(10);
-    }
-
-    /// <summary>Far above, at the tree.</summary>
     void FadeInComplete()
     {
-        EffectFlashColor.create(0, FROM_BLACK);
-        fxPreParadise = new FxPreParadise();
-        fxPreParadise.setPos(CameraFlash.mainCamera.px, CameraFlash.mainCamera.py);
-        fxPreParadise.PlayTriangleAnimation2(new Callback(AfterTriangleAnimation));
-        fxPreParadise.CreateWater();
-        showCavern(false);
-        logicMapCavern.lookWith(null);
-        logicMapCavern.logicCamStatic.enabled = logicMapCavern.camera.enabled = logicMapCavern.camera.follow.enabled = false;
+        tree.open(view => view.PlayTriangleAnimation2(new Callback(AfterTriangleAnimation)));
         logicMapCavern.showHero(false);
-    }
-
-    void showCavern(bool b)
-    {
-        logicMapCavern.clip.visible = b;
-        logicMapCavern.logicMapCavernLight.show(b);
     }
 
     void AfterTriangleAnimation()
@@ -129,9 +101,7 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
 
     void AfterFadeBackToMap()
     {
-        fxPreParadise?.destroy();
-        fxPreParadise = null;
-        showCavern(true);
+        tree.close();
         music.fadeTo(1, 240);
         logicMapCavern.lookWith(null);
         logicMapCavern.camera.gotoHeroQuick();
@@ -141,7 +111,7 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
         linkToActivate.isEnabled = true;
         logicMapCavern.logicMapCavernMiddleCage.birdHitCageVolume = 1;
         // the view finds its place first
-        CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, () => EffectFlashColor.create(0, FROM_BLACK), FROM_BLACK);
+        CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, () => EffectFlashColor.create(0, CavernTreeView.FROM_BLACK), CavernTreeView.FROM_BLACK);
     }
 
     /// <summary>Also when somebody leaves in the middle of it.</summary>
@@ -150,10 +120,10 @@ public class LogicMapCavernFirstTriangleSave : LogicCompleteNode
         if (destroyed) return;
         base.destroy();
         firstTriangleVisual.destroy();
-        fxPreParadise?.destroy();
+        tree.destroy();
         particles?.destroy();
         sfxRoots?.destroyAndRemoveFromActor();
-        if (shakeComponent != null) EndShake();
+        quake.end();
     }
 }
 

@@ -7,7 +7,7 @@ namespace Qvx.Game;
 /// <summary>The first time, a corner dives into the dark, and something with long legs puts it exactly in the middle. Then there is a way.</summary>
 public class LogicMapCavernIntroBossNode : ActorComponent
 {
-    const int BLACK = 120, TO_BLACK = 90, FROM_BLACK = 60, TO_MAP = 180;
+    const int BLACK = 120, TO_BLACK = 90, TO_MAP = 180;
     const float CAREFUL = 4, LOWEST_VIEW = 3000;
 
     static readonly Cues<LogicMapCavernIntroBossNode> DIVE = new(MAP_CAVERN, "anim_triangleToCavern")
@@ -16,10 +16,10 @@ public class LogicMapCavernIntroBossNode : ActorComponent
         { "contact", SFX_PARADISE_ZOLEM_BOSS_APPEAR_4_SHORTER },
         { "startMusic", ID_SFX_MYSTERY_3 },
         { "startMusic", SFX_YUB_BIG_TRIANGLE_APPEAR },
-        { "startTurning", scene => scene.Shake() },
+        { "startTurning", scene => scene.quake.start(new LogicThrowDebrisAllOverCavernIntro()) },
         { "startTurning", SFX_YUB_BIG_TRIANGLE_TURNING },
         { "stopTurning", SFX_YUB_BIG_TRIANGLE_TURNING_STOP },
-        { "stopTurning", scene => scene.EndShake() },
+        { "stopTurning", scene => scene.quake.end() },
         { "startParticules", SFX_YUB_MAP_TRIANGLE_BREAK_SPIDERWEB_V01 },
         { "startParticules", SFX_SPIDER_LAUGH },
         { "startParticules", scene => scene.particles = TriangleParticuleComponent.follow(scene.dive.clip) },
@@ -37,15 +37,15 @@ public class LogicMapCavernIntroBossNode : ActorComponent
     readonly LogicMapCavern logicMapCavern;
     readonly MetaMapLink linkToActivate;
     readonly MapClip dive, path;
-    FxPreParadise? fxPreParadise;
+    readonly CavernTreeView tree;
+    readonly CavernQuake quake;
     GameEffect? particles;
-    LogicThrowDebrisAllOverCavernIntro? logicThrowDebris;
-    EffectShakeConstant? shakeComponent;
     public bool isPlayingIntro { get; private set; }
 
     public LogicMapCavernIntroBossNode(LogicMapCavern map, MetaMapLink link)
     {
         (logicMapCavern, linkToActivate) = (map, link);
+        (tree, quake) = (new CavernTreeView(map), new CavernQuake(map));
         (dive, path) = (new MapClip(map, DIVE, this), new MapClip(map, PATH, this));
     }
 
@@ -74,38 +74,7 @@ public class LogicMapCavernIntroBossNode : ActorComponent
         dive.play(() => { });
     }
 
-    void Shake()
-    {
-        logicThrowDebris = logicMapCavern.actor!.addComponent(new LogicThrowDebrisAllOverCavernIntro());
-        shakeComponent = EffectShakeConstant.addToActorConstant(CameraFlash.mainCamera.actorForTransform, 2, 2);
-    }
-
-    void EndShake()
-    {
-        shakeComponent?.destroyAndRemoveFromActor();
-        logicThrowDebris?.destroyAndRemoveFromActor();
-        (shakeComponent, logicThrowDebris) = (null, null);
-        logicMapCavern.shakeCam(10);
-    }
-
-    /// <summary>Far above, at the tree.</summary>
-    void FadeInComplete()
-    {
-        EffectFlashColor.create(0, FROM_BLACK);
-        fxPreParadise = new FxPreParadise();
-        fxPreParadise.setPos(CameraFlash.mainCamera.px, CameraFlash.mainCamera.py);
-        fxPreParadise.PlayTriangleAnimation1(new Callback(AfterTriangleAnimation));
-        fxPreParadise.CreateWater();
-        showCavern(false);
-        logicMapCavern.lookWith(null);
-        logicMapCavern.logicCamStatic.enabled = logicMapCavern.camera.enabled = logicMapCavern.camera.follow.enabled = false;
-    }
-
-    void showCavern(bool b)
-    {
-        logicMapCavern.clip.visible = b;
-        logicMapCavern.logicMapCavernLight.show(b);
-    }
+    void FadeInComplete() => tree.open(view => view.PlayTriangleAnimation1(new Callback(AfterTriangleAnimation)));
 
     void AfterTriangleAnimation()
     {
@@ -115,12 +84,10 @@ public class LogicMapCavernIntroBossNode : ActorComponent
 
     void AfterFadeBackToMap()
     {
-        fxPreParadise?.destroy();
-        fxPreParadise = null;
+        tree.close();
         dive.finish(false);
-        showCavern(true);
         logicMapCavern.logicMapCavernLight.setForCavern();
-        EffectFlashColor.create(0, FROM_BLACK);
+        EffectFlashColor.create(0, CavernTreeView.FROM_BLACK);
         logicMapCavern.logicMusic.logicMusicAmbience.fadeTo(1, 120);
         logicMapCavern.showHero();
         path.play(LinkActivated);
@@ -143,8 +110,8 @@ public class LogicMapCavernIntroBossNode : ActorComponent
     {
         if (destroyed) return;
         base.destroy();
-        fxPreParadise?.destroy();
+        tree.destroy();
         particles?.destroy();
-        if (shakeComponent != null) EndShake();
+        quake.end();
     }
 }
