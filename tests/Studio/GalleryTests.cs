@@ -4,6 +4,8 @@ namespace Qvx.Tests.Studio;
 
 public class GalleryTests
 {
+    public GalleryTests() => GameStatics.reset();
+
     public static TheoryData<string> Names => [.. GalleryPage.ALL.Select(page => page.Name)];
 
     /// <summary>Each behaviour in a whole scene, at full speed, held still, and in the fastest rewind.</summary>
