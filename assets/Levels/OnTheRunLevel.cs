@@ -8,7 +8,7 @@ namespace Qvx.Assets;
 /// </summary>
 static class OnTheRunLevel
 {
-    const float WIDE = 80, MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
+    const float WIDE = 80, MID_Y = LevelSheet.HEIGHT / 2;
 
     public static LevelSheet Write(Score score, bool isHard)
     {

@@ -5,7 +5,7 @@ namespace Qvx.Assets;
 /// <summary>What the later drops bring instead of the motif, in songs that new players meet first and in some that have two stories to tell.</summary>
 static class SecondParts
 {
-    const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT, MID_X = WIDTH / 2, MID_Y = HEIGHT / 2;
+    const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT;
 
     /// <summary>MILKYWAYS: a ring of stars spills over the shelf, and the rest rolls down.</summary>
     public static readonly Idea Spill = new((level, s) =>

@@ -3,7 +3,7 @@ namespace Qvx.Assets;
 /// <summary>What the bodies of a few songs do because of their titles.</summary>
 static class Titles
 {
-    const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT, MID_X = WIDTH / 2, MID_Y = HEIGHT / 2;
+    const float WIDTH = LevelSheet.WIDTH, HEIGHT = LevelSheet.HEIGHT;
 
     /// <summary>GRANITE: it rolls through at the height of the note, and takes its time.</summary>
     public static void Roll(LevelSheet level, Stroke s) => Entrances.Small(Bodies.Boulder, 170, 110, true)(level, s);

@@ -4,7 +4,7 @@ namespace Qvx.Tests.Ui;
 
 public sealed class PauseTests : IDisposable
 {
-    const int OPENS = 50, CLOSES = 25;
+    const int OPENS = 50;
 
     readonly LevelGame game = new();
 

@@ -8,7 +8,7 @@ namespace Qvx.Assets;
 static class PressRingArt
 {
     /// <summary>Code sends a part to the frame before the last, and to the last when it is gone.</summary>
-    const int FRAMES = 136, AWAKE = 60, OUT = 84;
+    const int FRAMES = 136, AWAKE = 60;
 
     public static void Draw(Document book)
     {

@@ -14,7 +14,7 @@ static class PinwheelArt
     /// <summary>Code turns the body frame by frame from the right to the left.</summary>
     const int TURN = 31;
     /// <summary>By how much code lifts it when its clip of taking off ends, and from where it lands.</summary>
-    const float LIFT = 115, COMES_FROM = 80;
+    const float LIFT = 115;
 
     public static Figure Pinwheel(Document book)
     {

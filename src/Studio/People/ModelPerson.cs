@@ -99,15 +99,6 @@ sealed class ModelPerson(StageMemory memory, PlayerKind kind, int seed)
         return true;
     }
 
-    /// <summary>What was met is known a little better next time.</summary>
-    public void Learn()
-    {
-        var last = Played == 0 ? 0 : Math.Min(memory.Stage.Steps, Played);
-        for (var i = 0; i < known.Length; i++)
-            if (memory.Stage.Figures[i].Shown < last)
-                known[i] += (1 - known[i]) * kind.Learns;
-    }
-
     float normal() => MathF.Sqrt(-2 * MathF.Log(1 - (float)chance.NextDouble())) * MathF.Cos(2 * MathF.PI * (float)chance.NextDouble());
 
     /// <summary>Notices what is new, and follows what is most urgent.</summary>

@@ -28,24 +28,22 @@ sealed record PlayerKind(string Name)
     public required float Dash { get; init; }
     /// <summary>Times a minute that the mind is elsewhere for half a second.</summary>
     public required float Wanders { get; init; }
-    /// <summary>Part of what was not known of a song yet that each try teaches.</summary>
-    public required float Learns { get; init; }
 
     public static readonly PlayerKind
         NEWCOMER = new("newcomer")
         {
             Notices = 420, Farther = 40, Understands = 0.4f, Prolongs = 200, Attention = 3, Thinks = 250, Ahead = 0.6f, Ways = 3, DashCosts = 0.9f,
-            Place = 16, Moment = 100, Stick = 14, Dash = 100, Wanders = 4, Learns = 0.15f,
+            Place = 16, Moment = 100, Stick = 14, Dash = 100, Wanders = 4,
         },
         REGULAR = new("regular")
         {
             Notices = 330, Farther = 27, Understands = 0.85f, Prolongs = 170, Attention = 4, Thinks = 185, Ahead = 0.8f, Ways = 7, DashCosts = 0.45f,
-            Place = 9, Moment = 50, Stick = 8, Dash = 50, Wanders = 1.5f, Learns = 0.25f,
+            Place = 9, Moment = 50, Stick = 8, Dash = 50, Wanders = 1.5f,
         },
         MASTER = new("master")
         {
             Notices = 270, Farther = 15, Understands = 0.98f, Prolongs = 130, Attention = 6, Thinks = 135, Ahead = 1, Ways = 14, DashCosts = 0.2f,
-            Place = 5, Moment = 25, Stick = 4, Dash = 25, Wanders = 0.5f, Learns = 0.4f,
+            Place = 5, Moment = 25, Stick = 4, Dash = 25, Wanders = 0.5f,
         };
 
     public static readonly PlayerKind[] ALL = [NEWCOMER, REGULAR, MASTER];
@@ -62,7 +60,7 @@ sealed record PlayerKind(string Name)
             Notices = mix(k => k.Notices), Farther = mix(k => k.Farther), Understands = mix(k => k.Understands), Prolongs = mix(k => k.Prolongs),
             Attention = mix(k => k.Attention), Thinks = mix(k => k.Thinks), Ahead = mix(k => k.Ahead), Ways = mix(k => k.Ways),
             DashCosts = mix(k => k.DashCosts), Place = mix(k => k.Place), Moment = mix(k => k.Moment), Stick = mix(k => k.Stick), Dash = mix(k => k.Dash),
-            Wanders = mix(k => k.Wanders), Learns = mix(k => k.Learns),
+            Wanders = mix(k => k.Wanders),
         };
     }
 }

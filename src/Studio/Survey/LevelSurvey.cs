@@ -34,7 +34,6 @@ sealed class LevelSurvey
     public float MeanDanger => MeanDangerIn(0, stage.Steps);
     public float MeanDangerIn(int from, int to) =>
         to <= from ? 0 : (float)danger[from..to].Average(cells => cells.Count() / (double)(RoomCells.COLUMNS * RoomCells.ROWS));
-    public RoomCells DangerAt(int step) => danger[step];
 
     /// <summary>Whatever strikes sooner after it showed than somebody can react, unless it comes out of something that hurts already.</summary>
     public IEnumerable<(StageFigure Figure, int Steps)> Surprises()

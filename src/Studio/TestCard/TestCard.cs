@@ -5,7 +5,7 @@ namespace Qvx.Studio;
 /// <summary>One picture with everything that the canvas can do. Names stand beside what they name, so that a fault is easy to tell.</summary>
 sealed class TestCard(Host host)
 {
-    static readonly Tint CREAM = Tint.Rgb(0xFFF2DC), MIST = Tint.Rgb(0x9DC3C4), INK = Tint.Rgb(0x07232C);
+    static readonly Tint CREAM = Tint.Rgb(0xFFF2DC), MIST = Tint.Rgb(0x9DC3C4);
     static readonly (string Name, Tint Tint)[] TINTS =
     [
         ("neutral", Tint.NEUTRAL), ("black", new(0, 0, 0, 1)), ("white", new(1, 1, 1, 1)), ("darker", new(0.3f, 0.3f, 0.3f, 1)),

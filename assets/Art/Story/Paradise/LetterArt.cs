@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 static class LetterArt
 {
     public const float SIZE = 0.52f, SHORE_X = 4430;
-    const int CLIMBS = 44, STEPS_DOWN = 68, SHAKES = 106, STANDS = 178, GONE = 190;
+    const int CLIMBS = 44, STEPS_DOWN = 68, SHAKES = 106, GONE = 190;
 
     /// <summary>With all four in its pocket; on foot the first goes ahead.</summary>
     public static Figure Full(Document book) => FriendArt.Letter(book, 1, 2, 3, 4);

@@ -26,5 +26,4 @@ public interface ISteamClient
     void LeaveLobby(ulong lobbyId);
     Task<byte[]?> GetAuthTicket(TimeSpan longest);
     void CancelAuthTicket();
-    void Shutdown();
 }

@@ -84,12 +84,6 @@ public static class SteamManager
     public static void CancelAuthTicket() => client?.CancelAuthTicket();
     public static ulong GetSteamUserId() => client?.UserId ?? 0;
 
-    public static void shutdown()
-    {
-        client?.Shutdown();
-        client = null;
-    }
-
     internal static void reset()
     {
         client = null;

@@ -4,7 +4,7 @@ namespace Qvx.Game;
 
 /// <summary>
 /// A scene as a table: at this moment of a clip play that sound, do this, or go on from there.
-/// <code>{ "land", SFX_FRIEND_LAND }, { 40, scene => scene.shake() }, { ^1, "walk" }</code> ^1 is the last frame.
+/// <code>{ "land", SFX_SPIDER_LAUGH }, { 40, scene => scene.shake() }, { ^1, "walk" }</code> ^1 is the last frame.
 /// </summary>
 public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onEnd = null) : ICues, IEnumerable where T : class
 {

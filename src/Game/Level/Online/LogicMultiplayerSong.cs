@@ -96,8 +96,6 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
         rewindMusic();
     }
 
-    internal void forgetDue() => due = null;
-
     public override void afterRewind()
     {
         base.afterRewind();

@@ -5,7 +5,6 @@ namespace Qvx.Game;
 /// <summary>Bursts of scraps, scraps from the edges, and arms that turn around the press.</summary>
 public class LogicFinalBoss2Atk : ActorComponent
 {
-    const float SHARE_OF_SPEED = 0.25f;
     const int BETWEEN_ARMS = 100, KICK = 20;
 
     public readonly BossFinal2 boss;

@@ -9,7 +9,6 @@ namespace Qvx.Game;
 public class LogicMapCavern : LogicMap
 {
     const uint BGColor = 0x0A0E0F;
-    const int FADE = 120;
 
     /// <summary>For developers: begin at the last cage, at the gap, or behind the second cage.</summary>
     public static bool DEBUG_FastLastCage, DEBUG_FastFriendJump, DEBUG_Fast2ndCage;

@@ -171,7 +171,7 @@ public class LogicMapIndustry_Part4_Intro : ActorComponent
 /// <summary>Only a card fits through the slot. Whoever wants to go in says goodbye first.</summary>
 public class LogicMapIndustry_Part4_Goodbye : ActorComponent
 {
-    const int MUSIC_OUT = 600, ALL_OUT = 120, BACK_AFTER = 60, RETURN = 8;
+    const int MUSIC_OUT = 600, BACK_AFTER = 60, RETURN = 8;
     const float SLOWLY = 5;
 
     static readonly Cues<LogicMapIndustry_Part4_Goodbye> GOODBYE = new(MAP_INDUSTRY_PART4, "anim_GoodBye")
