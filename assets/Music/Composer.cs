@@ -76,8 +76,8 @@ public sealed partial class Composer
         drummer = new Drummer(dice, style.Beats);
         tune = Tune.Bars(brief.Tune);
         home = brief.Chords.Split(' ');
-        verse = brief.Verse == null ? tune : twice(Tune.Bars(brief.Verse));
-        away = brief.Verse == null ? home : twice(brief.VerseChords.Split(' '));
+        verse = brief.Verse == null ? tune : twice(Tune.Bars(brief.Verse), nameof(Brief.Verse));
+        away = brief.Verse == null ? home : twice(brief.VerseChords.Split(' '), nameof(Brief.VerseChords));
         breath = Math.Max(1, Tune.PickUp(tune[^1]) * style.Beats);
         opening = (Opening)dice.Next(5);
         pause = (Pause)dice.Next(4);
@@ -99,7 +99,8 @@ public sealed partial class Composer
         return composer.song.Score().GoRound(brief.Rounds);
     }
 
-    static string[] twice(string[] five) => [.. five[..4], .. five[..3], five[4]];
+    static string[] twice(string[] five, string name) => five.Length == 5 ? [.. five[..4], .. five[..3], five[4]]
+        : throw new FormatException($"{name} has {five.Length} bars and needs 5: the last one takes the place of the fourth the second time");
 
     void form()
     {

@@ -23,6 +23,7 @@ public sealed class Scale
     public string Chord(string number, int shift = 0)
     {
         var flat = number[0] == 'b' ? 1 : 0;
+        if (number.Length <= flat || number[flat] is < '1' or > '7') throw new FormatException($"\"{number}\" is no chord of a key");
         return NAMES[(root + steps[number[flat] - '1'] - flat + shift + 12) % 12] + number[(flat + 1)..];
     }
 }

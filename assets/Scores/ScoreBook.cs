@@ -27,5 +27,16 @@ public static class ScoreBook
 
     public static IEnumerable<string> Names => SONGS.Keys;
 
-    public static Score Score(string track) => SONGS[track]() with { Name = track };
+    public static Score Score(string track)
+    {
+        var write = SONGS[track];
+        try
+        {
+            return write() with { Name = track };
+        }
+        catch (Exception slip)
+        {
+            throw new InvalidDataException($"{track}: {slip.Message}", slip);
+        }
+    }
 }

@@ -1,1 +1,10 @@
-return Qvx.Studio.Commands.run(args);
+try
+{
+    return Qvx.Studio.Commands.run(args);
+}
+catch (Exception e) when (e is InvalidDataException or CannotStartException)
+{
+    // a slip in the content, or a machine that cannot draw: the words say it all
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}

@@ -1,6 +1,9 @@
 namespace Qvx.Game;
 
-/// <summary>Everything that songs can throw. A new attack is one class and one row here.</summary>
+/// <summary>
+/// Everything that songs can throw. A new attack is a class and a row here, a row in ModelSpawnEnum and one for its clip in ModelFlashAnimationEnum,
+/// its art (Contracts.txt and HazardDrawings in assets/Art/Hazards), and a word for songs in LevelSheet.
+/// </summary>
 public static class HazardSpawns
 {
     public static readonly SpawnTable TABLE = new()
