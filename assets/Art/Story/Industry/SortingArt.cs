@@ -136,7 +136,7 @@ static class SortingArt
     {
         var scene = book.Symbol("SORTING_FRIEND", FRIEND_FRAMES);
         var ride = DOOR - 60;
-        scene.Act(FriendArt.Letter(book, 2, 3, 4), LEGS, GONE + 6,
+        scene.Act(FriendArt.Letter(book), LEGS, GONE + 6,
                 $"{LEGS} parcel {SLIPS} parcel 150 shakel~ 164 shaker~ 178 shakel~ 192 shaker~ 206 scared {LANDS - 14} scared {LANDS} asleep! "
                     + $"{LANDS + 10} happy! "
                     + Acting.Round(LANDS + 22, GONE - 6, 15, "waveup", "wavelow") + $"{GONE + 6} waveup")
