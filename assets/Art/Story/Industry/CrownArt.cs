@@ -85,17 +85,17 @@ static class CrownArt
         }
         for (var i = 0; i < 14; i++) new Plane(scene, land, 0.3f + i % 3 * 0.25f).Cloud(i * 230 % 1400 - 800, 700 + i * 170, 420, i);
         foreach (var (x, y) in new[] { (-330f, 330f), (60, 350), (-130, 380) }) new Plane(scene, land, 0).Cloud(x, y, 640, (int)y);
-        // whoever climbs there is very small
+        // the view goes up with whoever climbs there
+        static float climbed(int hop) => (1 - MathF.Cos(MathF.PI * Math.Clamp((hop - 40) / 520f, 0, 1))) / 2;
         for (var i = 3; i >= 0; i--)
         {
-            var late = i * 10;
-            var piece = scene.Put(book.Player(i + 1, 20)).Until(frames - 4).At(-420 - i * 12, foot - 200).Scale(0.8f);
-            for (var hop = 40; hop < 596; hop += 24)
-            {
-                var way = hop / 596f;
-                piece.Hold(hop + late).To(hop + late + 12, Ease.EaseOutQuad).At(-420 + (hop / 24 % 2) * 20, foot - 200 - (foot - 240) * way - 70)
-                    .To(hop + late + 24, Ease.EaseInQuad).At(-410, foot - 200 - (foot - 240) * (way + 0.035f));
-            }
+            var late = i * 7;
+            float place(int hop) => foot - 200 - (foot - 470) * climbed(hop) + i * 12;
+            var piece = scene.Put(book.Player(i + 1, 20)).Until(frames - 4).At(-420 - i * 34, place(0)).Scale(1.3f);
+            for (var hop = 40; hop < 560; hop += 26)
+                piece.Hold(hop + late).To(hop + late + 13, Ease.EaseOutQuad).At(-360 - hop / 26 % 2 * 60 - i * 34, place(hop) - 110)
+                    .To(hop + late + 25, Ease.EaseInQuad).At(-390 - hop / 26 % 2 * 30 - i * 34, place(hop + 26));
+            piece.To(640 + i * 4).At(-410 - i * 34, 120).Scale(1);
             piece.To(664 + i * 4, Ease.EaseOutQuad).At(-200, -190).Turn(360).To(688 + i * 3, Ease.EaseInQuad).At(-i * 3, -18).Turn(720);
         }
         var trail = book.Symbol("CROWN_TRAIL", 90);
@@ -103,7 +103,7 @@ static class CrownArt
         for (var i = 1; i < CLIMB.Length; i++) dots.Trail(4 + i * 20, CLIMB[i - 1].X - CLIMB[0].X + 56, 18, (CLIMB[i].X + CLIMB[i - 1].X) / 2 - CLIMB[0].X,
             22, CLIMB[i].X - CLIMB[0].X - 56, 18);
         scene.Put(trail.Stop(1, 90), "trailMc");
-        scene.Put(book.Place(), "camFollowMc").At(-120, foot - 330).Scale(0.9f).Hold(40).To(560, Ease.EaseInOutSine).At(-80, 500).Scale(1.3f).To(660)
+        scene.Put(book.Place(), "camFollowMc").At(-250, foot - 290).Scale(0.7f).Hold(40).To(560, Ease.EaseInOutSine).At(-230, 200).Scale(0.8f).To(660)
             .At(420, -130).Scale(1.2f)
             .To(frames).At(0, 0).Scale(1);
         return scene.Stop(1, frames);

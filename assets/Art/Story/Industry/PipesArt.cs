@@ -42,19 +42,25 @@ static class PipesArt
     {
         var scene = book.Symbol("PIPES_FALL", FRAMES);
         const float high = 82;
-        var letter = FriendArt.Letter(book, 2, 3, 4);
-        scene.Act(letter, 96, CLANK, $"96 parcel 150 scared {PLATE} asleep! {PLATE + 14} asleep {PLATE + 24} scared~ 210 leaps 232 scared {CLANK} parcel")
-            .Scale(0.44f)
-            .At(PLATE_X, -760).Hold(124).To(PLATE, Ease.EaseInQuad).At(PLATE_X, PLATE_Y - FLOOR - 66).Turn(8)
+        // its legs are the first that one sees of it
+        const int stuck = 36;
+        const float mouth = -230 - FLOOR;
+        var letter = FriendArt.Letter(book);
+        var falls = scene.Act(letter, stuck, CLANK,
+                $"{stuck} parcel 150 scared {PLATE} asleep! {PLATE + 14} asleep {PLATE + 24} scared~ 210 leaps 232 scared {CLANK} parcel")
+            .Scale(0.44f).At(PLATE_X, mouth - 150).To(stuck + 8, Ease.EaseInQuad).At(PLATE_X, mouth - 12);
+        for (var kick = stuck + 12; kick < 120; kick += 7)
+            falls.To(kick, Ease.Linear).At(PLATE_X, mouth - 12 + (kick - stuck) / 6f).Turn(kick % 2 == 0 ? 7 : -7);
+        falls.To(124, Ease.Linear).Turn(0).To(PLATE, Ease.EaseInQuad).At(PLATE_X, PLATE_Y - FLOOR - 66).Turn(8)
             .To(PLATE + 5, Ease.EaseOutQuad).Scale(0.5f, 0.34f).To(PLATE + 14).Scale(0.44f).Hold(PLATE + 18)
             // one cannot stand there
             .To(222, Ease.EaseInQuad).At(FUNNEL_X - 60, FUNNEL_Y - FLOOR - 90).Turn(16)
             .To(234, Ease.EaseOutQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR - 130).Turn(60).To(CLANK, Ease.EaseInQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR + 30)
             .Scale(0.3f, 0.4f).Turn(90);
         // first only a flower, and it knows the way
-        scene.Put(WorksArt.Flower(book, false)).During(20, 100).At(PLATE_X, -760).To(56, Ease.EaseInQuad).At(PLATE_X, PLATE_Y - FLOOR - 40).Turn(60)
-            .To(62, Ease.EaseOutQuad).At(PLATE_X + 20, PLATE_Y - FLOOR - 64).To(70, Ease.EaseInQuad).At(PLATE_X + 50, PLATE_Y - FLOOR - 36).Turn(130)
-            .To(92, Ease.EaseInQuad).At(FUNNEL_X - 20, FUNNEL_Y - FLOOR - 40).Turn(420).To(100, Ease.EaseInQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR + 20)
+        scene.Put(WorksArt.Flower(book, false)).During(4, 100).At(PLATE_X, mouth - 60).To(30, Ease.EaseInQuad).At(PLATE_X, PLATE_Y - FLOOR - 40).Turn(60)
+            .To(38, Ease.EaseOutQuad).At(PLATE_X + 20, PLATE_Y - FLOOR - 64).To(48, Ease.EaseInQuad).At(PLATE_X + 50, PLATE_Y - FLOOR - 36).Turn(130)
+            .To(78, Ease.EaseInQuad).At(FUNNEL_X - 20, FUNNEL_Y - FLOOR - 40).Turn(420).To(100, Ease.EaseInQuad).At(FUNNEL_X, FUNNEL_Y - FLOOR + 20)
             .Scale(0.7f);
         scene.Put(funnel(new Plane(scene, land, 2.4f))).At(FUNNEL_X, FUNNEL_Y - FLOOR).Until(CLANK);
         // whoever is in there passes a window now and then

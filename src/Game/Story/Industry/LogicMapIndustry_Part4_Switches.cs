@@ -221,6 +221,8 @@ public class LogicMapIndustry_Part4_TrailToFinalBoss : ActorComponent
 
     readonly LogicMapIndustry_Part4 logicMap;
     readonly MapClip stairs;
+    /// <summary>Whoever has seen a door open sees the others open in half the time.</summary>
+    readonly bool isHurried = Array.Exists(LogicMapIndustry_Part4.LEVELS, level => LogicMapIndustry_Part4.levelOf(level).isCompletedButNotNew());
     public readonly MetaMapLink linkToActivate;
     EffectShakeConstant? effectShakeConstant;
     JukeboxSfxComponent? sfxEarthquakeLoop;
@@ -240,13 +242,14 @@ public class LogicMapIndustry_Part4_TrailToFinalBoss : ActorComponent
     // the view may go on to the stairs
     void hideSpot() => logicMap.get("camSpot3Mc").visible = false;
 
-    void after(int frames, Action deed) => CallbackWaitEffect.addWaitCallFctToActor(actor!, deed, frames);
+    int paced(int frames) => isHurried ? frames / 2 : frames;
+    void after(int frames, Action deed) => CallbackWaitEffect.addWaitCallFctToActor(actor!, deed, paced(frames));
 
     /// <param name="afterFadeIn">What is over gives back what it has while nobody sees it.</param>
     public void OpenGate(int gate, Action afterFadeIn)
     {
         logicMap.hold(this);
-        EffectFlashColorFadeIn.create(0, FADE, new Callback(() => show(gate, afterFadeIn)));
+        EffectFlashColorFadeIn.create(0, paced(FADE), new Callback(() => show(gate, afterFadeIn)));
     }
 
     void show(int gate, Action afterFadeIn)
@@ -255,7 +258,7 @@ public class LogicMapIndustry_Part4_TrailToFinalBoss : ActorComponent
         afterFadeIn();
         stairs.playTo(1, () => { });
         logicMap.logicMusic.fadeVolumeForCutscene();
-        EffectFlashColor.create(0, FADE);
+        EffectFlashColor.create(0, paced(FADE));
         after(TREMBLES_AFTER, tremble);
         after(OPENS_AFTER, () => logicMap.gateManager.Open(gate));
         after(QUIET_AFTER, stopEarthquake);
@@ -307,10 +310,10 @@ public class LogicMapIndustry_Part4_TrailToFinalBoss : ActorComponent
             return;
         }
         logicMap.logicMusic.fadeVolumeBackToNormal();
-        EffectFlashColorFadeIn.create(0, FADE, new Callback(() =>
+        EffectFlashColorFadeIn.create(0, paced(FADE), new Callback(() =>
         {
             if (destroyed) return;
-            EffectFlashColor.create(0, FADE);
+            EffectFlashColor.create(0, paced(FADE));
             giveBack();
             stairs.wait(false);
             logicMap.camera.gotoHeroQuick();
