@@ -88,6 +88,14 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         press(Key.Enter);
         press(Key.Backspace);
         Assert.Equal("1800008RD", read(CODE));
+        type("y");
+        press(Key.Enter);
+        // or all of it once more, until one thinks better of it
+        type("18");
+        Assert.Equal("18", read(CODE));
+        press(Key.Escape);
+        Assert.Equal("1800008RDY", read(CODE));
+        press(Key.Backspace);
         Assert.True(menu.viewCommunityRoom.isOpen());
         // an empty field has nothing to take away: there the key leads back, as everywhere
         for (var i = 0; i < 9; i++) press(Key.Backspace);

@@ -134,6 +134,12 @@ public class CommunityInputText : ViewBase
     public bool isWrittenTo() =>
         currentText != "" && Input.Down(Key.Backspace) || isPasteAsked() || Input.Text.Any(typed => letterOf(typed) is not (null or ' '));
 
+    /// <summary>Whoever types into a full field begins anew.</summary>
+    public void makeRoom()
+    {
+        if (isFull && !Input.Down(Key.Backspace)) SetText("");
+    }
+
     static bool isPasteAsked() =>
         Input.Down(Key.V) && (Input.Held(Key.LeftControl) || Input.Held(Key.RightControl) || Input.Held(Key.LeftSuper) || Input.Held(Key.RightSuper))
         || Input.Down(Key.Insert) && (Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));

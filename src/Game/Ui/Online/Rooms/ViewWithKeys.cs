@@ -53,7 +53,11 @@ public abstract class ViewWithKeys : ViewWithClicks
 
     protected virtual void listen()
     {
-        if (typing == null && lit?.isWrittenTo() == true) beginToWrite();
+        if (typing == null && lit is { } text && text.isWrittenTo())
+        {
+            beginToWrite();
+            text.makeRoom();
+        }
         if (typing != null ? CommunityInputText.isConfirmed() : InputManager.inputOk()) OK();
         else if (typing != null ? CommunityInputText.isCancelled() : InputManager.inputBack()) OnClickBack();
     }
