@@ -84,7 +84,7 @@ static partial class Bodies
         Out("-60 -385, 60 -385, 84 -340 ~0.1, 108 -262 ~0.14, 76 -192 ~0.14, 52 -140, 122 -64, 122 -36, 58 -6, 62 40, 144 80, 62 104, 52 300, 16 385, "
             + "-16 385, -52 300, -62 104, -144 80, -62 40, -58 -6, -122 -36, -122 -64, -52 -140, -76 -192, -108 -262 ~0.14, -84 -340 ~0.14"));
 
-    /// <summary>MILKYWAYS: aisle nine, with everything that was on the shelf.</summary>
+    /// <summary>MILKYWAYS: everything that was on the shelf. Nine dots are aisle nine in either direction.</summary>
     public static readonly SongBody Trolley = new(
         ENEMY_GIANT_TROLLEY,
         sketch => sketch
@@ -94,7 +94,10 @@ static partial class Bodies
             .Fill(Out("-118 -36, 164 -36, 138 62, -92 62"), Ink)
             .Line(Out("-70 -36, -54 62, -70 -36"), Rim, 7, false).Line(Out("108 -36, 92 62, 108 -36"), Rim, 7, false)
             .Line(Out("-108 -2, 152 -2, -108 -2"), Rim, 7, false).Line(Out("-100 30, 144 30, -100 30"), Rim, 7, false)
-            .Fill(Outline.Circle(44).At(20, 14), Cream).Fill(Outline.Ring(17, 7).At(20, 2), Ink).Fill(Out("37 2, 27 2, 14 38, 24 38"), Ink),
+            .Fill(Outline.Circle(46).At(20, 14), Cream)
+            .Fill(Outline.Circle(7.5f).At(-2, -8), Ink).Fill(Outline.Circle(7.5f).At(20, -8), Ink).Fill(Outline.Circle(7.5f).At(42, -8), Ink)
+            .Fill(Outline.Circle(7.5f).At(-2, 14), Ink).Fill(Outline.Circle(7.5f).At(20, 14), Ink).Fill(Outline.Circle(7.5f).At(42, 14), Ink)
+            .Fill(Outline.Circle(7.5f).At(-2, 36), Ink).Fill(Outline.Circle(7.5f).At(20, 36), Ink).Fill(Outline.Circle(7.5f).At(42, 36), Ink),
         Out("-196 -92, -132 -92, -122 -60, -110 -96, -60 -112 ~0.1, -20 -104 ~0.1, 24 -134 ~0.1, 72 -104 ~0.1, 110 -102 ~0.1, 156 -52 ~0.1, 178 -52, "
             + "146 78, 130 96, -100 96, -148 -68, -196 -68"))
     {
