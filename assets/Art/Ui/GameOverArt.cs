@@ -14,6 +14,8 @@ static class GameOverArt
     public static void Draw(Document book)
     {
         var over = book.Symbol(UI_GAMEOVER_ANIM, END);
+        // wider than the picture, which shakes
+        over.Put(new Sketch(Outline.Bar(-900, -600, 1800, 1200), Ground));
         over.Put(new Sketch(Outline.Circle(430), Layer1)).At(-330, 90).Scale(0.7f).To(80, Ease.EaseOutQuad).Scale(1);
         // a record that runs out
         var record = book.Symbol("GAMEOVER_RECORD", 240);
@@ -63,10 +65,12 @@ static class GameOverArt
             .To(126, Ease.EaseInQuad).At(300, -224);
     }
 
-    /// <summary>What everybody refuses to believe. It holds by five pins, and each no takes one.</summary>
+    /// <summary>What everybody refuses to believe. It holds by five pins, and each no takes one: the sign tips to the side that is free.</summary>
     static Symbol drawVerdict(Document book)
     {
         const int pins = 5, shove = 12;
+        const float pinY = -70;
+        float[] pinX = [232, -262, 116, -132, 0];
         (float X, float Y, float Turn)[] pushed = [(0, 0, -2), (34, 4, 3), (76, 12, -5), (124, 22, 9), (180, 40, -14), (1100, -260, 70)];
         if (book.Has("GAMEOVER_VERDICT")) return book.Get("GAMEOVER_VERDICT");
         var verdict = book.Symbol("GAMEOVER_VERDICT", pins * shove + 1);
@@ -78,10 +82,25 @@ static class GameOverArt
         {
             var (x, y, turn) = pushed[no];
             card.Hold((no - 1) * shove + 1).To(no * shove + 1, no < pins ? Ease.EaseOutQuad : Ease.EaseInQuad).At(x, y).Turn(turn);
-            verdict.Put(new Sketch().Card(Outline.Circle(17), Cream, CreamEdge, 6)).At(-330 + no * 62, 132).Hold((no - 1) * shove + 1)
-                .To(no * shove, Ease.EaseInQuad).At(-330 + no * 62, 700);
+        }
+        for (var pin = 0; pin < pins; pin++)
+        {
+            var (x, y) = onBoard(0, pinX[pin]);
+            var head = verdict.Put(new Sketch(Outline.Circle(19), Ink).Card(Outline.Circle(13).At(0, -2), Gold, GoldEdge, 5)).At(x, y);
+            for (var no = 1; no <= pin; no++)
+            {
+                (x, y) = onBoard(no, pinX[pin]);
+                head.Hold((no - 1) * shove + 1).To(no * shove + 1, Ease.EaseOutQuad).At(x, y);
+            }
+            head.Hold(pin * shove + 1).To((pin + 1) * shove, Ease.EaseInQuad).At(x, y + 700);
         }
         return verdict;
+
+        (float X, float Y) onBoard(int no, float x)
+        {
+            var (sin, cos) = MathF.SinCos(pushed[no].Turn * MathF.PI / 180);
+            return (pushed[no].X + x * cos - pinY * sin, pushed[no].Y + x * sin + pinY * cos);
+        }
     }
 
     /// <summary>Somebody does not want to believe it. The more often, the clearer.</summary>
