@@ -51,6 +51,7 @@ static class TitleArt
         var title = book.Symbol(row, frames).Stop(frames);
         title.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Circle(470), Layer1).Fill(Outline.Circle(280), Layer2)).At(90, 760).Scale(0.2f)
             .To(FIRST, Ease.EaseOutQuad).Scale(1);
+        title.Put(drawBeat(book), "triangleBackMc").At(X, Y).Scale(0).Hold(BITE + 1).Scale(1);
         foreach (var isFront in new[] { false, true })
             title.Put(ShearsArt.Half(book, isFront, isFront ? 57 : 123, 2 * BEAT)).At(1262, Y).Turn(isFront ? 52 : 128).Scale(1.72f).Enters(SHEARS, 1100)
                 .Hold(BITE - 6).To(BITE, Ease.EaseInQuad).Turn(isFront ? 84 : 96)
@@ -97,15 +98,18 @@ static class TitleArt
         return CutLetters.Print(letter, new VectorShape(line) { Stroke = Strike, StrokeWidth = 7, DashOn = 28, DashOff = 16 }, HEIGHT);
     }
 
-    static Symbol drawLogo(Document book)
+    /// <summary>The game plays it from its start on every beat.</summary>
+    static Symbol drawBeat(Document book)
     {
-        // the game plays it from its start on every beat
         const int beat = 20;
         var back = book.Symbol("TITLE_BEAT", beat).Stop(beat);
         back.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Player(2, 330), Layer2)).Scale(0.8f).To(beat, Ease.EaseOutQuad).Scale(1.25f).Alpha(0);
+        return back;
+    }
 
+    static Symbol drawLogo(Document book)
+    {
         var logo = book.Symbol("TITLE_LOGO");
-        logo.Put(back, "triangleBackMc");
         foreach (var (letter, x) in LETTERS)
         {
             logo.Put(drawLetter(book, letter)).At(x, 0);

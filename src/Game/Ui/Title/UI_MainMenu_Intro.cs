@@ -41,7 +41,7 @@ public class UI_MainMenu_Intro : UIBase
     {
         seenIntoOnce = true;
         logicMusic = LogicMap_Music.create(UI_MainMenuBase.getMusicToPlay(), new Callback(onBeat));
-        viewLogo = new ViewLogoDance(this, child("logoMc"));
+        viewLogo = new ViewLogoDance(this, child("logoMc"), child("triangleBackMc"));
         view.isLooping = false;
         view.gotoAndStop(1);
         SCENE.watch(visual!, this, this);

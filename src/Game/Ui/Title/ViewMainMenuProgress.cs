@@ -143,9 +143,11 @@ public class ViewLogoDance : ViewBase
     readonly LogicGotoFrame logicGoto;
     bool isBeatEven = true;
 
-    public ViewLogoDance(UIBase screen, DisplayObject? logo) : base(screen, logo)
+    /// <summary>What lies behind it is a part of the logo, unless something else lies between the two.</summary>
+    public ViewLogoDance(UIBase screen, DisplayObject? logo, MovieClip? back = null) : base(screen, logo)
     {
-        logicGoto = screen.addComponent(new LogicGotoFrame(child("triangleBackMc")?.totalFrames ?? 1, child("triangleBackMc")));
+        back ??= child("triangleBackMc");
+        logicGoto = screen.addComponent(new LogicGotoFrame(back?.totalFrames ?? 1, back));
         logicGoto.quickGoto();
     }
 
