@@ -33,6 +33,17 @@ public class MainMenuTests : ScreenStage
         Assert.Same(menu, UI_MainMenu02.create());
     }
 
+    [Theory]
+    [InlineData("PartyMode", "partyBtn")]
+    [InlineData("onlineMode", "challengeModeBtn")]
+    [InlineData("storyMode", "storyModeBtn")]
+    public void Whoever_leaves_a_game_finds_the_row_that_led_there(string game, string row)
+    {
+        MetaGameProgress.instance.modelTypeOfGame = ModelTypeOfGameEnum.getFromId(game);
+        UI_MainMenu02.createSkipIntro();
+        Assert.Equal(row, chosen(open()));
+    }
+
     [Fact]
     public void The_list_of_songs_is_one_way_in_and_leads_back()
     {

@@ -40,11 +40,19 @@ public class UI_MainMenu02 : UI_MainMenuBase
         menu.canSelect = candidate => candidate == button("startPartyBtn") == isPartySelected();
         UI_Background.show();
         LogicCallbackOnFrame.addCallbackOnFrame(this, new Callback(boom), BOOM_FRAME, visual!);
+        if (button(getRowOf(progress.modelTypeOfGame)) is { } row) buttonGroup.selectButton(row);
         progress.modelTypeOfGame = Modes.NULL;
         _ = new ViewStartText(this, child("startTextMc>startMc"));
         refresh();
         QVXRichPresence.UpdatePresence();
     }
+
+    /// <summary>Whoever comes out of a game finds the row that led there.</summary>
+    static string getRowOf(ModelTypeOfGame game) =>
+        game == Modes.PARTY ? "partyBtn"
+        : game == Modes.PLAYLIST ? "playlistBtn"
+        : game.isChallengeMode() || game.isOnline() ? "challengeModeBtn"
+        : "storyModeBtn";
 
     void say(ModelFlashAnimation words, string holder)
     {
@@ -100,7 +108,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
         write("buttonMc>storyModeBtn>txtMc>txt", text);
         write("buttonMc>storyModeBtn>txtMc2>txt", text);
         if (child("buttonMc>playlistBtn>buttonTextMc")?.firstChild is TextField playlist)
-            playlist.text = TextFactory.small(TextFactory.AUTO_PLAYLIST_0.getText());
+            playlist.text = TextFactory.small(TextFactory.RP_PLAYLIST.getText());
         if (child("buttonMc>storyModeBtn>notifMc") is { } isNew) isNew.visible = canShowStorySelect() && !story.hasSeenNewChapter;
         if (child("gamertagMc") is { } plate) plate.visible = false;
     }
