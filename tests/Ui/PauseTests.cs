@@ -5,6 +5,7 @@ namespace Qvx.Tests.Ui;
 public sealed class PauseTests : IDisposable
 {
     const int OPENS = 50;
+    const string PROMPTS = "optionsTutoMc>optionsTutoMc";
 
     readonly LevelGame game = new();
 
@@ -28,8 +29,11 @@ public sealed class PauseTests : IDisposable
         game.Run(OPENS);
         choose(button);
         Assert.True(LevelGame.IsShown<UI_PopUpNew>());
+        // the question has prompts of its own
+        Assert.False(pause.child(PROMPTS)!.visible);
         game.Press(1, PadButton.East);
         game.Run(OPENS);
+        Assert.True(pause.child(PROMPTS)!.visible);
         Assert.Equal((button, true, 0f), (pause.menu.selected!.name, pause.takesInput(), GameSpeed.speed));
         choose("resumeBtn");
         Assert.Equal((false, 1f), (LevelGame.IsShown<UI_PauseNew>(), GameSpeed.speed));

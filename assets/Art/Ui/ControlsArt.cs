@@ -51,15 +51,19 @@ static class ControlsArt
         keyboard(picture.Put(layout, "layoutBtn").At(LABEL_X, LAYOUT_Y));
 
         var keys = book.Symbol("CONTROLS_KEYS");
-        foreach (var (name, says, x, y) in new[] { ("AUTO_MOVE_0", 4, 640f, 0f), ("AUTO_DASH_0", 0, 886f, 0f), ("AUTO_PAUSE_1", 0, 1110f, 0f) })
-            keys.Words(name, x, y + 78, 26, 200, Mist, "c");
-        keys.Put(Prompts.Cap(200)).At(886, 20);
-        keys.Put(Prompts.Cap(64)).At(1110, 20);
-        keys.Words("escTxt", 1110, 17, 20, 60, Ink, "c", text: "esc");
-        keys.Words("AUTO_OPTIONS_1", 886, 160, 26, 240);
-        keys.Words("AUTO_LEAVE_0", 640, 160, 26, 150);
+        foreach (var (name, x) in new[] { ("AUTO_MOVE_0", 709f), ("AUTO_DASH_0", 1008f), ("AUTO_PAUSE_1", 1168f) })
+            keys.Words(name, x, 78, 26, 170, Mist, "c");
+        // letters or arrows, as one likes
+        foreach (var (x, y, turn) in new[] { (806, -28, -90), (748, 20, 180), (806, 20, 90), (864, 20, 0) })
+            keys.Put(Prompts.Cap(52).Fill(Outline.Polygon(-6, -9, 9, 0, -6, 9).At(0, -4, turn), Ink)).At(x, y);
+        keys.Put(Prompts.Cap(110)).At(975, 20);
+        keys.Put(book.Key(Press.Accept)).At(1066, 20);
+        keys.Put(Prompts.Cap(64)).At(1168, 20);
+        keys.Words("escTxt", 1168, 17, 20, 60, Ink, "c", text: "esc");
+        keys.Words("AUTO_OPTIONS_1", 846, 160, 26, 240);
+        keys.Words("AUTO_LEAVE_0", 594, 160, 26, 150);
         keyboard(picture.Put(keys).At(0, PICTURE_Y - 70));
-        foreach (var (letter, x, y) in new[] { ('W', 640f, -28f), ('A', 582f, 20f), ('S', 640f, 20f), ('D', 698f, 20f), ('C', 600f, 160f), ('O', 846f, 160f) })
+        foreach (var (letter, x, y) in new[] { ('W', 612f, -28f), ('A', 554f, 20f), ('S', 612f, 20f), ('D', 670f, 20f), ('C', 554f, 160f), ('O', 806f, 160f) })
         {
             var cap = book.Symbol($"CONTROLS_KEY_{letter}");
             cap.Put(Prompts.Cap(52));

@@ -9,7 +9,7 @@ static class SettingsArt
 {
     const float SIZE = 25, CHOICE = TRACK + 60;
     /// <summary>Beside a choice there is less room for words.</summary>
-    public const float BESIDE_CHOICE = MIDDLE - CHOICE / 2 - LABEL_X - 10;
+    public const float BESIDE_CHOICE = MIDDLE - CHOICE / 2 - LABEL_X - 18;
 
     public static void Draw(Document book)
     {

@@ -28,7 +28,7 @@ static class Prompts
         else glyph.Put(book.NamedKey(named.Split('/')[1]), named.Split('/')[0]).Scale(0).Hold(KEYBOARD).Scale(1).Hold(KEYBOARD + 1).Scale(0);
     });
 
-    static Symbol Key(this Document book, Press button) => book.Once($"KEY_{button}", key =>
+    public static Symbol Key(this Document book, Press button) => book.Once($"KEY_{button}", key =>
     {
         if (button is not (Press.Accept or Press.Start))
         {

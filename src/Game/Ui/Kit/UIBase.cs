@@ -131,7 +131,7 @@ public class UIBase : Actor
     public bool isInFront() => isListeningToInput && !destroyed && !InputManager.inputDisabled && !isCovered();
 
     /// <summary>Of two popups only the newer one answers.</summary>
-    protected virtual bool isCovered()
+    public virtual bool isCovered()
     {
         var isNewer = false;
         foreach (var actor in manager.actorList)

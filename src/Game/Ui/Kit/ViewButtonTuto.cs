@@ -95,6 +95,13 @@ public class ViewButtonTutoPopupNewController(Actor actor, DisplayObject? visual
 public class ViewButtonTutoOptions(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "backGroupMc>backMc", "okGroupMc>okMc")
 {
     public MovieClip? backGroupMc => child("backGroupMc");
+
+    /// <summary>A question in front has prompts of its own.</summary>
+    public override void update()
+    {
+        base.update();
+        if (visualRaw != null) visualRaw.visible = screen?.isCovered() != true;
+    }
 }
 
 public class ViewButtonTutoMainMenu : ViewButtonRow

@@ -7,7 +7,7 @@ public abstract class UIOption_Panel(ModelFlashAnimation modelAnim) : UIBase(mod
     protected ViewOptionContent? optionContent;
 
     /// <summary>The screen around it does not lie in front of it.</summary>
-    protected override bool isCovered() => hasAPopupUI() || hasReassignControllersUI();
+    public override bool isCovered() => hasAPopupUI() || hasReassignControllersUI();
 
     public virtual ButtonSelect? getSelectedButton() => null;
     public virtual void unselectButton() { }

@@ -10,6 +10,13 @@ public class UI_Options_Controls_Simple : OptionRows
         ("wKeyMc", Keyboard.W), ("aKeyMc", Keyboard.A), ("sKeyMc", Keyboard.S), ("dKeyMc", Keyboard.D), ("oKeyMc", Keyboard.O), ("cKeyMc", Keyboard.C),
     ];
 
+    /// <summary>Parts of a pad that do the same for either hand.</summary>
+    static readonly string[] ONE_HAND =
+    [
+        "oneHandModeMc>lStickMc", "oneHandModeMc>rStickMc", "oneHandModeMc>lTriggerMc", "oneHandModeMc>rTriggerMc",
+        "oneHandModeMc>lStickClickMc", "oneHandModeMc>rStickClickMc",
+    ];
+
     readonly ViewOptionCheckBox oneHandModeCheckboxView;
     readonly ViewOptionDropDown keyboardLayoutDropdown;
 
@@ -26,8 +33,8 @@ public class UI_Options_Controls_Simple : OptionRows
         // pads have no layout
         menu.canSelect = button => button != layoutBtn || InputManager.hasUsedKeyboardLast;
         menu.setSides(() => change(-1), () => change(1));
-        foreach (var name in new[] { "lStickMc", "rStickMc", "lTriggerMc", "rTriggerMc", "lStickClickMc", "rStickClickMc" })
-            if (child("oneHandModeMc>" + name) is { } glyph) _ = new ViewButtonTuto(this, glyph);
+        foreach (var name in ONE_HAND)
+            if (child(name) is { } glyph) _ = new ViewButtonTuto(this, glyph);
         refresh();
     }
 
@@ -59,6 +66,8 @@ public class UI_Options_Controls_Simple : OptionRows
         base.refresh();
         if (child("disclaimerMc") is { } hidden) hidden.visible = false;
         child("controlMc")?.gotoAndStop(getFrame());
+        foreach (var name in ONE_HAND)
+            if (child(name) is { } glyph) glyph.visible = !InputManager.hasUsedKeyboardLast;
         foreach (var (cap, key) in CAPS)
             if (InputManager.GetKeyForCurrentLayout(key) is { Length: > 0 } printed) write($"controlMc>{cap}>keyTxt", printed);
         if (isListeningToInput && menu.selected is { } chosen && !menu.canSelect(chosen)) menu.show(menu.buttons.getButton(0)!);
