@@ -13,7 +13,9 @@ public partial class LogicMapVolcan_Entry : LogicMap
     const int DRAWN = 6;
     const int BOAT_PORT = 15, BEFORE_PYLON = 2, TUNNEL = 4;
     const uint BGColor = 0x0A0F10;
-    const float BOAT_STARTS = -3550, WAX_ENDS = 4000, WAX_BEYOND = 200;
+    const float BOAT_STARTS = -3550, WAX_ENDS = 4000, SHORE = 200;
+    /// <summary>The wax washes round the mountain, as far as one sees from there.</summary>
+    const float WAX_BEYOND = 3000;
     const float BEHIND_TUNNEL = 300, BOAT_SWIMS = -34;
     /// <summary>How low the middle of the view may get, on foot and in scenes.</summary>
     public const float LOWEST_VIEW = -50, LOWEST_VIEW_OF_SCENES = 2000;
@@ -163,6 +165,7 @@ public partial class LogicMapVolcan_Entry : LogicMap
     void buildBoat()
     {
         boat = new Boat(actorMapLogic);
+        boat.SetBoundaries(rideEnd - SHORE, WAX_ENDS);
         showBoat(false);
         // the wax is before it, but not before its eyes
         var high = new MovieClip { name = "boat", y = BOAT_SWIMS };
