@@ -25,4 +25,18 @@ public class TutorialMapTests
             game.RunUntil(() => MapGame.IsOn(node), "the hero arrives", 200);
         }
     }
+
+    [Fact]
+    public void ThePlateOfTheLastDrumStandsInThePictureAndPointsAtIt()
+    {
+        const float halfPlate = 220;
+        using var game = new MapGame(ModelMapEnum.MAP_TUTORIAL);
+        MapGame.Navigation.quickPlaceHeroOnNode(MapGame.Node("nodeIntro3"));
+        var last = MapGame.Node("nodeIntro4");
+        MapGame.Navigation.selectNode(last);
+        game.RunUntil(() => MapGame.IsOn(last), "the hero arrives", 200);
+        var plate = MapGame.Map.logicMapLevelDetails.mapFxLevelDetails;
+        Assert.InRange(plate.px + halfPlate, last.x, CameraFlash.mainCamera.boundsFOV.right);
+        Assert.Equal(last.x, plate.px + plate.viewLevelDetails.visual!.getChildByPath("panel>tipMc")!.x);
+    }
 }

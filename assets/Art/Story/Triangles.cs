@@ -45,9 +45,10 @@ static class Triangles
             var isBoss = i >= boss;
             var tip = i > boss ? Outline.Polygon(-14, -height / 2 + 1, 14, -height / 2 + 1, 0, -height / 2 - 20)
                 : Outline.Polygon(-14, height / 2 + 7, 14, height / 2 + 7, 0, height / 2 + 24);
-            var plate = new Sketch().Card(Outline.Card(width, height, 0, 26, 0, 0), isBoss ? Ink : Cream, isBoss ? Body : lands[i].Tone(1.5f), 8)
-                .Fill(tip, i > boss ? Ink : isBoss ? Body : lands[i].Tone(1.5f));
-            panel.Put(plate).During(i + 1, i + 1);
+            var edge = isBoss ? Body : lands[i].Tone(1.5f);
+            panel.Put(new Sketch().Card(Outline.Card(width, height, 0, 26, 0, 0), isBoss ? Ink : Cream, edge, 8)).During(i + 1, i + 1);
+            // at the edge of a map the plate stands aside, and its tip stays with the drum
+            panel.Put(new Sketch(tip, i > boss ? Ink : edge), "tipMc").During(i + 1, i + 1);
         }
         Symbol words(string name, float size, uint colour) =>
             book.Once("MAP_PLATE_" + name, text => text.Text("txt", size, width - 40, colour, "c", "", "bold"), 1);

@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public class LogicMapLevelDetails
 {
     const float PREVIEW_VOLUME = 0.5f;
+    /// <summary>From the middle of the plate to where the picture may end.</summary>
+    const float PLATE = 244, ASIDE = 150;
     const int FADE = 30, FADE_ON_ENTER = 120;
 
     public readonly FxMapLevelDetails mapFxLevelDetails = new();
@@ -20,7 +22,12 @@ public class LogicMapLevelDetails
 
     public void placeOnNode(MetaMapNode node, int yOffset)
     {
-        mapFxLevelDetails.setPos(node.x, node.y + yOffset);
+        var view = CameraFlash.mainCamera is { boundsMax.width: > 0 } camera ? camera.boundsMax : CameraFlash.mainCamera.boundsFOV;
+        var inside = Math.Min(view.x + view.width - PLATE, Math.Max(view.x + PLATE, node.x));
+        // the camera may still be on its way
+        var x = node.x + Math.Clamp(inside - node.x, -ASIDE, ASIDE);
+        mapFxLevelDetails.setPos(x, node.y + yOffset);
+        mapFxLevelDetails.viewLevelDetails.tipX = node.x - x;
         fxNodeOpening.setPos(node.x, node.y);
     }
 

@@ -6,6 +6,8 @@ public class ViewMapLevelDetails : ViewBase
     const int SHOWS_FROM = 2, HIDES_FROM = 25, BOSS_PANEL = 6, BELOW_BOSS = 7;
 
     public MetaSongProgress? metaLevelProgress;
+    /// <summary>Where the node is, seen from the middle of the plate.</summary>
+    public float tipX;
     readonly LogicOnOffNextFrame logicOnOff;
     readonly ViewButtonTuto key;
 
@@ -38,6 +40,7 @@ public class ViewMapLevelDetails : ViewBase
         base.refresh();
         if (metaLevelProgress?.modelSong is not { } level || child("panel") is not { } panel) return;
         panel.gotoAndStop(getFrameOfPAnel());
+        if (panel.getChildByName("tipMc") is { } tip) tip.x = tipX;
         key.refresh();
         if (child("keyMc") is { } card) card.visible = level.isEquals(ModelStoryCheckpointEnum.TUTO_1) && !metaLevelProgress.isLastEntered();
         panel.write("nameMc>txt", level.isMissingSong() ? $"***{level.name}***" : level.name);
