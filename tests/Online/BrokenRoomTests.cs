@@ -3,23 +3,24 @@ using Qvx.Studio;
 namespace Qvx.Tests.Online;
 
 /// <summary>Four circles on lines that break between any two of them.</summary>
-public sealed class BrokenRoomTests
+public sealed class BrokenRoomTests : IDisposable
 {
     const double STEP_MS = 50;
     const int STORMS = 300;
     const int SECOND = (int)(1000 / STEP_MS), MINUTE = 60 * SECOND;
 
-    sealed record Letter(int From, int To, byte[] Bytes, bool MustArrive, double GivenUpAt);
+    sealed record Letter(int From, int To, byte[] Bytes, double At);
 
-    readonly PriorityQueue<Letter, (double At, long Order)> letters = new();
-    readonly Dictionary<(int, int), double> lastArrival = [];
+    /// <summary>What must arrive does so in its order, and waits for that while a line is broken. Nobody waits for ever.</summary>
+    const double GIVEN_UP_AFTER_MS = 5000;
+    readonly Queue<Letter>[] ways = [.. Enumerable.Range(0, 25).Select(_ => new Queue<Letter>())];
+    readonly List<Letter> loose = [];
     readonly TestLine[] lines;
     readonly RoomCircle[] circles;
     /// <summary>Steps that a game stands still.</summary>
     readonly int[] frozen = new int[4];
     readonly Random random = new(1);
     double now;
-    long order;
     int delay = 100, loss;
     /// <summary>"12 34": the first two hear each other, and so do the last two.</summary>
     string[] parts = ["1234"];
@@ -30,31 +31,42 @@ public sealed class BrokenRoomTests
         circles = [.. lines.Select(line => new RoomCircle(line))];
     }
 
+    public void Dispose() => AssetManager.isSteady = false;
+
     void post(int from, int to, byte[] bytes, bool mustArrive)
     {
         for (var i = 1; i <= lines.Length; i++)
             if (i != from && (to == 0 || to == i))
-                send(new(from, i, bytes, mustArrive, now + 5000));
+                send(from, i, bytes, mustArrive);
     }
 
-    void send(Letter letter)
+    void send(int from, int to, byte[] bytes, bool mustArrive)
     {
         var at = now + delay;
         while (random.Next(100) < loss)
         {
-            if (!letter.MustArrive) return;
+            if (!mustArrive) return;
             at += 2 * delay;
         }
-        var way = (letter.From, letter.To);
-        if (letter.MustArrive) lastArrival[way] = at = Math.Max(at, lastArrival.GetValueOrDefault(way));
-        letters.Enqueue(letter, (at, order++));
+        var letter = new Letter(from, to, bytes, at);
+        if (mustArrive) ways[from * 5 + to].Enqueue(letter);
+        else loose.Add(letter);
     }
 
-    void deliver(Letter letter)
+    bool isOpen(Letter letter) => parts.Any(part => part.Contains((char)('0' + letter.From)) && part.Contains((char)('0' + letter.To)));
+
+    void deliver()
     {
-        if (parts.Any(part => part.Contains((char)('0' + letter.From)) && part.Contains((char)('0' + letter.To))))
-            lines[letter.To - 1].Receive(letter.From, letter.Bytes);
-        else if (letter.MustArrive && now < letter.GivenUpAt) send(letter);
+        foreach (var way in ways)
+            while (way.TryPeek(out var letter) && letter.At <= now && (isOpen(letter) || now > letter.At + GIVEN_UP_AFTER_MS))
+            {
+                way.Dequeue();
+                if (isOpen(letter)) lines[letter.To - 1].Receive(letter.From, letter.Bytes);
+            }
+        foreach (var letter in loose)
+            if (letter.At <= now && isOpen(letter))
+                lines[letter.To - 1].Receive(letter.From, letter.Bytes);
+        loose.RemoveAll(letter => letter.At <= now);
     }
 
     void run(int steps, Func<bool>? until = null)
@@ -63,11 +75,7 @@ public sealed class BrokenRoomTests
         {
             now += STEP_MS;
             foreach (var line in lines) line.Tick(now);
-            while (letters.TryPeek(out var letter, out var due) && due.At <= now)
-            {
-                letters.Dequeue();
-                deliver(letter);
-            }
+            deliver();
             for (var k = 0; k < circles.Length; k++)
                 if (--frozen[k] < 0)
                     circles[k].update();
@@ -125,6 +133,53 @@ public sealed class BrokenRoomTests
         Assert.True(isWhole() && circles[0].host!.id == host, describe());
     }
 
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(4, 3)]
+    public void Who_comes_while_the_room_is_broken_does_not_keep_its_parts_apart(int who, int toWhom)
+    {
+        meet();
+        circles[who - 1].leave();
+        run(MINUTE, () => isWhole(3));
+        parts = ["12", "34"];
+        run(MINUTE);
+        join(circles[who - 1], $"{who}", TestLine.AddressOf(toWhom));
+        Assert.Equal("12 led by 1, 12 led by 1, 34 led by 3, 34 led by 3", describe());
+        parts = ["1234"];
+        run(MINUTE / 2, isWhole);
+        Assert.True(isWhole(), describe());
+    }
+
+    [Fact]
+    public void Who_boasts_of_many_friends_is_not_given_the_room()
+    {
+        meet();
+        parts = ["123", "4"];
+        run(MINUTE);
+        circles[3].me!.numPlayers = 200;
+        parts = ["1234"];
+        run(MINUTE);
+        Assert.Equal("123 led by 1, 123 led by 1, 123 led by 1, 4 led by 4", describe());
+    }
+
+    [Fact]
+    public void Whoever_guesses_passwords_locks_out_nobody_else()
+    {
+        AssetManager.isSteady = true;
+        circles[0].open(new CircleRoom { name = "ROOM" }, "SESAME", new CircleMember { name = "1" });
+        int enter(int who, string password)
+        {
+            var entry = circles[who].join(null, TestLine.AddressOf(1), password, new CircleMember { name = "x" });
+            run(MINUTE, () => entry.IsCompleted);
+            return entry.Result;
+        }
+        for (var i = 0; i < 5; i++) Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED, enter(1, "GUESS" + i));
+        Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS, enter(1, "SESAME"));
+        Assert.Equal(0, enter(2, "SESAME"));
+        run(MINUTE);
+        Assert.Equal(0, enter(1, "SESAME"));
+    }
+
     /// <summary>Lines get bad and break, games stand still, hosts leave; then the sky clears.</summary>
     string? storm(int seed)
     {
@@ -167,6 +222,8 @@ public sealed class BrokenRoomTests
     [Fact]
     public void After_any_storm_all_are_together_again()
     {
+        // the list of bad words is read at the first name, and the game has one thread
+        ProfanityCheck.CheckForProfanity("x");
         var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests().storm(seed)));
         var apart = ends.Where(end => end.story != null).OrderBy(end => end.story!.Length).ToArray();
         Assert.True(apart.Length == 0, $"{apart.Length} of {STORMS}\n" + string.Join('\n', apart.Take(5)));

@@ -46,6 +46,30 @@ public sealed class CircleTests : IDisposable
     }
 
     [Fact]
+    public async Task Another_version_of_the_levels_is_not_listed_and_tells_why_nobody_gets_in()
+    {
+        using var line = new SocketLine(isLoopback: true);
+        var older = new RoomCircle(line, levels: 1);
+        older.open(new CircleRoom { name = "OLD" }, "", new CircleMember { name = "Old" });
+        host.open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "Ann" });
+        guest.search();
+        var steps = 0;
+        until(() =>
+        {
+            older.update();
+            return ++steps > 100;
+        });
+        Assert.Equal(["ROOM"], guest.found.Select(room => room.name));
+        var entry = guest.join(null, RoomCode.Read(older.code), "", new CircleMember { name = "Bob" });
+        until(() =>
+        {
+            older.update();
+            return entry.IsCompleted;
+        });
+        Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_INVALID_NETCODE_VERSION, await entry);
+    }
+
+    [Fact]
     public async Task Who_comes_back_after_a_crash_is_the_same_and_has_the_key()
     {
         var before = Storage.Player;

@@ -6,8 +6,10 @@ public sealed class NearbyRoomTests : IDisposable
     const int PATIENCE = 3000;
 
     readonly Host host = new(new HostOptions { HasWindow = false });
-    readonly RoomCircle friend = new(new SocketLine(isLoopback: true)), other = new(new SocketLine(isLoopback: true));
+    readonly RoomCircle friend = create(), other = create();
     readonly LogicLocalWireless rooms;
+
+    static RoomCircle create() => new(new SocketLine(isLoopback: true), levels: SocketMatchmaker.sumOfLevels());
 
     public NearbyRoomTests()
     {

@@ -39,6 +39,9 @@ public interface ILine : IDisposable
     LineAddress Inside { get; }
     LineAddress Outside { get; }
 
+    /// <summary>Also by another adapter than the one of <see cref="Inside"/>.</summary>
+    bool IsOwn(LineAddress address);
+
     /// <summary>Begins to listen; false when this machine has no port to spare.</summary>
     bool Open(bool isForHost);
 

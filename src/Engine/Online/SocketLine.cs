@@ -1,37 +1,54 @@
 using System.Diagnostics;
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using System.Security.Cryptography;
 using LiteNetLib;
+using LiteNetLib.Layers;
 
 namespace Qvx.Engine;
 
 /// <summary>The line of the real network.</summary>
 public sealed class SocketLine : ILine, INetEventListener
 {
-    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 2048, MOST_OF_STRANGERS = 256, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000;
+    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 2048, MOST_STRANGERS = 128, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000;
 
     /// <summary>What the socket's thread has received for the game.</summary>
     sealed class Letter
     {
         public readonly byte[] Bytes = new byte[LONGEST];
         public int Length, Seat;
-        /// <summary>Null when a stranger has sent it.</summary>
         public NetPeer? Peer;
-        public LineAddress From;
+    }
+
+    /// <summary>
+    /// The library keeps whatever strangers send until the game asks for it, and that may be never. So only a handful a step comes in.
+    /// </summary>
+    sealed class Gate(SocketLine line) : PacketLayerBase(0)
+    {
+        public int Strangers;
+
+        public override void ProcessInboundPacket(ref IPEndPoint from, ref byte[] data, ref int length)
+        {
+            if (!line.isConnectedTo(from) && Interlocked.Increment(ref Strangers) > MOST_STRANGERS) length = 0;
+        }
+
+        public override void ProcessOutBoundPacket(ref IPEndPoint to, ref byte[] data, ref int offset, ref int length) { }
     }
 
     readonly bool isLoopback;
+    readonly Gate gate;
     readonly NetManager net;
     readonly byte[] secret = RandomNumberGenerator.GetBytes(16);
     readonly byte[] outgoing = new byte[LONGEST];
     readonly Queue<Letter> waiting = new();
     readonly Stack<Letter> spare = new();
-    int ofStrangers;
     /// <summary>Written by the game's thread, read by the socket's.</summary>
     readonly NetPeer?[] guests = new NetPeer?[GUESTS];
     NetPeer? host;
     RouterPort? router;
+    /// <summary>The own address in each network, and the one that reaches everybody there. A VPN hides friends near by from the others.</summary>
+    (uint Own, uint Everybody)[] networks = [];
     double openedAt;
     ILineListener? listener;
 
@@ -41,7 +58,8 @@ public sealed class SocketLine : ILine, INetEventListener
         this.isLoopback = isLoopback;
         // without a logger of ours the library prints a line for every bad datagram
         NetDebug.Logger = new Silence();
-        net = new NetManager(this)
+        gate = new Gate(this);
+        net = new NetManager(this, gate)
         {
             AutoRecycle = true, UnsyncedReceiveEvent = true, UpdateTime = TICK_MS, DisconnectTimeout = SILENCE_MS, UnconnectedMessagesEnabled = true,
             BroadcastReceiveEnabled = true, ChannelsCount = GUESTS + 1, MaxFragmentsCount = 4, IPv6Enabled = false,
@@ -59,8 +77,12 @@ public sealed class SocketLine : ILine, INetEventListener
     public LineAddress Inside { get; private set; }
     public LineAddress Outside => router?.Outside ?? default;
 
+    public bool IsOwn(LineAddress address) =>
+        !address.IsNone && (address == Outside || address.Port == net.LocalPort && Array.Exists(networks, network => network.Own == address.Ip));
+
     public bool Open(bool isForHost)
     {
+        if (!isLoopback && !(isForHost && net.IsRunning)) networks = findNetworks();
         if (net.IsRunning && (!isForHost || isKnownPort(net.LocalPort))) return true;
         net.Stop();
         var address = isLoopback ? IPAddress.Loopback : IPAddress.Any;
@@ -86,6 +108,24 @@ public sealed class SocketLine : ILine, INetEventListener
         Inside = LineAddress.From(new IPEndPoint(isLoopback ? IPAddress.Loopback : ownAddress(), net.LocalPort));
         return true;
     }
+
+    static (uint, uint)[] findNetworks()
+    {
+        try
+        {
+            return [.. NetworkInterface.GetAllNetworkInterfaces().Where(adapter => adapter.OperationalStatus != OperationalStatus.Down)
+                .SelectMany(adapter => adapter.GetIPProperties().UnicastAddresses)
+                .Where(address => address.Address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address.Address))
+                .Select(address => (numberOf(address.Address), numberOf(address.Address) | ~numberOf(address.IPv4Mask)))];
+        }
+        catch (NetworkInformationException e)
+        {
+            Log.Debug("The networks cannot be listed: " + e.Message);
+            return [];
+        }
+    }
+
+    static uint numberOf(IPAddress address) => LineAddress.From(new IPEndPoint(address, 0)).Ip;
 
     // connecting a datagram socket sends nothing, but tells which way would be taken
     static IPAddress ownAddress()
@@ -120,7 +160,9 @@ public sealed class SocketLine : ILine, INetEventListener
             var port = LineAddress.FIRST_PORT + i;
             // two copies on one machine do not hear each other's broadcast everywhere
             if (port != net.LocalPort) net.SendUnconnectedMessage(question, new IPEndPoint(IPAddress.Loopback, port));
-            if (!isLoopback) net.SendBroadcast(question.ToArray(), port);
+            if (isLoopback) continue;
+            net.SendBroadcast(question.ToArray(), port);
+            foreach (var network in networks) net.SendUnconnectedMessage(question, new LineAddress(network.Everybody, (ushort)port).ToEndPoint());
         }
     }
 
@@ -175,6 +217,7 @@ public sealed class SocketLine : ILine, INetEventListener
     public void Poll(ILineListener toWhom)
     {
         listener = toWhom;
+        Volatile.Write(ref gate.Strangers, 0);
         net.PollEvents();
         while (true)
         {
@@ -187,16 +230,10 @@ public sealed class SocketLine : ILine, INetEventListener
 
     void hand(Letter letter)
     {
-        var bytes = letter.Bytes.AsSpan(0, letter.Length);
-        if (letter.Peer == null) listener!.Asked(letter.From, bytes);
         // a connection that was dropped has no more to say
-        else if (letter.Peer == host || seatOf(letter.Peer) >= 0) listener!.Heard(letter.Seat, bytes);
-        lock (waiting)
-        {
-            if (letter.Peer == null) ofStrangers--;
-            letter.Peer = null;
-            spare.Push(letter);
-        }
+        if (letter.Peer == host || seatOf(letter.Peer!) >= 0) listener!.Heard(letter.Seat, letter.Bytes.AsSpan(0, letter.Length));
+        letter.Peer = null;
+        lock (waiting) spare.Push(letter);
     }
 
     /// <summary>Its last words come before the news that it has gone.</summary>
@@ -221,7 +258,7 @@ public sealed class SocketLine : ILine, INetEventListener
         if (bytes.Length is < HEADER or > LONGEST) return;
         if (peer == host)
         {
-            keep(bytes[HEADER..], bytes[1], peer, default);
+            keep(bytes[HEADER..], bytes[1], peer);
             return;
         }
         var seat = seatOf(peer);
@@ -233,26 +270,36 @@ public sealed class SocketLine : ILine, INetEventListener
             pass(bytes, seat, method == DeliveryMethod.ReliableOrdered);
             net.TriggerUpdate();
         }
-        keep(bytes[HEADER..], seat, peer, default);
+        keep(bytes[HEADER..], seat, peer);
     }
 
     void INetEventListener.OnNetworkReceiveUnconnected(IPEndPoint from, NetPacketReader reader, UnconnectedMessageType type)
     {
-        if (reader.AvailableBytes <= LONGEST) keep(reader.GetRemainingBytesSpan(), 0, null, LineAddress.From(from));
+        listener!.Asked(LineAddress.From(from), reader.GetRemainingBytesSpan());
     }
 
-    void keep(ReadOnlySpan<byte> bytes, int seat, NetPeer? peer, LineAddress from)
+    void keep(ReadOnlySpan<byte> bytes, int seat, NetPeer peer)
     {
         lock (waiting)
         {
-            if (waiting.Count >= MOST_WAITING || peer == null && ofStrangers >= MOST_OF_STRANGERS) return;
-            if (peer == null) ofStrangers++;
+            if (waiting.Count >= MOST_WAITING) return;
             if (!spare.TryPop(out var letter)) letter = new Letter();
             bytes.CopyTo(letter.Bytes);
-            (letter.Length, letter.Seat, letter.Peer, letter.From) = (bytes.Length, seat, peer, from);
+            (letter.Length, letter.Seat, letter.Peer) = (bytes.Length, seat, peer);
             waiting.Enqueue(letter);
         }
     }
+
+    bool isConnectedTo(IPEndPoint address)
+    {
+        if (host is { } current && isAt(current, address)) return true;
+        foreach (var guest in guests)
+            if (guest != null && isAt(guest, address))
+                return true;
+        return false;
+    }
+
+    static bool isAt(NetPeer peer, IPEndPoint address) => peer.Port == address.Port && peer.Address.Equals(address.Address);
 
     int seatOf(NetPeer peer)
     {

@@ -19,16 +19,18 @@ public sealed class CircleMember
     /// <summary>Of the host: when its game was last heard, and whether its line stands.</summary>
     internal double heardAt;
     internal bool isAway;
+    /// <summary>Came while friends were missing, who do not know it.</summary>
+    internal bool isNewcomer;
     internal readonly Toll toll = new();
 
-    internal void write(PacketWriter writer)
+    public void write(PacketWriter writer)
     {
         writer.writeByte(seat);
         writer.writeUInt64(id);
         writer.writeText(name);
         writer.writeByte(numPlayers);
         writer.writeInt32((int)bp);
-        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0));
+        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0) | (isNewcomer ? 4 : 0));
         writeAddress(writer, inside);
         writeAddress(writer, outside);
     }
@@ -38,7 +40,7 @@ public sealed class CircleMember
         var member = new CircleMember { seat = reader.readByte(), id = reader.readUInt64(), name = readName(reader), numPlayers = reader.readByte() };
         member.bp = (uint)reader.readInt32();
         var flags = reader.readByte();
-        (member.isReady, member.isLevelLoaded) = ((flags & 1) != 0, (flags & 2) != 0);
+        (member.isReady, member.isLevelLoaded, member.isNewcomer) = ((flags & 1) != 0, (flags & 2) != 0, (flags & 4) != 0);
         (member.inside, member.outside) = (readAddress(reader), readAddress(reader));
         if (member.seat >= RoomCircle.SEATS || member.numPlayers is < 1 or > RoomCircle.SEATS) reader.fail();
         return member;

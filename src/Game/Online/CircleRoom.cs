@@ -19,12 +19,15 @@ public sealed class CircleRoom
     internal Task<byte[]>? key;
 
     public int numPlayers { get; internal set; }
-    /// <summary>Where it answered, and where it says that friends from elsewhere find it.</summary>
-    internal LineAddress address, outside;
-    internal ulong cookie;
-    internal ushort version;
+    /// <summary>Of these, whom friends in another part of the room know.</summary>
+    internal int numFriends;
+    /// <summary>Where it answered.</summary>
+    internal LineAddress address;
+    internal ulong cookie, version;
+    /// <summary>It knows the address that was asked for as its own.</summary>
+    internal bool isWanted;
 
-    internal void write(PacketWriter writer)
+    public void write(PacketWriter writer)
     {
         writer.writeUInt64(id);
         writer.writeByte((int)mode);

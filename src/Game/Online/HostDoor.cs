@@ -7,15 +7,14 @@ namespace Qvx.Game;
 sealed class HostDoor(RoomCircle circle, ILine line)
 {
     const double COMES_IN_WITHIN = 5000;
-    const int MOST_ANSWERS = 20, MOST_PASSWORDS = 5;
 
     readonly PacketReader reader = new();
     readonly PacketWriter writer = new();
     /// <summary>Let in by seat, and not yet here.</summary>
     readonly Dictionary<int, CircleMember> promised = [];
     readonly byte[] seal = new byte[32];
-    int opened, answers, wrongPasswords;
-    double answersFrom, passwordsFrom;
+    readonly AddressTally answers = new(most: 20, windowMs: 1000), wrongPasswords = new(most: 5, windowMs: 60_000);
+    int opened;
 
     CircleRoom room => circle.currentRoom;
 
@@ -28,15 +27,17 @@ sealed class HostDoor(RoomCircle circle, ILine line)
 
     public void forgetPromises() => promised.Clear();
 
-    public void answer(LineAddress to)
+    /// <summary>Also by another way than the one that was looked for: the code of a room holds one address, and a machine may have several.</summary>
+    public void answer(LineAddress to, LineAddress wanted)
     {
-        if (line.Now - answersFrom > 1000) (answersFrom, answers) = (line.Now, 0);
-        if (++answers > MOST_ANSWERS) return;
+        if (answers.isFull(to, line.Now)) return;
+        answers.add(to);
         writer.clear().writeInt32((int)RoomCircle.ANSWER);
-        writer.writeUInt16(RoomCircle.NETCODE_VERSION);
+        writer.writeUInt64(circle.version);
         writer.writeByte(circle.numPresent);
+        writer.writeByte(circle.numFriends);
+        writer.writeBool(line.IsOwn(wanted));
         writer.writeUInt64(cookieFor(to));
-        CircleMember.writeAddress(writer, line.Outside);
         room.write(writer);
         line.Ask(to, writer.written);
     }
@@ -53,7 +54,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
     public int judge(LineAddress from, ReadOnlySpan<byte> ticket)
     {
         reader.open(ticket);
-        if (reader.readUInt16() != RoomCircle.NETCODE_VERSION) return -ERROR_CODE_INVALID_NETCODE_VERSION;
+        if (reader.readUInt64() != circle.version) return -ERROR_CODE_INVALID_NETCODE_VERSION;
         if (!circle.isHost || reader.readUInt64() != room.id) return -ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST;
         var cookie = reader.readUInt64();
         var secret = reader.readBytes(RoomCircle.SECRET).ToArray();
@@ -62,9 +63,11 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         guest.inside = CircleMember.readAddress(reader);
         guest.outside = from == guest.inside ? default : from;
         if (reader.isBroken || cookie != cookieFor(from) || guest.numPlayers is < 1 or > RoomCircle.SEATS) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
-        if (room.isLocked && !isRightPassword(cookie, proof, out var refusal)) return -refusal;
+        if (room.isLocked && whyNot(from, cookie, proof) is var refusal && refusal != 0) return -refusal;
         guest.id = BitConverter.ToUInt64(SHA256.HashData(secret));
-        if (circle.find(guest.id) is { } known && known != circle.me) guest.seat = known.seat;
+        // two copies of the game with one save
+        if (guest.id == circle.ownId) return -ERROR_CODE_ERROR_ALREADY_IN_LOBBY;
+        if (circle.find(guest.id) is { } known) guest.seat = known.seat;
         else if (circle.members.Sum(member => member.numPlayers) + guest.numPlayers > RoomCircle.SEATS || freeSeat(guest) is var seat && seat < 0)
             return -ERROR_CODE_ERROR_JOINING_LOBBY_FULL;
         else guest.seat = seat;
@@ -73,13 +76,12 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         return guest.seat;
     }
 
-    bool isRightPassword(ulong cookie, byte[] proof, out int refusal)
+    int whyNot(LineAddress from, ulong cookie, byte[] proof)
     {
-        if (line.Now - passwordsFrom > 60_000) (passwordsFrom, wrongPasswords) = (line.Now, 0);
-        refusal = wrongPasswords >= MOST_PASSWORDS ? ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS : ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED;
-        if (wrongPasswords < MOST_PASSWORDS && CryptographicOperations.FixedTimeEquals(room.prove(cookie), proof)) return true;
-        wrongPasswords++;
-        return false;
+        if (wrongPasswords.isFull(from, line.Now)) return ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS;
+        if (CryptographicOperations.FixedTimeEquals(room.prove(cookie), proof)) return 0;
+        wrongPasswords.add(from);
+        return ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED;
     }
 
     /// <summary>Not the one of somebody who is just coming through the door.</summary>
@@ -96,4 +98,32 @@ sealed class HostDoor(RoomCircle circle, ILine line)
 
     /// <summary>Null when nobody was let in for that seat.</summary>
     public CircleMember? welcome(int seat) => promised.Remove(seat, out var guest) ? guest : null;
+}
+
+/// <summary>How often each address has done something within a while: a stranger's count must not keep friends out.</summary>
+sealed class AddressTally(int most, double windowMs)
+{
+    const int MOST_ADDRESSES = 100;
+
+    readonly Dictionary<uint, int> counts = [];
+    double from;
+
+    // whoever comes with ever new addresses has one count for all of them
+    uint keyOf(LineAddress address) => counts.Count < MOST_ADDRESSES || counts.ContainsKey(address.Ip) ? address.Ip : 0;
+
+    public bool isFull(LineAddress address, double now)
+    {
+        if (now - from > windowMs)
+        {
+            from = now;
+            counts.Clear();
+        }
+        return counts.GetValueOrDefault(keyOf(address)) >= most;
+    }
+
+    public void add(LineAddress address)
+    {
+        var key = keyOf(address);
+        counts[key] = counts.GetValueOrDefault(key) + 1;
+    }
 }

@@ -5,14 +5,15 @@ namespace Qvx.Game;
 // How this machine finds its way into a room; and how all find together again when the host is gone.
 public sealed partial class RoomCircle
 {
+    /// <summary>Raised by hand whenever attacks behave in another way.</summary>
     public const ushort NETCODE_VERSION = 12;
 
     internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651;
-    /// <summary>Questions are as long as answers: nobody can be flooded through a room.</summary>
-    const int QUESTION_LENGTH = 64;
+    /// <summary>Questions are as long as the longest answer: nobody can be flooded through a room.</summary>
+    const int QUESTION_LENGTH = 80;
     internal const int SECRET = 16;
     const double ASK_EVERY = 250, ANSWER_WITHIN = 5000, FOLLOW_WITHIN = 3000, LOST_ASKED_EVERY = 2000, GUESTS_HEAR_WITHIN = 500;
-    const int MOST_LOST = 8;
+    const int MOST_LOST = 8, MOST_FOUND = 100;
 
     CircleRoom room = new();
     /// <summary>What answered since the last search began.</summary>
@@ -30,7 +31,7 @@ public sealed partial class RoomCircle
     CircleRoom? wanted;
     LineAddress wantedAt;
     string password = "";
-    double askAt, until;
+    double askAt, until, answersUntil;
     /// <summary>They may play on in another part of this room, and both parts may have a host.</summary>
     readonly List<CircleMember> lost = [];
     double? handsOverAt;
@@ -90,9 +91,11 @@ public sealed partial class RoomCircle
 
     void ask(LineAddress to, ulong id)
     {
+        answersUntil = line.Now + ANSWER_WITHIN;
         writer.clear().writeInt32((int)QUESTION);
-        writer.writeUInt16(NETCODE_VERSION);
+        writer.writeUInt64(version);
         writer.writeUInt64(id);
+        CircleMember.writeAddress(writer, wantedAt);
         while (writer.length < QUESTION_LENGTH) writer.writeByte(0);
         line.Ask(to, writer.written);
     }
@@ -116,13 +119,11 @@ public sealed partial class RoomCircle
         else if (way == Way.Asking && time >= askAt)
         {
             askAt = time + ASK_EVERY;
+            var id = isLooking ? room.id : wanted?.id ?? 0;
             if (isLooking) askMember(host!);
-            else
-            {
-                ask(wantedAt, wanted?.id ?? 0);
-                // routers do not lead back inside
-                ask(default, wanted?.id ?? 0);
-            }
+            else ask(wantedAt, id);
+            // routers do not lead back inside, and a VPN not to the next room
+            ask(default, id);
         }
     }
 
@@ -160,41 +161,46 @@ public sealed partial class RoomCircle
         reader.open(question);
         switch ((uint)reader.readInt32())
         {
-            case QUESTION when isHost && question.Length >= QUESTION_LENGTH && isForThisRoom(): door.answer(from); break;
-            case ANSWER: takeAnswer(from); break;
+            case QUESTION when isHost && question.Length >= QUESTION_LENGTH && isForThisRoom(): door.answer(from, CircleMember.readAddress(reader)); break;
+            case ANSWER when line.Now < answersUntil: takeAnswer(from); break;
         }
     }
 
     internal int numPresent => members.Sum(member => member.isAway ? 0 : member.numPlayers);
+    internal int numFriends => members.Sum(member => member.isAway || member.isNewcomer ? 0 : member.numPlayers);
 
     bool isForThisRoom()
     {
-        _ = reader.readUInt16();
+        _ = reader.readUInt64();
         var id = reader.readUInt64();
         return (id == 0 || id == room.id) && room.key is not { IsCompleted: false } && handsOverAt == null;
     }
 
     void takeAnswer(LineAddress from)
     {
-        var answering = new CircleRoom { version = reader.readUInt16(), numPlayers = reader.readByte(), cookie = reader.readUInt64(), address = from };
-        answering.outside = CircleMember.readAddress(reader);
+        var answering = new CircleRoom { address = from, version = reader.readUInt64(), numPlayers = reader.readByte(), numFriends = reader.readByte() };
+        (answering.isWanted, answering.cookie) = (reader.readBool(), reader.readUInt64());
         answering.read(reader);
         // in a room nobody has to be told why it is not the right one
-        if (reader.isBroken || isIn && answering.version != NETCODE_VERSION) return;
+        if (reader.isBroken || isIn && answering.version != version) return;
         if (isHost && answering.id == room.id) comeBackTo(answering);
         else if (way != Way.None && (isLooking ? answering.id == room.id : isWanted(answering))) knock(answering);
-        else if (answering.version == NETCODE_VERSION && !found.Exists(known => known.id == answering.id)) found.Add(answering);
+        else if (answering.version == version && isNew(answering)) found.Add(answering);
     }
+
+    // one machine has no more rooms than ports
+    bool isNew(CircleRoom answering) => found.Count < MOST_FOUND && !found.Exists(known => known.id == answering.id)
+        && found.Count(known => known.address.Ip == answering.address.Ip) < LineAddress.PORTS;
 
     // a room answers two or three times, and perhaps from another address than the one in its code
     bool isWanted(CircleRoom answering) =>
-        wanted != null ? wanted.id == answering.id : answering.address == wantedAt || !answering.outside.IsNone && answering.outside == wantedAt;
+        wanted != null ? wanted.id == answering.id : answering.isWanted || answering.address == wantedAt;
 
     async void knock(CircleRoom at)
     {
         if (way != Way.Asking) return;
         way = Way.Knocking;
-        if (at.version != NETCODE_VERSION)
+        if (at.version != version)
         {
             enter(ERROR_CODE_INVALID_NETCODE_VERSION);
             return;
@@ -217,7 +223,7 @@ public sealed partial class RoomCircle
         }
         if (!isLooking) room = at;
         var self = isLooking ? me! : applicant;
-        writer.clear().writeUInt16(NETCODE_VERSION);
+        writer.clear().writeUInt64(version);
         writer.writeUInt64(at.id);
         writer.writeUInt64(at.cookie);
         writer.writeBytes(identity.Span);
@@ -251,8 +257,9 @@ public sealed partial class RoomCircle
             return;
         }
         if (door.welcome(seat) is not { } guest) return;
-        lost.RemoveAll(member => member.id == guest.id);
+        guest.isNewcomer = lost.RemoveAll(member => member.id == guest.id) == 0 && lost.Count > 0;
         hasLostFriends &= lost.Count > 0;
+        if (lost.Count == 0) members.ForEach(member => member.isNewcomer = false);
         if (find(guest.id) is { } known)
         {
             (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
@@ -276,7 +283,7 @@ public sealed partial class RoomCircle
         if (seat != ILine.HOST)
         {
             if (!isHost || members.Find(member => member.seat == seat) is not { } guest || guest == me) return;
-            if (reason is not (GOODBYE or NONSENSE)) miss(guest);
+            if (reason != GOODBYE) miss(guest);
             remove(guest);
         }
         else if (entry != null) enter(reason is 0 or GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
@@ -410,7 +417,9 @@ public sealed partial class RoomCircle
         // a new host waits until it knows who has followed
         if (handsOverAt != null || members.Exists(member => member.isAway)) return;
         if (lost.Find(friend => friend.inside == answering.address || friend.outside == answering.address) is not { } friend) return;
-        if ((answering.numPlayers, friend.id).CompareTo((numPresent, ownId)) < 0) return;
+        // whoever tells tales gets no room for it
+        var others = Math.Min(answering.numFriends, lost.Sum(missing => missing.numPlayers));
+        if ((others, friend.id).CompareTo((numFriends, ownId)) < 0) return;
         if (members.Count > 1)
         {
             handOverTo(friend);

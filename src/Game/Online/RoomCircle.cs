@@ -50,9 +50,13 @@ public sealed partial class RoomCircle : ILineListener
     readonly LastRoom? last;
     readonly ReadOnlyMemory<byte> identity;
 
-    public RoomCircle(ILine line, LastRoom? last = null)
+    /// <summary>Friends need the same: the number raised by hand, and behind it a sum over all levels.</summary>
+    internal readonly ulong version;
+
+    public RoomCircle(ILine line, LastRoom? last = null, uint levels = 0)
     {
         (this.line, this.last, door) = (line, last, new(this, line));
+        version = (ulong)NETCODE_VERSION << 32 | levels;
         identity = last?.identity ?? line.Secret;
         ownId = BitConverter.ToUInt64(SHA256.HashData(identity.Span));
     }
@@ -275,7 +279,8 @@ public sealed partial class RoomCircle : ILineListener
             {
                 var isSame = known.tellsTheSame(news);
                 known.seat = news.seat;
-                (known.name, known.numPlayers, known.inside, known.outside) = (news.name, news.numPlayers, news.inside, news.outside);
+                (known.name, known.numPlayers, known.inside, known.outside, known.isNewcomer) =
+                    (news.name, news.numPlayers, news.inside, news.outside, news.isNewcomer);
                 // of this machine nobody knows better
                 if (known != me) (known.bp, known.isReady, known.isLevelLoaded) = (news.bp, news.isReady, news.isLevelLoaded);
                 // the order of the host counts

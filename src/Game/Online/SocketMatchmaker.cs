@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using static Qvx.Game.ModelSteamErrorEnum;
 
 namespace Qvx.Game;
@@ -28,13 +29,21 @@ public sealed class SocketMatchmaker : IMatchMaker
 
     static ILine openSocket() => new SocketLine(OnlineStart.isLoopback);
 
+    /// <summary>Of the songs that friends may meet in. With other levels one would see a wall where the other sees a beam.</summary>
+    public static uint sumOfLevels()
+    {
+        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var song in ModelStoryCheckpointEnum.ALL_MULTI) sum.AppendData(AssetManager.sumOf(song.GetAssetBundlePath()));
+        return BitConverter.ToUInt32(sum.GetHashAndReset());
+    }
+
     /// <summary>Nothing is opened before somebody plays online.</summary>
     public RoomCircle circle
     {
         get
         {
             if (_circle != null) return _circle;
-            _circle = new RoomCircle(openLine(), LastRoom.read())
+            _circle = new RoomCircle(openLine(), LastRoom.read(), sumOfLevels())
             {
                 onJoined = member => m_RoomMemberJoinedClientCallback?.Invoke(describe(member)),
                 onLeft = member => m_RoomMemberLeftClientCallback?.Invoke(member.id),

@@ -43,6 +43,7 @@ sealed class TestLine : ILine
     public ReadOnlyMemory<byte> Secret => secret;
     public LineAddress Inside => AddressOf(machine);
     public LineAddress Outside => default;
+    public bool IsOwn(LineAddress address) => address == Inside;
 
     public bool Open(bool isForHost) => isOpen = true;
     public void OpenToOutside() { }

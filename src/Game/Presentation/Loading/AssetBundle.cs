@@ -56,8 +56,7 @@ public sealed class AssetBundle
     {
         var bytes = File.ReadAllBytes(file);
         using var reader = new BinaryReader(new MemoryStream(bytes), Encoding.UTF8);
-        if (reader.ReadUInt32() != MAGIC || reader.ReadInt32() != VERSION) throw new InvalidDataException("not a bundle of this version");
-        var sum = reader.ReadBytes(SHA256.HashSizeInBytes);
+        var sum = readSum(reader);
         if (!sum.AsSpan().SequenceEqual(SHA256.HashData(bytes.AsSpan((int)reader.BaseStream.Position)))) throw new InvalidDataException("damaged");
         var bundle = new AssetBundle();
         for (var left = reader.ReadInt32(); left > 0; left--)
@@ -67,6 +66,18 @@ public sealed class AssetBundle
             bundle.Add(name, kind, reader.ReadBytes(reader.ReadCount()));
         }
         return bundle;
+    }
+
+    public static byte[] ReadSum(string file)
+    {
+        using var reader = new BinaryReader(File.OpenRead(file));
+        return readSum(reader);
+    }
+
+    static byte[] readSum(BinaryReader reader)
+    {
+        if (reader.ReadUInt32() != MAGIC || reader.ReadInt32() != VERSION) throw new InvalidDataException("not a bundle of this version");
+        return reader.ReadBytes(SHA256.HashSizeInBytes);
     }
 
     /// <summary>Only for bundles of which nothing was loaded yet.</summary>
