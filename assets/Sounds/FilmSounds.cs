@@ -7,6 +7,8 @@ static class FilmSounds
 {
     public static readonly (string Name, Recipe Recipe)[] ALL =
     [
+        // a string without a tone
+        ("SFX_FILM_DUMB", Thud(0.25f).Softer(3) + Creak(52, 0.4f, -4).Softer(8)),
         ("SFX_FILM_DROP", Bubbles(2, 0.1f, 5).Softer(3) + Notes(Band.Marimba, "a5", 0.1f)),
         ("SFX_FILM_TOCK_1", tock("d5")),
         ("SFX_FILM_TOCK_2", tock("e5")),

@@ -58,6 +58,10 @@ static class FriendArt
             tilt -14 lookx -0.9 looky 0.2 turn -9 legl -24 legr 30
         emptysad    rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.42 left 0.6 right 0.6 left.turn -52 right.turn 52 smile -0.8 open 0 \
             lid 0.3 tilt -24 looky 0.6 squash 0.05 y 6
+        emptycheer  rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn 50 right.turn -50 smile 1 open 1 looky -0.4 squash -0.06
+        emptylaugh  rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn 34 right.turn -34 smile 1 open 1 lid 1 turn 4 squash -0.03
+        emptylaughb rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.94 left 1 right 1 left.turn 26 right.turn -26 smile 1 open 0.8 lid 0.9 turn -4 \
+            squash 0.03
         emptyfloats rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.7 left 0.9 right 0.9 left.turn -70 right.turn 70 smile 0.7 open 0 lid 1 squash 0.05
         """);
 
@@ -65,18 +69,10 @@ static class FriendArt
     public static Figure Letter(Document book, params ReadOnlySpan<int> riders)
     {
         var friend = new Figure(book, "LETTER", MOODS) { Edge = KRAFT_EDGE, Thickness = 12, Usual = (110, 140) };
-        VectorPath flap(float half, float high) => Cuts.Out(
-            $"{-half} 14, {-half} 0, {half * -0.22f} {-high} ~0.05, " +
-            $"{half * -0.08f} {high * -1.13f} {half * 0.08f} {high * -1.13f} {half * 0.22f} {-high}, {half} 0 ~0.05, {half} 14");
-        Sketch lined(float half, float height) => new Sketch(flap(half, height), KRAFT).Fill(flap(half * 0.74f, height * 0.76f), LINING);
         friend.Add("body", Outline.Box(250, 226).Pillow(30, 0.012f), KRAFT)
             .Shade("-150 130, -20 2 ~0.04, -8 -9 8 -9 20 2, 150 130 ~0.04", FOLD);
-        foreach (var (leg, x) in new[] { ("legl", -58f), ("legr", 58f) })
-            friend.Add(leg, Outline.Polygon(-44, -20, 44, -20, 34, 50, -34, 50).Pillow(16), FOLD, x, 98, "body").Under();
         friend.Eye("body", -56, -30, 25, -1, KRAFT, true).Eye("body", 56, -30, 25, 1, KRAFT, true).Mouth("body", 0, 34, 66, TONGUE);
-        friend.Flap("left", "body", flap(72, 104), lined(72, 104), FOLD, -116, 26, -90);
-        friend.Flap("right", "body", flap(72, 104), lined(72, 104), FOLD, 116, 26, 90);
-        friend.Flap("hood", "body", flap(108, 118), lined(108, 118), FOLD, 0, -104);
+        AddFlaps(friend);
         // they stand in it as letters do
         for (var i = 0; i < riders.Length; i++)
         {
@@ -84,6 +80,20 @@ static class FriendArt
             friend.Add("rider" + i, null, hero, (i - (riders.Length - 1) / 2f) * 62, -122 - i % 2 * 8, "body", i * 14 - 12).Late(3 + i * 2).Under();
         }
         return friend;
+    }
+
+    /// <summary>Legs, arms and hood on its body.</summary>
+    public static void AddFlaps(Figure friend)
+    {
+        static VectorPath flap(float half, float high) => Cuts.Out(
+            $"{-half} 14, {-half} 0, {half * -0.22f} {-high} ~0.05, " +
+            $"{half * -0.08f} {high * -1.13f} {half * 0.08f} {high * -1.13f} {half * 0.22f} {-high}, {half} 0 ~0.05, {half} 14");
+        static Sketch lined(float half, float height) => new Sketch(flap(half, height), KRAFT).Fill(flap(half * 0.74f, height * 0.76f), LINING);
+        foreach (var (leg, x) in new[] { ("legl", -58f), ("legr", 58f) })
+            friend.Add(leg, Outline.Polygon(-44, -20, 44, -20, 34, 50, -34, 50).Pillow(16), FOLD, x, 98, "body").Under();
+        friend.Flap("left", "body", flap(72, 104), lined(72, 104), FOLD, -116, 26, -90);
+        friend.Flap("right", "body", flap(72, 104), lined(72, 104), FOLD, 116, 26, 90);
+        friend.Flap("hood", "body", flap(108, 118), lined(108, 118), FOLD, 0, -104);
     }
 
     /// <summary>The sun is a pleated fan. When it is afraid, it folds up.</summary>

@@ -57,12 +57,12 @@ static class PinwheelArt
             """)) { Edge = LEAF_EDGE, Thickness = 6 };
         wheel.Add("stick", Outline.Bar(-4, 10, 8, GROUND - 10), STICK);
         for (var i = 0; i < 4; i++)
-            wheel.Add("blade" + i, blade, i % 2 == 0 ? LEAF : Cream, 0, 0, null, i * 90).With("wheel").Shade(fold, i % 2 == 0 ? LEAF_FOLD : TONGUE);
+            wheel.Add("blade" + i, Blade, i % 2 == 0 ? LEAF : Cream, 0, 0, null, i * 90).With("wheel").Shade(fold, i % 2 == 0 ? LEAF_FOLD : TONGUE);
         wheel.InFront().Add("hub", Outline.Circle(HUB), LEAF);
         return wheel.Eye("hub", -13, -5, 7.5f, -1, LEAF, true).Eye("hub", 13, -5, 7.5f, 1, LEAF, true).Mouth("hub", 0, 10, 20, TONGUE);
     }
 
-    static VectorPath blade => Cuts.Out("0 0, -6 -70 ~0.08, 54 -45 ~0.14, 0 0 ~0.04");
+    public static VectorPath Blade => Cuts.Out("0 0, -6 -70 ~0.08, 54 -45 ~0.14, 0 0 ~0.04");
     static VectorPath fold => Cuts.Out("0 0, 54 -45, -19 -19");
 
     public static void Draw(Document book)
@@ -104,7 +104,7 @@ static class PinwheelArt
         for (var i = 0; i < 4; i++)
         {
             var card = book.Once("HELICO_BLADE" + i % 2, part => part.Put(
-                new Sketch(blade.At(0, 0), i % 2 == 0 ? LEAF : Cream).Fill(fold, i % 2 == 0 ? LEAF_FOLD : TONGUE)));
+                new Sketch(Blade.At(0, 0), i % 2 == 0 ? LEAF : Cream).Fill(fold, i % 2 == 0 ? LEAF_FOLD : TONGUE)));
             spin.Put(card).Turn(i * 90).To(21, Ease.Linear).Turn(i * 90 + 360);
         }
         body(FX_HELICO_FLY_SWITCH_ANIM, eye(false), 0.5f);

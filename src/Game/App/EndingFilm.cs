@@ -16,7 +16,7 @@ public static class EndingFilm
         THANKS = 56, END = 60;
 
     public const float TEAR_LANDS = 4, LEAVES_HOLE = 5, SITS_ON_BLADE = 4, TIE_ON = 2, STAIRS_FALL = 1, CORNER_RINGS = 4, PLOP = 7, LINE_CLOSES = 5, SNIP = 2,
-        TIE_BACK = 5, CROWN = 0.2f, SIXTH_NOTE = 8;
+        TIE_BACK = 5, DOOR_SHUTS = 7.5f, CROWN = 0.2f, SIXTH_NOTE = 8;
 
     public static readonly float[]
         SITS = [4, 8, 10, 12], PULLS = [1, 3, 5], STROKES = [4, 5, 6, 7], LANDS = [0, 1, 2, 3, 4, 5], HICS = [0, 4], SEAMS = [2, 4, 6],
@@ -45,6 +45,7 @@ public static class EndingFilm
         // the same as cut the four out of their card
         { on(DOOR, SNIP), SFX_BIRDCAGE_SNAP_V01, Cue.OrPast },
         { on(DOOR, TIE_BACK), SFX_YUB_VOLCANO_LAMP_CLICK, Cue.OrPast },
+        { on(DOOR, DOOR_SHUTS), SFX_YUB_INDUSTRY_DOOR_CLOSE, 0.6f, Cue.OrPast },
         { on(CLIMB, CLIMBS), SFX_YUB_PLAYER_BOUNCE, 0.8f, Cue.OrPast },
         { on(LIGHTS, CROWN), SFX_YUB_TOWER_CROWN_SMACK, Cue.OrPast },
         { on(LIGHTS, CROWN), SFX_FILM_CHEER, Cue.OrPast },

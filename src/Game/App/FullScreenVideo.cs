@@ -98,10 +98,10 @@ public class FullScreenVideo : Actor
         picture = row.getMetaDisplayObject() is { } symbol ? play(symbol) : titleCard();
         MainGame.instance.addChildAt(picture, 0);
         CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoSeen, videoLength, false);
-        if (picture is MovieClip { metaMovieClip: not null } film) soundsOf(sequence)?.watchClip(film, this, this);
+        if (picture is MovieClip { metaMovieClip: not null } film) soundsOf(sequence).watchClip(film, this, this);
     }
 
-    static Cues<FullScreenVideo>? soundsOf(ModelFlashAnimation film) => film == INTRO ? INTRO_SOUNDS : film == ENDING ? EndingFilm.SOUNDS : null;
+    static Cues<FullScreenVideo> soundsOf(ModelFlashAnimation film) => film == INTRO ? INTRO_SOUNDS : film == ENDING ? EndingFilm.SOUNDS : CavernFilm.SOUNDS;
 
     public override void update()
     {

@@ -356,7 +356,8 @@ public static partial class ModelSoundEnum
         SFX_MUSIC_PORTAL_LOOP = create("SFX_MUSIC_PORTAL_LOOP", ModelBundleEnum.YORVPELAXIN),
         SFX_ZOLEM_GAZOO = create("SFX_ZOLEM_GAZOO", ModelBundleEnum.YORVPELAXIN),
 
-        // the last film; it follows the tower
+        // films
+        SFX_FILM_DUMB = create("SFX_FILM_DUMB", ModelBundleEnum.TOWER),
         SFX_FILM_DROP = create("SFX_FILM_DROP", ModelBundleEnum.TOWER),
         SFX_FILM_PLOP = create("SFX_FILM_PLOP", ModelBundleEnum.TOWER),
         SFX_FILM_GIGGLE = create("SFX_FILM_GIGGLE", ModelBundleEnum.TOWER),

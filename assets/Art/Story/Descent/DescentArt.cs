@@ -6,23 +6,21 @@ namespace Qvx.Assets;
 static class DescentArt
 {
     const int FRAMES = 25 * 60;
-    /// <summary>Of the cavern's music.</summary>
-    const float BEAT = 3600 / 88f;
-    const int BEATS = 8;
 
     static readonly Func<Document, string, int, Symbol>[] SHOTS =
         [DumbHarpShot.Draw, EmptyRootsShot.Draw, DownShaftShot.Draw, MeasuredShot.Draw, HalvesShot.Draw];
 
-    /// <summary>The frame of a beat, from 0.</summary>
-    public static int Slow(float beat) => 1 + (int)(beat * BEAT);
+    /// <summary>Poses and slow beats.</summary>
+    public static Piece Acts(this Symbol shot, Figure figure, string poses) => shot.Act(figure, 1, shot.Frames, Reel.InFrames(poses, CavernFilm.on));
 
     public static void Draw(Document book)
     {
-        var film = book.Symbol(FullScreenVideo.CAVERN.id!, FRAMES);
-        for (var i = 0; i < SHOTS.Length; i++)
+        var shots = new (int From, Symbol Shot)[SHOTS.Length];
+        for (var i = 0; i < shots.Length; i++)
         {
-            int from = Slow(i * BEATS), to = Math.Min(Slow((i + 1) * BEATS) - 1, FRAMES);
-            film.Put(SHOTS[i](book, $"FILM_{i + 1}", to - from + 1)).During(from, to);
+            int from = CavernFilm.on(i, 0), to = Math.Min(CavernFilm.on(i + 1, 0) - 1, FRAMES);
+            shots[i] = (from, SHOTS[i](book, $"FILM_{i + 1}", to - from + 1));
         }
+        book.Symbol(FullScreenVideo.CAVERN.id!, FRAMES).Splice(shots);
     }
 }

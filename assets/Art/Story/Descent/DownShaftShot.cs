@@ -1,5 +1,5 @@
-using static Qvx.Assets.DescentArt;
 using static Qvx.Assets.Palette;
+using static Qvx.Game.CavernFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
@@ -15,10 +15,10 @@ static class DownShaftShot
         var shot = book.Symbol(name, frames).Stop(frames);
         Shaft(shot, 0xFFD8F7EA);
         // it leans over the rim, head down
-        var letter = shot.Act(FriendArt.Letter(book), 1, frames, $"1 emptykind {Slow(1)} waveup {Slow(2)} wavelow {Slow(3)} waveup {Slow(4)} emptyhappy "
-            + $"{Slow(5.6f)} emptyoh~ {Slow(7)} emptyscared {frames} emptyscared").Scale(0.5f).At(X, Y - 260).Turn(180)
-            .To(Slow(0.8f), Ease.EaseOutBack).At(X, Y - 120).Hold(Slow(5));
-        letter.To(Slow(6)).At(X + 6, Y - 104).Turn(186).To(frames).At(X, Y - 112).Turn(178);
+        var letter = shot.Acts(FriendArt.Letter(book), "0 emptykind 1 waveup 2 wavelow 3 waveup 4 emptyhappy 5.6 emptyoh~ 7 emptyscared").Scale(0.5f)
+            .At(X, Y - 260).Turn(180)
+            .To(on(0.8f), Ease.EaseOutBack).At(X, Y - 120).Hold(on(5));
+        letter.To(on(6)).At(X + 6, Y - 104).Turn(186).To(frames).At(X, Y - 112).Turn(178);
 
         var flaps = book.Symbol("REEL_FLAPS", 16);
         FriendArt.Bird(book).Play(flaps, "1 up 9 down 17 up");
@@ -26,7 +26,7 @@ static class DownShaftShot
         for (var i = 0; i < ways.Length; i++)
         {
             var (toX, toY, turn) = ways[i];
-            var from = Slow(1 + i);
+            var from = on(BIRDS[i]);
             var side = toX < X ? -1 : 1;
             shot.Put(flaps).During(from, from + 150).At(X + side * 14, Y - 30).Scale(side * 0.12f, 0.12f).To(from + 60, Ease.EaseInOutSine)
                 .At(X + side * 70, Y + 60).Scale(side * 0.5f, 0.5f)
@@ -35,8 +35,8 @@ static class DownShaftShot
         // somebody blinks
         foreach (var (x, y) in new[] { (120f, 600f), (1130, 640) })
             foreach (var side in new[] { -1, 1 })
-                shot.Put(new Sketch(Outline.Circle(15), land.Accent).Fill(Outline.Circle(6), land.Tone(5))).From(Slow(5.6f)).At(x + side * 26, y)
-                    .Scale(1, 0).To(Slow(5.6f) + 8).Scale(1).Hold(Slow(6.8f)).To(Slow(6.8f) + 4).Scale(1, 0).To(Slow(6.8f) + 9).Scale(1);
+                shot.Put(new Sketch(Outline.Circle(15), land.Accent).Fill(Outline.Circle(6), land.Tone(5))).From(on(5.6f)).At(x + side * 26, y)
+                    .Scale(1, 0).To(on(5.6f) + 8).Scale(1).Hold(on(6.8f)).To(on(6.8f) + 4).Scale(1, 0).To(on(6.8f) + 9).Scale(1);
         return shot;
     }
 

@@ -1,5 +1,5 @@
-using static Qvx.Assets.DescentArt;
 using static Qvx.Assets.Palette;
+using static Qvx.Game.CavernFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
@@ -19,7 +19,7 @@ static class EmptyRootsShot
         shot.Disc(640, 760, 480, land.Layer1);
         shot.Flat(-60, GROUND, Reel.WIDE, 10, Land.Paradise.Top);
         new Plane(shot, Land.Paradise, 0.6f).Tree(TREE, GROUND + 4, 130, 3);
-        shot.Press(TREE - 90, GROUND + 2, 0.2f, 1, frames, $"1 puzzled {frames} puzzled", true);
+        shot.Press(TREE - 90, GROUND + 2, 0.2f, "0 puzzled");
         for (var player = 1; player <= 4; player++) shot.Hero(player, TREE - 180 - player * 22, GROUND + 1, 0.16f);
 
         var wood = 0xFF1B6E70u;
@@ -34,7 +34,7 @@ static class EmptyRootsShot
                 Fill = land.Tone(5), Stroke = wood, StrokeWidth = 17,
                 StrokeInside = false
             })).At(x, y + 74);
-            var falls = Slow(2 + i * 2);
+            var falls = on(DROPS[i]);
             shot.Put(Cards.Missing(Outline.Regular(3, 58))).At(x, y + 78).Alpha(0.5f).Hold(falls).To(falls + 6, Ease.EaseOutQuad).Alpha(1).Scale(1.16f)
                 .To(falls + 26).Scale(1);
             shot.Put(new Sketch(Cuts.Drop(40, 2, 12), 0xFFCFE8FF)).During(falls - 26, falls + 40).At(x, y + 150).Scale(0).To(falls).Scale(1)

@@ -1,5 +1,5 @@
-using static Qvx.Assets.DescentArt;
 using static Qvx.Assets.Palette;
+using static Qvx.Game.CavernFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
@@ -23,7 +23,7 @@ static class HalvesShot
                 .Fill(side < 0 ? Outline.Polygon(-43, -59, 43, -59, 43, 8) : Outline.Polygon(-43, -59, 43, -59, -43, 8), CreamEdge)));
             var x = X + side * 62;
             foreach (var piece in new[] { shot.Put(new Sketch(Outline.Bar(-2, -900, 4, 850), Cream)), shot.Put(half) })
-                piece.At(x, RIM + 60).Scale(0.5f, 0.2f).To(Slow(0.6f), Ease.EaseOutQuad).At(x, 330).Scale(1).To(Slow(1.1f)).At(x, 350).To(frames).At(x, 344);
+                piece.At(x, RIM + 60).Scale(0.5f, 0.2f).To(on(0.6f), Ease.EaseOutQuad).At(x, 330).Scale(1).To(on(1.1f)).At(x, 350).To(frames).At(x, 344);
         }
         // what is still in the hole is not seen
         shot.Put(new Sketch().Fill(Outline.Ellipse(300, 78), Land.Paradise.Middle).Cut(Outline.Ellipse(272, 62)).Cut(Outline.Bar(-310, -90, 620, 92)))
@@ -31,9 +31,9 @@ static class HalvesShot
         for (var player = 1; player <= 4; player++)
         {
             float x = player switch { 1 => 250, 2 => 360, 3 => 920, _ => 1030 }, floor = player is 1 or 4 ? 590 : 680;
-            var jumps = Slow(2.6f) + player * 9;
-            shot.Hero(player, x, floor, 0.86f).Leaps(Slow(0.8f) + player * 2, x + (X - x) * 0.06f, floor, 34, 14)
-                .Leaps(Slow(1.8f) + player * 3, x + (X - x) * 0.12f, floor, 16, 12).Until(jumps + 30)
+            var jumps = on(2.6f) + player * 9;
+            shot.Hero(player, x, floor, 0.86f).LeapsTo(on(0.8f) + player * 2, x + (X - x) * 0.06f, floor, 34, 14)
+                .LeapsTo(on(1.8f) + player * 3, x + (X - x) * 0.12f, floor, 16, 12).Until(jumps + 30)
                 .Hold(jumps - 6).To(jumps, Ease.EaseOutQuad).Scale(1, 0.66f).To(jumps + 14, Ease.EaseOutQuad).At((x + X) / 2, 330).Scale(0.82f, 0.94f).Turn(180)
                 .To(jumps + 30, Ease.EaseInQuad).At(X + (x - X) * 0.2f, RIM + 20).Scale(0.3f).Turn(360);
         }

@@ -1,5 +1,5 @@
-using static Qvx.Assets.DescentArt;
 using static Qvx.Assets.Palette;
+using static Qvx.Game.CavernFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
@@ -15,20 +15,17 @@ static class MeasuredShot
         DownShaftShot.Shaft(shot, 0xFF3A4AA0);
         new Plane(shot, Land.Cavern, 0).Stars(540, 220, 200, 180, 7, 2);
         const float size = 0.94f, hangs = FEET - 160 * size;
-        int stops = Slow(3), ruler = Slow(4), points = Slow(5.5f);
+        int stops = on(3), fits = on(RULER[^1]), points = on(POINTS);
 
-        var thread = shot.Put(new Sketch(Outline.Bar(-2, -800, 4, 800), Cream)).At(640, -200).To(stops, Ease.EaseOutSine).At(640, hangs - 90);
-        _ = thread;
-        shot.Act(FriendArt.Letter(book), 1, frames, $"1 emptykind {Slow(1)} emptypeek {Slow(2)} emptykind {stops} emptykind {ruler} emptykind {ruler + 12} "
-            + $"emptyoh~ {points} emptyoh {points + 10} emptyscared! {Slow(7)} emptyscared {frames} emptyscared")
-            .Scale(size).At(640, -240).To(stops, Ease.EaseOutSine).At(640, hangs).To(stops + 40).Turn(3).To(ruler).Turn(-2).To(ruler + 20).Turn(0);
+        shot.Put(new Sketch(Outline.Bar(-2, -800, 4, 800), Cream)).At(640, -200).To(stops, Ease.EaseOutSine).At(640, hangs - 90);
+        shot.Acts(FriendArt.Letter(book), "0 emptykind 1 emptypeek 2 emptykind 4 emptykind 4.3 emptyoh~ 5.5 emptyoh 5.7 emptyscared!")
+            .Scale(size).At(640, -240).To(stops, Ease.EaseOutSine).At(640, hangs).To(stops + 40).Turn(3).To(fits).Turn(-2).To(fits + 20).Turn(0);
 
         // it comes in steps, and the last one fits
         var rule = new Sketch().Card(Outline.Box(1500, 54), Cream, CreamEdge, 8);
         for (var mark = -36; mark <= 36; mark++) rule.Fill(Outline.Bar(mark * 20 - 1.5f, -27, 3, mark % 5 == 0 ? 26 : 14), Land.Cavern.Layer1);
-        var slides = shot.Put(rule).At(-900, FEET + 32).Hold(ruler - 50);
-        for (var step = 0; step < 4; step++) slides.To(ruler - 38 + step * 12, Ease.EaseOutQuad).At(-900 + (step + 1) * 385, FEET + 32)
-            .Hold(ruler - 34 + step * 12);
+        var slides = shot.Put(rule).At(-900, FEET + 32);
+        foreach (var step in RULER) slides.Hold(on(step) - 8).To(on(step), Ease.EaseOutQuad).By(385, 0);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -36,7 +33,7 @@ static class MeasuredShot
                 .Turn(side * 34).Hold(points - 20);
             leg.To(points, Ease.EaseInQuad).At(640 + side * 190, FEET - 2).Turn(side * 30).To(points + 6).At(640 + side * 190, FEET + 2)
                 // and a little nearer
-                .Hold(Slow(6.8f)).To(Slow(6.8f) + 5, Ease.EaseOutQuad).At(640 + side * 170, FEET);
+                .Hold(on(6.8f)).To(on(6.8f) + 5, Ease.EaseOutQuad).At(640 + side * 170, FEET);
         }
         return shot;
     }

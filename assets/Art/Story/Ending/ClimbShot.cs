@@ -1,74 +1,78 @@
 using static Qvx.Assets.Palette;
 using static Qvx.Assets.Reel;
+using static Qvx.Game.EndingFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>It fills the door, so the light is gone: only eyes. A drum a bar it climbs, the crown sinks, and for a bar nobody breathes.</summary>
+/// <summary>The door is shut, so the light is gone: only eyes. A drum a bar it climbs, the crown sinks, and for a bar nobody breathes.</summary>
 static class ClimbShot
 {
-    public const float BIG_X = 690, BIG_Y = 500, BIG = 330;
-    const float FLOOR = 630, SIZE = 0.72f;
+    public const float BIG_X = 690, BIG_Y = 500, CROWN_Y = 230;
+    const float FLOOR = 630, SIZE = 0.72f, START_X = 130;
+    static readonly (float X, float Y, float Width)[] STEPS = [(300, 610, 130), (450, 566, 180), (BIG_X, BIG_Y, 330)];
 
     public static Symbol Draw(Document book)
     {
         var shot = book.Shot("CLIMB", 4);
         shot.Paint(RuinsShot.NIGHT);
         shot.Floor(FLOOR, RuinsShot.DEEP);
-        var spot = shot.Spot(BIG_X, FLOOR + 14, 330);
-        spot.Alpha(0).Hold(On(7)).To(On(8)).Alpha(1);
-
-        (float X, float Y, float Width)[] steps = [(300, 610, 130), (450, 566, 180), (BIG_X, BIG_Y, BIG)];
-        foreach (var (x, y, width) in steps) shot.Put(Trails.Drum(width, Trails.Look.Done)).At(x, y);
-
-        // the first thing that one sees of it are its eyes
-        var press = shot.Press(130, FLOOR + 24, SIZE, 1, 4 * BAR, $"1 peeks {On(1)} peeksl {On(2)} peeksr {On(3)} peeks {On(3.4f)} crouch {On(3.7f)} leap "
-            + $"{On(4)} crouch {On(4.5f)} peeksr {On(5.5f)} peeksl {On(7.3f)} crouch {On(7.7f)} leap {On(8)} crouch "
-            + $"{On(8.6f)} up {On(10)} peeksr {On(11)} up {On(11.3f)} crouch {On(11.7f)} leap {On(12)} crouch {On(12.5f)} holds~ {4 * BAR} holds", true);
-        for (var i = 0; i < 3; i++)
-        {
-            var (x, y, _) = steps[i];
-            var lands = On(4 + i * 4);
-            press.Hold(lands - 16).To(lands - 7, Ease.EaseOutQuad).At((press.Keys[^1].X + x) / 2, y - 200 * SIZE - 70).To(lands, Ease.EaseInQuad)
-                .At(x, y + 8 - 100 * SIZE);
-        }
-        // the dark lies on all of it; it lifts a little with every step
-        shot.Paint(0xFF070718).Alpha(0.97f).Hold(On(3)).To(On(5)).Alpha(0.55f).Hold(On(7)).To(On(8.5f)).Alpha(0);
+        shot.Spot(BIG_X, FLOOR + 14, 330).Alpha(0).Hold(On(7)).To(On(8)).Alpha(1);
+        foreach (var (x, y, width) in STEPS) shot.Put(Trails.Drum(width, Trails.Look.Done)).At(x, y);
+        drawPress(shot);
+        // the dark lies on all of it, and lifts a little with every step
+        shot.Paint(0xFF070718).Alpha(0.98f).Hold(On(2.4f)).To(On(4)).Alpha(0.6f).Hold(On(7)).To(On(8.5f)).Alpha(0);
         drawEyes(shot);
-        shot.Put(new Sketch(Outline.Bar(-2, -700, 4, 640), Mist)).At(BIG_X, 40).Hold(On(8)).To(On(14), Ease.EaseOutSine).At(BIG_X, 230);
-        shot.Put(FeastArt.Crown(book)).Scale(0.74f).At(BIG_X, 40).Hold(On(8)).To(On(14), Ease.EaseOutSine).At(BIG_X, 230);
+        foreach (var part in new[] { shot.Put(new Sketch(Outline.Bar(-2, -800, 4, 740), Mist)), shot.Put(FeastArt.Crown(book)).Scale(0.74f) })
+            part.At(BIG_X, -20).Hold(On(8)).To(On(14), Ease.EaseOutSine).At(BIG_X, CROWN_Y);
         return shot;
+    }
+
+    static void drawPress(Symbol shot)
+    {
+        var press = shot.Press(START_X, FLOOR + 24, SIZE,
+            "0 peeks 3.4 crouch 3.7 leap 4 crouch 4.5 peeksr 5.5 peeksl 7.3 crouch 7.7 leap 8 crouch 8.6 up 10 peeksr 11 up 11.3 crouch 11.7 leap 12 "
+                + "crouch 12.5 holds~");
+        for (var i = 0; i < STEPS.Length; i++)
+        {
+            var ((x, y, _), lands) = (STEPS[i], On(CLIMBS[i]));
+            press.Hold(lands - 16).To(lands - 7, Ease.EaseOutQuad).At((press.Keys[^1].X + x) / 2, y - 200 * SIZE - 70).To(lands, Ease.EaseInQuad)
+                .At(x, y + 8 - LastGuest.FOOT * SIZE);
+        }
     }
 
     /// <summary>Its own, and then more and more: somebody is there.</summary>
     static void drawEyes(Symbol shot)
     {
+        // as far apart and as unequal as on its face
+        pair(shot, START_X - 4, FLOOR + 24 - 139 * SIZE, 0.74f, 1.08f, 36, 0.3f, 1.6f, 3.3f);
+        pair(shot, 1080, 300, 1, 1, 44, 5, 7.2f);
+        pair(shot, 260, 250, 0.8f, 0.8f, 34, 6, 9.3f);
+        pair(shot, 1150, 520, 0.9f, 1.2f, 46, 7, 10.6f);
+        pair(shot, 440, 130, 0.5f, 0.5f, 20, 9, 11);
+        pair(shot, 930, 150, 0.7f, 0.7f, 30, 9.5f, 13.2f);
+        pair(shot, 90, 420, 0.9f, 0.9f, 40, 10, 13.6f);
+        pair(shot, 960, 620, 0.5f, 0.5f, 20, 10.5f, 14.2f);
+        pair(shot, 1180, 140, 0.5f, 0.5f, 22, 11, 14.4f);
+        pair(shot, 170, 110, 0.45f, 0.45f, 18, 11.5f, 14);
+    }
+
+    /// <summary>They open, look for the light, blink once, and in the last bar all look up.</summary>
+    static void pair(Symbol shot, float x, float y, float left, float right, float apart, float opens, float blinks, float until = 16)
+    {
         var book = shot.Document;
-        var eye = book.Once("REEL_EYE", ball => ball.Put(new Sketch(Outline.Circle(30), Cream)));
-        var pupil = book.Once("REEL_PUPIL", ball => ball.Put(new Sketch(Outline.Circle(13), Ink)));
-        // shut, open, a blink, and all look up at the same time
-        void pair(float x, float y, float left, float right, float apart, float opens, float blinks, float until = 16)
+        var ball = book.Once("REEL_EYE", eye => eye.Put(new Sketch(Outline.Circle(30), Cream)));
+        var pupil = book.Once("REEL_PUPIL", eye => eye.Put(new Sketch(Outline.Circle(13), Ink)));
+        int from = On(opens), blink = On(blinks), up = Math.Max(blink + 9, On(CLIMBS[2]));
+        foreach (var (side, size) in new[] { (-1, left), (1, right) })
         {
-            foreach (var (side, size) in new[] { (-1, left), (1, right) })
-            {
-                float eyeX = x + side * apart, look = x < BIG_X ? 9 : -9;
-                var (from, blink, last) = (On(opens), On(blinks), On(until) - 1);
-                shot.Put(eye).During(from, last).At(eyeX, y).Scale(size, 0).To(from + 6, Ease.EaseOutQuad).Scale(size).Hold(blink)
-                    .To(blink + 3, Ease.Linear).Scale(size, 0.04f).To(blink + 8).Scale(size);
-                shot.Put(pupil).During(from, last).At(eyeX, y).Scale(size, 0).To(from + 6, Ease.EaseOutQuad).Scale(size).To(from + 20)
-                    .At(eyeX + look * size, y + 3 * size)
-                    .Hold(blink).To(blink + 3, Ease.Linear).Scale(size, 0).To(blink + 8).Scale(size).Hold(Math.Max(blink + 9, On(12)))
-                        .To(Math.Max(blink + 16, On(12) + 10)).At(eyeX + look * size * 0.8f, y - 9 * size);
-            }
+            float eyeX = x + side * apart, looks = eyeX + (x < BIG_X ? 9 : -9) * size;
+            shot.Put(ball).During(from, On(until) - 1).At(eyeX, y).Scale(size, 0).To(from + 6, Ease.EaseOutQuad).Scale(size)
+                .Hold(blink).To(blink + 3, Ease.Linear).Scale(size, 0.04f).To(blink + 8).Scale(size);
+            var looking = shot.Put(pupil).During(from, On(until) - 1).At(eyeX, y).Scale(size, 0).To(from + 6, Ease.EaseOutQuad).Scale(size).To(from + 20)
+                .At(looks, y + 3 * size)
+                .Hold(blink).To(blink + 3, Ease.Linear).Scale(size, 0).To(blink + 8).Scale(size);
+            if (up < On(until)) looking.Hold(up).To(up + 8).At(looks, y - 9 * size);
         }
-        pair(1080, 300, 1, 1, 44, 5, 7.2f);
-        pair(260, 250, 0.8f, 0.8f, 34, 6, 9.3f);
-        pair(1150, 520, 0.9f, 1.2f, 46, 7, 10.6f);
-        pair(440, 130, 0.5f, 0.5f, 20, 9, 11);
-        pair(930, 150, 0.7f, 0.7f, 30, 9.5f, 13.2f);
-        pair(90, 420, 0.9f, 0.9f, 40, 10, 13.6f);
-        pair(960, 620, 0.5f, 0.5f, 20, 10.5f, 14.2f);
-        pair(1180, 140, 0.5f, 0.5f, 22, 11, 14.4f);
-        pair(170, 110, 0.45f, 0.45f, 18, 11.5f, 14);
     }
 }

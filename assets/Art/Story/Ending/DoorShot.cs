@@ -1,77 +1,97 @@
 using static Qvx.Assets.Palette;
 using static Qvx.Assets.Reel;
+using static Qvx.Assets.TrustShot;
+using static Qvx.Game.EndingFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
 /// <summary>
 /// It tickles. The picture tips out, and where it was is a door: light, a drum, a crown. The smallest brings the tie back, the press steps in, and fits.
-/// The letter folds up around it.
+/// Then the letter folds up again, and has lost nothing.
 /// </summary>
 static class DoorShot
 {
-    const int SNIP = 2 * BEAT + 1;
-    const uint INSIDE = 0xFFFFE9B0;
+    const uint INSIDE = 0xFFFFE08A, GROUND = 0xFFF0A850;
+    const float PRESS_X = 1000, OPEN = 2.7f, COMES = 3.4f, WAITS = 4.3f, STEPS = 6.5f, IN = 7, SHUTS = DOOR_SHUTS - 0.3f;
 
     public static Symbol Draw(Document book)
     {
         var shot = book.Shot("DOOR", 2);
-        TrustShot.Lay(shot);
+        Lay(shot);
         drawLaugh(shot);
-        var (x, y, size) = TrustShot.Print;
-        int brings = On(4), steps = On(7);
-        const float floor = TrustShot.FLOOR + 20;
-        // the light on the ground
-        shot.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Polygon(-110, 0, 110, 0, 420, 130, 40, 130), Alpha(INSIDE, 0.3f))).From(SNIP + 8)
-            .At(x, floor - 30).Alpha(0).To(SNIP + 24).Alpha(1);
-        shot.Letter(TrustShot.LETTER_X, floor, TrustShot.SIZE, SNIP, 2 * BAR, $"{SNIP} giggles {SNIP + 10} giggleb {SNIP + 20} giggles {SNIP + 30} shows~ "
-            + $"{steps + 16} shows {2 * BAR - 4} closes~ {2 * BAR} closes", "");
-        var light = shot.Put(drawInside(book)).From(SNIP).At(x, y).Scale(size);
-        _ = light;
-        // the picture falls out towards us, and lies flat
-        shot.Act(PressMoods.Press(book, true), SNIP, SNIP + 30, $"{SNIP} fits {SNIP + 30} fits").At(x, y).Scale(size)
-            .To(SNIP + 8, Ease.EaseInQuad).At(x, y + 20).Scale(size * 1.04f, size * 0.9f).To(SNIP + 22, Ease.EaseInQuad).At(x, y + 130 * size)
-                .Scale(size * 1.14f, size * 0.06f).To(SNIP + 30).Alpha(0);
+        var (x, y, size) = Picture;
+        // as long as the door is open, there is light on the ground
+        shot.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Polygon(-110, 0, 110, 0, 470, 130, -20, 130), Alpha(INSIDE, 0.34f))).From(On(SNIP) + 6)
+            .At(x, FLOOR - 40)
+            .Alpha(0).To(On(OPEN)).Alpha(1).Hold(On(SHUTS)).To(On(DOOR_SHUTS)).Alpha(0);
+        shot.Letter(LETTER_X, FLOOR, SIZE, "2 giggles 2.3 giggleb 2.6 giggles 3 shows~ 6 shows 7.5 giggles~ 7.9 shows", "", SNIP)
+            // against the light
+            .To(On(WAITS)).Colour(GateShot.SKY, 0.4f).Hold(On(SHUTS)).To(On(DOOR_SHUTS)).Colour(GateShot.SKY, 0);
+        shot.Put(drawInside(book)).From(On(SNIP)).At(x, y).Scale(size);
 
-        var press = shot.Press(990, floor, size, SNIP, brings + 20, $"{SNIP} startled {On(3)} awe {brings} awe {brings + 20} touched");
-        _ = press;
-        var worn = brings + 21;
-        shot.Press(990, floor, size, worn, 2 * BAR, $"{worn} awe {worn + 12} touched~ {On(5.7f)} smiles {On(6)} hopes~ {steps - 14} hopb {steps} hopa "
-            + $"{steps + 12} fits= {2 * BAR} fits", true)
-            .Hold(steps - 12).To(steps, Ease.EaseOutQuad).At((990 + x) / 2, y - 130).To(steps + 12, Ease.EaseInQuad).At(x, y).To(steps + 16).At(x, y + 3)
-                .To(steps + 20).At(x, y);
-
-        // out of the light, with the tie on its head
-        var small = shot.Hero(4, 0, 0, 0.9f).From(On(3.2f)).At(x - 6, y + 60 * size).Scale(0.2f).To(On(3.2f) + 10, Ease.EaseOutBack).Scale(0.8f);
-        var tie = shot.Put(TieShot.Tie(book)).During(On(3.2f), worn - 1).At(x - 6, y + 60 * size - 50).Scale(0.3f).To(On(3.2f) + 10, Ease.EaseOutBack).Scale(1);
-        small.Leaps(brings - 4, 760, floor + 24, 90, 20).Leaps(worn, 880, floor + 24, 100, 18);
-        tie.Hold(brings - 24).To(brings - 14, Ease.EaseOutQuad).At((x + 760) / 2, y - 90).To(brings - 4, Ease.EaseInQuad).At(760, floor - 74)
-            .To(brings + 8).At(776, floor - 68)
-            .To(worn - 9, Ease.EaseOutQuad).At(870, floor - 190).To(worn - 1, Ease.EaseInQuad).At(990, floor - 12 * size).Scale(size);
-        shot.Put(book.Once("REEL_TOCK", puff => puff.Sparks(240, Cream), Puffs.FRAMES)).During(worn, worn + Puffs.FRAMES - 1).At(990, floor - 12);
+        shot.Press(PRESS_X, FLOOR, size, "2 startled 3 awe", hasTie: false, from: SNIP, to: TIE_BACK);
+        drawGuest(shot, x, y, size);
+        drawPicture(shot, x, y, size);
+        drawSmallest(shot, x, y, size);
         return shot;
     }
 
     /// <summary>From behind: the blade goes round, and the letter cannot keep still.</summary>
     static void drawLaugh(Symbol shot)
     {
-        var book = shot.Document;
-        shot.Act(PressMoods.Press(book), 1, SNIP - 1, "1 trembles 8 cuts 16 trembles 24 cuts 32 trembles 40 cuts 48 trembles 58 cuts").At(250, 390)
-            .Scale(-1.2f, 1.2f);
-        var letter = shot.Act(FriendArt.Letter(book), 1, SNIP - 1, "1 emptywhee 8 shakel 14 emptyhappy 20 shaker 26 emptywhee 32 shakel 38 emptyhappy 44 "
-            + "shaker 50 emptywhee 58 emptyhappy").At(760, 400).Scale(2.1f);
-        for (var frame = 6; frame < SNIP - 4; frame += 6) letter.To(frame, Ease.Linear).At(760 + (frame / 6 % 2 == 0 ? 10 : -10), 400 - frame / 6 % 3 * 8);
+        const float size = 1.9f, high = FLOOR - LetterFront.FOOT * size;
+        shot.Press(1110, FLOOR, 1.5f, Sway(0, SNIP, 0.3f, "trembles", "cuts"), hasTie: false, to: SNIP);
+        var letter = shot.Plays(FriendArt.Letter(shot.Document), Sway(0, SNIP, 0.25f, "emptylaugh", "emptylaughb"), 0, SNIP).At(LETTER_X, high).Scale(size);
+        for (var frame = 5; frame < On(SNIP) - 4; frame += 5) letter.To(frame, Ease.Linear).At(LETTER_X + (frame % 2 == 0 ? 9 : -9), high - frame % 3 * 9);
     }
 
+    /// <summary>With its tie on it dares, and fits to the hair.</summary>
+    static void drawGuest(Symbol shot, float x, float y, float size)
+    {
+        var (leaps, fits, stands) = (On(STEPS) - 16, On(STEPS), FLOOR - LastGuest.FOOT * size);
+        shot.Press(PRESS_X, FLOOR, size, "5 awe 5.3 touched~ 5.8 hopes~ 6 crouch 6.3 hopa 6.5 fits= 7 fits", from: TIE_BACK, to: DOOR_SHUTS)
+            .Hold(leaps).To(leaps + 7, Ease.EaseOutQuad).At((PRESS_X + x) / 2, stands - 110).To(fits, Ease.EaseInQuad).At(x, y).To(fits + 5).At(x, y + 4)
+                .To(fits + 9).At(x, y)
+            // on, towards the drum
+            .Hold(On(IN)).To(On(DOOR_SHUTS), Ease.EaseInSine).At(x, y + 6).Scale(size * 0.74f);
+    }
+
+    /// <summary>Cut out, it tips towards us and is a bridge; at the end it folds up, and the door is shut.</summary>
+    static void drawPicture(Symbol shot, float x, float y, float size)
+    {
+        var low = y + 92 * size;
+        shot.Press(0, 0, 1, "2 fits 7.4 fits 7.7 fitsback", from: SNIP).At(x, y).Scale(size)
+            .To(On(SNIP) + 7, Ease.EaseInQuad).At(x, y + 12).Scale(size * 1.03f, size * 0.88f)
+            .To(On(OPEN), Ease.EaseInQuad).At(x, low + 4).Scale(size * 1.1f, size * -0.14f)
+            .To(On(OPEN) + 5, Ease.EaseOutQuad).Scale(size * 1.1f, size * -0.06f).To(On(OPEN) + 11).Scale(size * 1.1f, size * -0.1f)
+            .Hold(On(SHUTS)).To(On(DOOR_SHUTS), Ease.EaseInQuad).At(x, y).Scale(size).To(On(DOOR_SHUTS) + 4, Ease.EaseOutQuad).Scale(size * 1.05f, size * 0.96f)
+                .To(On(DOOR_SHUTS) + 10).Scale(size);
+    }
+
+    /// <summary>Out of the light, with the tie on its head; and up to where it belongs.</summary>
+    static void drawSmallest(Symbol shot, float x, float y, float size)
+    {
+        const float waitsX = 800;
+        var (doorY, comes, waits, gives) = (y + 60 * size, On(COMES), On(WAITS), On(TIE_BACK));
+        shot.Hero(4, 0, 0, 0.9f).From(comes).At(x - 6, doorY).Scale(0.2f).To(comes + 10, Ease.EaseOutBack).Scale(0.9f)
+            .Leaps(WAITS, waitsX, FLOOR + 14, 90, 18).Leaps(TIE_BACK + 0.2f, 880, FLOOR + 14, 110, 20).Leaps(6.2f, 880, FLOOR + 14, 40, 16);
+        shot.Put(TieShot.Tie(shot.Document)).During(comes, gives - 1).At(x - 6, doorY - 50).Scale(0.3f).To(comes + 10, Ease.EaseOutBack).Scale(1.1f)
+            .Hold(waits - 18).To(waits - 9, Ease.EaseOutQuad).At((x + waitsX) / 2, doorY - 150).To(waits, Ease.EaseInQuad).At(waitsX, FLOOR - 92)
+                .To(waits + 6).At(waitsX, FLOOR - 80)
+            .Hold(gives - 16).To(gives - 8, Ease.EaseOutQuad).At((waitsX + PRESS_X) / 2, FLOOR - 250).Turn(-14).To(gives - 1, Ease.EaseInQuad)
+                .At(PRESS_X, FLOOR - 12 * size).Turn(0);
+        shot.Tock(TIE_BACK, PRESS_X, FLOOR - 12);
+    }
+
+    /// <summary>What one sees through the hole: the table that was laid all the time.</summary>
     static Symbol drawInside(Document book) => book.Once("REEL_INSIDE", inside =>
     {
-        var cut = PressMoods.Cut;
-        VectorShape within(VectorPath path, uint colour) => new(path) { Fill = colour, Within = cut };
-        inside.Put(new Sketch { Detail = 2 }.Fill(cut, INSIDE).Add(within(Outline.Bar(-200, 40, 400, 80), LIGHT_FLOOR)));
-        for (var i = 0; i < 6; i++) inside.Put(FeastArt.Flag(book, i)).At(-88 + i * 35, -78 + MathF.Abs(i - 2.5f) * -5).Scale(0.8f);
+        var cut = LastGuest.Cut;
+        inside.Put(new Sketch { Detail = 2 }.Fill(cut, INSIDE).Add(new VectorShape(Outline.Bar(-200, 40, 400, 80)) { Fill = GROUND, Within = cut })
+            .Add(new VectorShape(cut) { Stroke = 0xFFB06A22, StrokeWidth = 5, StrokeInside = true }));
+        for (var i = 0; i < 6; i++) inside.Put(FeastArt.Flag(book, i)).At(-88 + i * 35, -84 + MathF.Abs(i - 2.5f) * -4).Scale(0.8f);
         inside.Put(Trails.Drum(130, Trails.Look.Done)).At(4, 34);
         inside.Put(FeastArt.Crown(book)).At(4, 30).Scale(0.5f);
     });
-
-    const uint LIGHT_FLOOR = 0xFFF7C98A;
 }

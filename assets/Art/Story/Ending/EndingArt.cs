@@ -1,4 +1,5 @@
 using static Qvx.Assets.Reel;
+using static Qvx.Game.EndingFilm;
 
 namespace Qvx.Assets;
 
@@ -22,16 +23,10 @@ static class EndingArt
 
     public static void Draw(Document book)
     {
-        var film = book.Symbol(FullScreenVideo.ENDING.id!, EndingFilm.END * BAR);
+        var shots = Array.ConvertAll(SHOTS, shot => (1 + shot.Bar * EndingFilm.BAR, shot.Draw(book)));
+        book.Symbol(FullScreenVideo.ENDING.id!, EndingFilm.END * EndingFilm.BAR).Splice(shots);
         // only the lights are another shot for calm players
-        var calm = book.Symbol(FullScreenVideo.ENDING_CALM.id!, EndingFilm.END * BAR);
-        foreach (var (bar, draw) in SHOTS)
-        {
-            var shot = draw(book);
-            play(film, shot, bar);
-            play(calm, bar == EndingFilm.LIGHTS ? LightsShot.DrawCalm(book) : shot, bar);
-        }
+        shots[Array.FindIndex(SHOTS, shot => shot.Bar == EndingFilm.LIGHTS)].Item2 = LightsShot.DrawCalm(book);
+        book.Symbol(FullScreenVideo.ENDING_CALM.id!, EndingFilm.END * EndingFilm.BAR).Splice(shots);
     }
-
-    static void play(Symbol film, Symbol shot, int bar) => film.Put(shot).During(1 + bar * BAR, bar * BAR + shot.Frames);
 }

@@ -1,75 +1,84 @@
 using static Qvx.Assets.Palette;
 using static Qvx.Assets.Reel;
+using static Qvx.Game.EndingFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>The shears once cut four dancers out. Now they cut a garland, a figure a beat, and it has five.</summary>
+/// <summary>The shears once cut four dancers out. Now they cut a garland, a figure a beat, and it has five; each finds itself.</summary>
 static class GarlandShot
 {
-    const int FIGURES = 5;
-    const float CELL = 216, LEFT = 640 - 2 * CELL, STRIP_Y = 300, HIGH = 210, FLOOR = 640;
+    const float CELL = 216, LEFT = MID_X - 2 * CELL, STRIP_Y = 300, HIGH = 210, FLOOR = 650, PRESS = 0.84f;
     static readonly Land land = Land.Paradise;
-    static readonly uint[] COLOURS = [Player[1], Player[2], Player[3], Player[4], GuestArt.ROSE], EDGES = [PlayerEdge[1], PlayerEdge[2], PlayerEdge[3],
-        PlayerEdge[4], GuestArt.EDGE];
+    static readonly uint[] COLOURS = [Player[1], Player[2], Player[3], Player[4], GuestArt.ROSE],
+        EDGES = [PlayerEdge[1], PlayerEdge[2], PlayerEdge[3], PlayerEdge[4], GuestArt.EDGE];
 
-    static float xOf(int figure) => LEFT + figure * CELL;
+    static float xOf(float figure) => LEFT + figure * CELL;
 
     public static Symbol Draw(Document book)
     {
         var shot = book.Shot("GARLAND", 3);
         shot.Paint(land.Middle);
-        shot.Disc(640, 330, 440, land.Far);
-        shot.Floor(FLOOR - 30, land.Top);
-        shot.Flat(-60, FLOOR - 30, WIDE, 10, land.Edge);
-
-        for (var i = 0; i < FIGURES; i++)
-        {
-            var (x, snip) = (xOf(i), On(i + 1));
-            var cell = book.Once("REEL_CELL" + i, card => card.Put(new Sketch().Card(Outline.Box(CELL + 2, HIGH), COLOURS[i], EDGES[i], 8)));
-            shot.Put(cell).Until(snip - 1).At(x, STRIP_Y);
-            // what is not needed falls
-            foreach (var side in new[] { -1, 1 })
-                shot.Put(new Sketch(Cuts.Out("0 0, 90 -6, 70 40 ~0.1, 10 34"), COLOURS[i])).During(snip, snip + 40)
-                    .At(x + side * 50 - 40, STRIP_Y + side * 70).To(snip + 40, Ease.EaseInQuad).At(x + side * 120 - 40, FLOOR + 60).Turn(side * 140);
-            var cut = shot.Put(drawFigure(book, i)).From(snip).At(x, STRIP_Y).Scale(1.1f, 0.94f).To(snip + 5, Ease.EaseOutQuad).Scale(0.96f, 1.05f)
-                .To(snip + 11).Scale(1);
-            for (var beat = Math.Max(6, i + 2); beat < 12; beat++)
-                cut.Hold(On(beat) + i * 2).To(On(beat) + i * 2 + 10, Ease.EaseOutQuad).At(x, STRIP_Y - 26).Turn(beat % 2 == 0 ? 5 : -5)
-                    .To(On(beat) + i * 2 + 20, Ease.EaseInQuad).At(x, STRIP_Y).Turn(0);
-        }
-
-        // a snip a beat, from above
-        var line = "1 wide ";
-        for (var i = 0; i < FIGURES; i++) line += $"{On(i + 1) - 10} wide {On(i + 1)} rest! {On(i + 1) + 12} wide ";
-        var shears = shot.Act(ShearsArt.Build(book, true), 1, 3 * BAR, line + $"{On(6)} lookr {On(7)} breath {On(8)} wide "
-            + Acting.Round(On(9), On(11), BEAT / 2, "wide", "rest") + $"{3 * BAR} wide").At(-160, 170).Scale(0.52f).To(On(0.8f), Ease.EaseOutQuad)
-            .At(xOf(0) + CELL / 2, 150);
-        for (var i = 0; i < FIGURES; i++)
-            shears.Hold(On(i + 1) - 4).To(On(i + 1), Ease.EaseInQuad).At(xOf(i) + CELL / 2, 176).Hold(On(i + 1) + 6).To(On(i + 1) + 20, Ease.EaseInOutSine)
-                .At(xOf(i + 1) + (i == FIGURES - 1 ? -20 : CELL / 2), i == FIGURES - 1 ? 70 : 150);
-
-        // and each finds itself
+        shot.Disc(MID_X, 330, 440, land.Far);
+        shot.Floor(FLOOR - 40, land.Top);
+        shot.Flat(-60, FLOOR - 40, WIDE, 10, land.Edge);
+        for (var i = 0; i < SNIPS.Length; i++) drawCell(shot, i);
+        drawShears(shot);
         for (var player = 1; player <= 4; player++)
         {
-            var hero = shot.Hero(player, xOf(player - 1), 860, 1.05f).Leaps(On(5 + player * 0.5f), xOf(player - 1), FLOOR + 10, 40, 16);
-            for (var beat = 9; beat <= 12; beat++) if (On(beat) + player * 2 < 3 * BAR - 16) hero.Leaps(On(beat) + player * 2, xOf(player - 1), FLOOR
-                + 10, 70, 16);
+            var x = xOf(player - 1);
+            var hero = shot.Hero(player, x, 900, 1.05f).Leaps(5.5f + player * 0.5f, x, FLOOR, 40, 18);
+            for (var beat = 9; beat < 12; beat++) hero.Leaps(beat + player * 0.08f, x, FLOOR, 70, 16);
         }
-        const float size = 0.84f;
-        shot.Press(xOf(4), FLOOR + 360, size, 1, 3 * BAR, $"1 up {On(8)} up {On(8.5f)} knows~ {On(9.2f)} smiles~ "
-            + Acting.Round(On(9.6f), On(11.7f), BEAT / 2, "laughs", "laughsb") + $"{3 * BAR} laughs", true)
-            .Hold(On(7.3f)).To(On(8) - 6, Ease.EaseOutQuad).At(xOf(4), FLOOR + 10 - 150 * size).To(On(8), Ease.EaseInQuad).At(xOf(4), FLOOR + 14 - 100 * size);
+        const float stands = FLOOR + 4 - LastGuest.FOOT * PRESS;
+        shot.Press(xOf(4), FLOOR + 380, PRESS, "0 up 8 up 8.5 knows~ 9.2 smiles~" + Sway(9.6f, 12, 0.5f, "laughs", "laughsb"))
+            .Hold(On(7.4f)).To(On(8) - 6, Ease.EaseOutQuad).At(xOf(4), stands - 50).To(On(8), Ease.EaseInQuad).At(xOf(4), stands);
         return shot;
+    }
+
+    /// <summary>Striped card at first; then the next in the row, and what is not needed falls.</summary>
+    static void drawCell(Symbol shot, int i)
+    {
+        var (x, snip) = (xOf(i), On(SNIPS[i]));
+        shot.Put(new Sketch().Card(Outline.Box(CELL + 2, HIGH), COLOURS[i], EDGES[i], 8)).Until(snip - 1).At(x, STRIP_Y);
+        var rest = new Sketch(Cuts.Out("0 0, 90 -6, 70 40 ~0.1, 10 34"), COLOURS[i]);
+        foreach (var side in new[] { -1, 1 })
+            shot.Put(rest).During(snip, snip + 40).At(x + side * 50 - 40, STRIP_Y + side * 70).To(snip + 40, Ease.EaseInQuad)
+                .At(x + side * 120 - 40, FLOOR + 90).Turn(side * 140);
+        var figure = shot.Put(drawFigure(shot.Document, i)).From(snip).At(x, STRIP_Y).Scale(1.1f, 0.94f).To(snip + 5, Ease.EaseOutQuad).Scale(0.96f, 1.05f)
+            .To(snip + 11).Scale(1);
+        for (var beat = 6; beat < 12; beat++)
+        {
+            var hop = On(beat) + i * 2;
+            figure.Hold(hop).To(hop + 9, Ease.EaseOutQuad).At(x, STRIP_Y - 26).Turn(beat % 2 == 0 ? 5 : -5).To(hop + 18, Ease.EaseInQuad).At(x, STRIP_Y)
+                .Turn(0);
+        }
     }
 
     /// <summary>Holds its neighbours by the hand.</summary>
     static Symbol drawFigure(Document book, int i) => book.Once("REEL_CUT" + i, figure =>
     {
-        var outline = i < 4 ? Outline.Player(i + 1, 84) : PressMoods.Cut.At(0, 22, 0, 0.62f, 0.62f);
-        var hands = new List<VectorPath> { outline };
-        if (i > 0) hands.Add(Outline.Bar(-CELL / 2 - 1, -8, 60, 18));
-        if (i < FIGURES - 1) hands.Add(Outline.Bar(CELL / 2 - 59, -8, 60, 18));
-        figure.Put(new Sketch().Card(Curves.Join([.. hands]), COLOURS[i], EDGES[i], 8));
+        var last = SNIPS.Length - 1;
+        VectorPath body = i < last ? Outline.Player(i + 1, 84) : LastGuest.Cut.At(0, 22, 0, 0.62f, 0.62f),
+            left = i > 0 ? Outline.Bar(-CELL / 2 - 1, -8, 60, 18) : body, right = i < last ? Outline.Bar(CELL / 2 - 59, -8, 60, 18) : body;
+        figure.Put(new Sketch().Card(Curves.Join(body, left, right), COLOURS[i], EDGES[i], 8));
     });
+
+    /// <summary>A snip a beat, from above; then they look at what they have made.</summary>
+    static void drawShears(Symbol shot)
+    {
+        const float high = 140;
+        var shears = shot.Plays(ShearsArt.Build(shot.Document, true),
+            "0 wide 0.7 wide 1 rest! 1.4 wide 1.7 wide 2 rest! 2.4 wide 2.7 wide 3 rest! 3.4 wide 3.7 wide 4 rest! 4.4 wide 4.7 wide 5 rest! 6 look 7 "
+                + "breath" + Sway(8, 12, 0.5f, "wide", "rest"))
+            .At(-160, high).Scale(0.52f).To(On(0.7f), Ease.EaseOutQuad).At(xOf(0.5f), high);
+        for (var i = 0; i < SNIPS.Length; i++)
+        {
+            var snip = On(SNIPS[i]);
+            shears.Hold(snip - 4).To(snip, Ease.EaseInQuad).By(0, 26).Hold(snip + 6);
+            if (i < SNIPS.Length - 1) shears.To(snip + 20).At(xOf(i + 1.5f), high);
+            // out of the way, upside down
+            else shears.To(snip + 24).At(xOf(2), 4).Scale(0.4f).Hold(On(8));
+        }
+    }
 }

@@ -5,7 +5,7 @@ namespace Qvx.Assets;
 /// <summary>Whoever is on the card is asked to come. It points at itself: me?</summary>
 static class MeShot
 {
-    const float FLOOR = 600, CARD_X = 290, PRESS_X = 900;
+    const float FLOOR = 600, CARD_X = 290, CARD_Y = FLOOR - 130, PRESS_X = 900;
 
     public static Symbol Draw(Document book)
     {
@@ -13,13 +13,11 @@ static class MeShot
         shot.Paint(RuinsShot.NIGHT);
         shot.Disc(900, 330, 400, RuinsShot.GLOW);
         shot.Floor(FLOOR, RuinsShot.DEEP);
-        shot.Shadow(PRESS_X, FLOOR + 26, 560, 0xFF07071C);
-        var card = shot.Put(FeastCard.With(book, 1, 2, 3, 4)).At(CARD_X, FLOOR - 130).Scale(0.84f).Turn(6);
-        // all nod
-        foreach (var beat in new[] { 5f, 6, 7 }) card.Hold(On(beat) - 8).To(On(beat)).Turn(11).At(CARD_X + 8, FLOOR - 120).To(On(beat) + 12).Turn(6)
-            .At(CARD_X, FLOOR - 130);
-        shot.Press(PRESS_X, FLOOR + 20, 1.6f, 1, 2 * BAR, $"1 curious {On(1)} curious {On(2)} counts {On(2.5f)} counts {On(3.1f)} me~ {On(5)} me "
-            + $"{On(5.4f)} metoo~ {On(6.5f)} me {On(7)} hopes~ {2 * BAR} hopes");
+        var card = shot.Put(FeastCard.With(book, 1, 2, 3, 4)).At(CARD_X, CARD_Y).Scale(0.84f).Turn(6);
+        // all look at each other, and do not know
+        foreach (var beat in new[] { 5f, 6, 7 })
+            card.Hold(On(beat) - 8).To(On(beat)).Turn(11).At(CARD_X + 8, CARD_Y + 10).To(On(beat) + 12).Turn(6).At(CARD_X, CARD_Y);
+        shot.Press(PRESS_X, FLOOR + 20, 1.6f, "0 curious 1 curious 2 counts 2.5 counts 3.1 me~ 5 me 5.4 metoo~ 6.5 me 7 hopes~", hasTie: false);
         return shot;
     }
 }

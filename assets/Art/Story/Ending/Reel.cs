@@ -1,15 +1,16 @@
+using System.Globalization;
 using static Qvx.Assets.Palette;
+using static Qvx.Game.EndingFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
 /// <summary>
-/// What all shots of the films share: their clock, flat grounds and those who play. Everything is told in beats of the theme, from 0;
+/// What all shots of the films share: their clock, flat grounds and those who play. Time is told in beats of the theme, from 0;
 /// whoever stands is put where its feet are.
 /// </summary>
 static class Reel
 {
-    public const int BEAT = EndingFilm.BEAT, BAR = EndingFilm.BAR;
     public const float MID_X = 640, MID_Y = 360, WIDE = 1400, TALL = 840;
     const float LEFT = MID_X - WIDE / 2, TOP = MID_Y - TALL / 2;
     /// <summary>Of a player's piece: from its middle down to the ground.</summary>
@@ -20,8 +21,25 @@ static class Reel
 
     public static Symbol Shot(this Document book, string name, int bars) => book.Symbol("FILM_" + name, bars * BAR).Stop(bars * BAR);
 
-    /// <summary>The whole view in one colour, and from a height on in another.</summary>
+    /// <summary>
+    /// Shots, one after the other, and their first frames. The next one lies behind the end of each: so its pictures are fine as soon as one sees them.
+    /// </summary>
+    public static void Splice(this Symbol film, IReadOnlyList<(int From, Symbol Shot)> shots)
+    {
+        const int ready = 20;
+        for (var i = 0; i < shots.Count; i++)
+        {
+            var (from, shot) = shots[i];
+            var last = from + shot.Frames - 1;
+            if (i + 1 < shots.Count) film.Put(shots[i + 1].Shot).During(last - ready, last);
+            film.Put(shot).During(from, last);
+        }
+    }
+
+    // grounds
+
     public static Piece Paint(this Symbol shot, uint colour) => shot.Flat(LEFT, TOP, WIDE, TALL, colour);
+    /// <summary>From that height down.</summary>
     public static Piece Floor(this Symbol shot, float y, uint colour) => shot.Flat(LEFT, y, WIDE, TOP + TALL - y, colour);
     public static Piece Disc(this Symbol shot, float x, float y, float radius, uint colour) =>
         shot.Put(shot.Document.Once($"REEL_DISC{colour:X}", disc => disc.Put(new Sketch(Outline.Circle(100), colour)))).At(x, y).Scale(radius / 100);
@@ -31,16 +49,55 @@ static class Reel
         new Plane(shot, new Land(colour, colour, colour, colour, colour, colour, colour, colour), 0).Sea(y, wave);
 
     /// <summary>A light from above, and where it falls.</summary>
-    public static Piece Spot(this Symbol shot, float x, float floor, float radius, float light = 0.14f)
+    public static Piece Spot(this Symbol shot, float x, float floor, float radius) =>
+        shot.Put(shot.Document.Once("REEL_SPOT", spot => spot.Put(new Sketch { Detail = 0.5f }
+            .Fill(Outline.Polygon(-34, -600, 34, -600, 100, 0, -100, 0), Alpha(Cream, 0.14f)).Fill(Outline.Ellipse(100, 11), Alpha(Cream, 0.14f)))))
+            .At(x, floor).Scale(radius / 100, 1.2f);
+
+    public static Piece Garland(this Symbol shot, float x, float y, float toX, float toY, int flags, float hang = 60)
     {
-        var cone = shot.Document.Once($"REEL_SPOT{light}", spot => spot.Put(new Sketch { Detail = 0.5f }
-            .Fill(Outline.Polygon(-34, -600, 34, -600, 100, 0, -100, 0), Alpha(Cream, light)).Fill(Outline.Ellipse(100, 11), Alpha(Cream, light))));
-        return shot.Put(cone).At(x, floor).Scale(radius / 100, 1.2f);
+        Piece? last = null;
+        for (var i = 0; i < flags; i++)
+        {
+            var t = i / (flags - 1f);
+            last = shot.Put(FeastArt.Flag(shot.Document, i)).At(x + (toX - x) * t, y + (toY - y) * t + hang * 4 * t * (1 - t)).Scale(1.6f)
+                .Turn((0.5f - t) * -22);
+        }
+        return last!;
     }
 
-    /// <summary>A flat shadow on the ground.</summary>
-    public static Piece Shadow(this Symbol shot, float x, float y, float width, uint colour) =>
-        shot.Put(shot.Document.Once($"REEL_SHADOW{colour:X}", disc => disc.Put(new Sketch(Outline.Ellipse(100, 12), colour)))).At(x, y).Scale(width / 200, 1);
+    // who plays
+
+    /// <summary>Poses and their beats, "0 alone 1.5 sigh". The last one stays. It is there all the time, or between two beats.</summary>
+    public static Piece Plays(this Symbol shot, Figure figure, string poses, float from = 0, float to = float.MaxValue) =>
+        shot.Act(figure, On(from), to < shot.Frames ? On(to) - 1 : shot.Frames, InFrames(poses));
+
+    /// <summary>For a clip that is there from a frame on.</summary>
+    public static string InFrames(string poses, int first = 1) => InFrames(poses, beat => On(beat) - first + 1);
+
+    public static string InFrames(string poses, Func<float, int> frameOf)
+    {
+        var words = poses.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        for (var i = 0; i < words.Length; i += 2) words[i] = $"{frameOf(float.Parse(words[i], CultureInfo.InvariantCulture))}";
+        return string.Join(' ', words);
+    }
+
+    /// <summary>To and fro between poses, so many beats each.</summary>
+    public static string Sway(float from, float to, float every, params ReadOnlySpan<string> poses)
+    {
+        var line = " ";
+        for (var i = 0; from + i * every < to; i++) line += string.Create(CultureInfo.InvariantCulture, $"{from + i * every:0.###} {poses[i % poses.Length]} ");
+        return line;
+    }
+
+    /// <summary>On a beat something snaps into its place.</summary>
+    public static void Tock(this Symbol shot, float beat, float x, float y, float size = 1) =>
+        shot.Put(shot.Document.Once("REEL_TOCK", puff => puff.Sparks(240, Cream), Puffs.FRAMES))
+        .During(On(beat), On(beat) + Puffs.FRAMES - 1).At(x, y).Scale(size);
+
+    public static void Splash(this Symbol shot, float beat, float x, float y, float size = 1) =>
+        shot.Put(shot.Document.Once("REEL_SPLASH", drops => drops.Splash(240, 110, 0xFFE6F6FB), Puffs.FRAMES))
+            .During(On(beat), On(beat) + Puffs.FRAMES - 1).At(x, y).Scale(size);
 
     // the four
 
@@ -50,30 +107,22 @@ static class Reel
             Outline.Player(player, 52).At(0, player == 4 ? -6 : player == 2 ? 3 : 0), Player[player], PlayerEdge[player], 8))))
             .At(x, floor - FOOT * size).Scale(size);
 
-    /// <summary>Crouches, leaps, comes down on that very frame, and settles.</summary>
-    public static Piece Leaps(this Piece piece, int lands, float x, float floor, float height, int air = 22, float turn = 0)
+    /// <summary>Crouches, leaps, comes down on that very beat, and settles. It is in the air for so many frames.</summary>
+    public static Piece Leaps(this Piece piece, float beat, float x, float floor, float height, int air = 22, float turn = 0) =>
+        piece.LeapsTo(On(beat), x, floor, height, air, turn);
+
+    public static Piece LeapsTo(this Piece piece, int lands, float x, float floor, float height, int air = 22, float turn = 0)
     {
         var from = piece.Keys[^1];
-        float size = from.ScaleY, side = from.ScaleX, foot = FOOT * MathF.Abs(size), y = floor - foot;
+        float size = from.ScaleY, foot = FOOT * size, y = floor - foot;
         var start = lands - air;
         return piece.Hold(Math.Max(from.Frame, start - 7))
-            .To(start - 2, Ease.EaseOutQuad).At(from.X, from.Y + foot * 0.24f).Scale(side * 1.16f, size * 0.76f)
-            .To(start + air / 2, Ease.EaseOutQuad).At((from.X + x) / 2, MathF.Min(from.Y, y) - height).Scale(side * 0.94f, size * 1.08f)
+            .To(start - 1, Ease.EaseOutQuad).At(from.X, from.Y + foot * 0.2f).Scale(size * 1.12f, size * 0.8f)
+            .To(start + air / 2, Ease.EaseOutQuad).At((from.X + x) / 2, MathF.Min(from.Y, y) - height).Scale(size * 0.94f, size * 1.08f)
             .Turn(from.Rotation + turn / 2)
-            .To(lands, Ease.EaseInQuad).At(x, y).Scale(side, size).Turn(from.Rotation + turn)
-            .To(lands + 4, Ease.EaseOutQuad).At(x, y + foot * 0.2f).Scale(side * 1.16f, size * 0.8f)
-            .To(lands + 10).At(x, y - foot * 0.04f).Scale(side * 0.97f, size * 1.04f)
-            .To(lands + 15).At(x, y).Scale(side, size);
-    }
-
-    /// <summary>On the spot, a beat each.</summary>
-    public static Piece Bounces(this Piece piece, float fromBeat, float toBeat, float height, float every = 1)
-    {
-        for (var beat = fromBeat; beat <= toBeat; beat += every)
-        {
-            var at = piece.Keys[^1];
-            piece.Leaps(On(beat), at.X, at.Y + FOOT * MathF.Abs(at.ScaleY), height, 16);
-        }
-        return piece;
+            .To(lands, Ease.EaseInQuad).At(x, y).Scale(size).Turn(from.Rotation + turn)
+            .To(lands + 4, Ease.EaseOutQuad).At(x, y + foot * 0.18f).Scale(size * 1.14f, size * 0.82f)
+            .To(lands + 10).At(x, y - foot * 0.04f).Scale(size * 0.97f, size * 1.04f)
+            .To(lands + 15).At(x, y).Scale(size);
     }
 }

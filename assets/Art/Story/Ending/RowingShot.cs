@@ -1,54 +1,51 @@
-using static Qvx.Assets.Palette;
 using static Qvx.Assets.Reel;
+using static Qvx.Game.EndingFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Somebody is too heavy for a party hat. The spoons that once raced it come up on both sides, and row.</summary>
+/// <summary>Somebody is too heavy for a party hat. The spoons that once raced it come up on both sides, bow, and row.</summary>
 static class RowingShot
 {
-    public const uint SKY = 0xFF8FD3EA, SEA = 0xFF3E97C2, FOAM = 0xFFE6F6FB;
-    const float SURFACE = 500, X = 560, BOAT = 1.7f;
+    public const uint SKY = 0xFF8FD3EA, SEA = 0xFF3E97C2;
+    const float SURFACE = 500, X = 600, BOAT = 1.8f, RISE = 2;
 
     public static Symbol Draw(Document book)
     {
         var shot = book.Shot("ROWING", 2);
         shot.Paint(SKY);
-        shot.Disc(980, 200, 130, 0xFFBFE8F4);
+        shot.Disc(980, 180, 120, 0xFFBFE8F4);
         drawShores(shot);
-        shot.Floor(SURFACE + 10, 0xFF5FB0D6);
-        int rise = On(2), rows = On(4);
+        shot.Water(SURFACE - 6, 20, 0xFF62B4D8);
+        drawOar(shot, X - 330, 0.86f);
+        drawOar(shot, X + 70, 0.86f);
 
-        var crew = drawCrew(book);
-        Piece oar(float x, bool isNear)
-        {
-            var spoon = shot.Put(SpoonArt.Tame(book)).From(rise - 8).At(x, SURFACE + 160).Scale(isNear ? 1 : 0.9f);
-            // up it comes as it always did, bows, and is an oar
-            spoon.To(rise + 6, Ease.EaseOutQuad).At(x, SURFACE - 180).To(rise + 14).At(x, SURFACE - 160).Hold(On(3)).To(On(3) + 12, Ease.EaseInOutSine)
-                .Turn(180).At(x - 20, SURFACE + 60);
-            for (var beat = 4; beat < 8; beat++)
-                spoon.Hold(On(beat) - 10).To(On(beat), Ease.EaseOutQuad).Turn(222).At(x - 60, SURFACE + 30).To(On(beat) + 12, Ease.EaseInQuad).Turn(140)
-                    .At(x + 50, SURFACE + 34);
-            return spoon;
-        }
-        oar(X - 250, false);
-        oar(X + 40, false);
-        var boat = shot.Put(crew).At(X, SURFACE - 200).Turn(0).To(On(0.4f), Ease.EaseInQuad).At(X, SURFACE + 24).Turn(17).To(On(1), Ease.EaseOutBack)
-            .At(X, SURFACE - 8).Turn(21)
-            .To(rise).At(X, SURFACE).Turn(18).Hold(On(3)).To(On(3) + 14).At(X, SURFACE - 60).Turn(4);
-        for (var beat = 4; beat < 8; beat++) boat.Hold(On(beat)).To(On(beat) + 10, Ease.EaseOutQuad).At(X - 60, SURFACE - 100).Turn(-5)
-            .To(On(beat + 1) - 4).At(X, SURFACE - 60).Turn(5);
+        // down to its eyes, up on the oars, and off
+        var boat = shot.Put(drawCrew(book)).At(X, SURFACE - 240).To(On(0.4f), Ease.EaseInQuad).At(X, SURFACE + 70).Turn(5).To(On(1), Ease.EaseOutBack)
+            .At(X, SURFACE + 44).Turn(9)
+            .To(On(RISE)).At(X, SURFACE + 56).Turn(7).Hold(On(3.2f)).To(On(3.7f), Ease.EaseOutBack).At(X, SURFACE - 40).Turn(0);
+        foreach (var stroke in STROKES)
+            boat.Hold(On(stroke) - 2).To(On(stroke) + 9, Ease.EaseOutQuad).At(X - 70, SURFACE - 66).Turn(-6).To(On(stroke + 1) - 4).At(X, SURFACE - 40).Turn(3);
 
-        shot.Water(SURFACE + 34, 30, SEA);
-        oar(X - 110, true);
-        oar(X + 180, true);
-        for (var beat = 4; beat < 8; beat++)
-            foreach (var x in new[] { X - 170, X + 120 }) shot.Put(splash(book)).During(On(beat), On(beat) + 29).At(x, SURFACE + 66);
-        shot.Put(splash(book)).During(On(0.4f), On(0.4f) + 29).At(X + 120, SURFACE + 40).Scale(2);
+        shot.Water(SURFACE + 44, 30, SEA);
+        drawOar(shot, X - 20, 1.1f);
+        drawOar(shot, X + 370, 1.1f);
+        shot.Splash(0.4f, X, SURFACE + 40, 3);
+        foreach (var stroke in STROKES)
+            foreach (var x in new[] { X + 20, X + 410 }) shot.Splash(stroke + 0.2f, x, SURFACE + 70, 1.2f);
         return shot;
     }
 
-    static Symbol splash(Document book) => book.Once("REEL_STROKE", drops => drops.Splash(240, 110, FOAM), 30);
+    /// <summary>Up it comes as it always did; then it turns over, and is an oar.</summary>
+    static void drawOar(Symbol shot, float x, float size)
+    {
+        var oar = shot.Put(SpoonArt.Tame(shot.Document)).From(On(RISE) - 8).At(x, SURFACE + 170).Scale(size)
+            .To(On(RISE) + 6, Ease.EaseOutQuad).At(x, SURFACE - 150).To(On(RISE) + 14).At(x, SURFACE - 130)
+            .Hold(On(2.7f)).To(On(3.2f)).At(x, SURFACE + 40).Turn(180);
+        foreach (var stroke in STROKES)
+            oar.Hold(On(stroke) - 10).To(On(stroke), Ease.EaseOutQuad).Turn(216).At(x - 50, SURFACE + 30).To(On(stroke) + 12, Ease.EaseInQuad).Turn(146)
+                .At(x + 50, SURFACE + 46);
+    }
 
     /// <summary>One sees by them how fast it goes.</summary>
     static void drawShores(Symbol shot)
@@ -60,27 +57,27 @@ static class RowingShot
             far.Isle(i * 470, 0, 300, 14);
             far.Palm(i * 470 - 40, 0, 120 + i % 3 * 40, i);
         }
-        var piece = shot.Put(shores).At(-1400, SURFACE).Hold(On(4));
-        for (var beat = 4; beat < 8; beat++) piece.To(On(beat + 1), Ease.EaseOutQuad).At(-1400 + (beat - 3) * 260, SURFACE);
+        var piece = shot.Put(shores).At(-1400, SURFACE - 4);
+        foreach (var stroke in STROKES) piece.Hold(On(stroke)).To(On(stroke + 1), Ease.EaseOutQuad).By(270, 0);
     }
 
-    /// <summary>The heavy one sits behind, and the others high up in front.</summary>
+    /// <summary>The smaller ones stand where it is dry: on the heavy one.</summary>
     static Symbol drawCrew(Document book)
     {
+        const float pressX = 206, pressY = -130, size = 0.95f;
         var crew = book.Symbol("REEL_ROWED", 2 * BAR);
-        crew.Act(PressMoods.Press(book, true), 1, 2 * BAR, $"1 whee {On(0.4f)} startled! {On(1.4f)} ashamed~ {On(2)} ashamed {On(2.3f)} startled~ "
-            + $"{On(3.2f)} awe {On(4)} hopa! " + Acting.Round(On(4.5f), On(7.6f), BEAT, "cheers", "cheersb") + $"{2 * BAR} cheers")
-            .At(150, -150).Scale(0.95f);
+        crew.Plays(LastGuest.Build(book), "0 gulp 0.4 gulp 1.2 heavy~ 2 heavy 2.1 gulp~ 3 gulp 3.6 ferry~" + Sway(4, 8, 0.5f, "ferry", "ferryb"))
+            .At(pressX, pressY).Scale(size);
         for (var player = 1; player <= 4; player++)
         {
-            var x = -300 + player * 64f;
-            var hero = crew.Hero(player, x, -54, 0.72f).Leaps(On(1) + player * 3, x, -54, 60, 14);
+            float x = pressX - 130 + player * 54, floor = pressY - 108 * size;
+            var hero = crew.Hero(player, x, floor, 0.56f).Leaps(1 + player * 0.1f, x, floor, 60, 14);
             // close together when the spoons come
-            hero.To(On(2) + 10, Ease.EaseOutQuad).By((2.5f - player) * 14, 0).Hold(On(3)).To(On(3) + 10).By((player - 2.5f) * 14, 0);
-            for (var beat = 4; beat < 8; beat++) hero.Leaps(On(beat) + 12 + player * 2, x, -54, 46, 14);
+            hero.To(On(RISE) + 10, Ease.EaseOutQuad).By((2.5f - player) * 12, 0).Hold(On(3.2f)).To(On(3.2f) + 10).By((player - 2.5f) * 12, 0);
+            foreach (var stroke in STROKES) hero.Leaps(stroke + 0.5f + player * 0.07f, x, floor, 36, 12);
         }
-        crew.Act(VehicleArt.Boat(book), 1, 2 * BAR, $"1 scared {On(0.4f)} catch! {On(1.4f)} sorry~ {On(2)} sorry {On(2.2f)} scared~ {On(3.4f)} happy~ "
-            + Acting.Round(On(4), On(7.6f), BEAT, "drive", "rev") + $"{2 * BAR} happy").Scale(-BOAT, BOAT);
+        crew.Plays(VehicleArt.Boat(book), "0 scared 0.4 catch! 1.2 sorry~ 2 sorry 2.1 scared~ 3.3 happy~" + Sway(4, 8, 0.5f, "proud", "happy"))
+            .Scale(-BOAT, BOAT);
         return crew;
     }
 }

@@ -1,5 +1,6 @@
 using static Qvx.Assets.Palette;
 using static Qvx.Assets.Reel;
+using static Qvx.Game.EndingFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
@@ -7,8 +8,8 @@ namespace Qvx.Assets;
 /// <summary>Its own ruins and one light. What was the largest of all is small again, and cries.</summary>
 static class RuinsShot
 {
-    public const uint NIGHT = 0xFF15163C, DEEP = 0xFF0B0B26, GLOW = 0xFF2B2F6E;
-    const uint WRECK = 0xFF2E1840, NEAR = 0xFF241336;
+    public const uint NIGHT = 0xFF15163C, DEEP = 0xFF0B0B26, GLOW = 0xFF2B2F6E, WRECK = 0xFF2E1840;
+    const uint NEAR = 0xFF241336;
     const float FLOOR = 590, PRESS_X = 800;
 
     public static Symbol Draw(Document book)
@@ -18,16 +19,12 @@ static class RuinsShot
         wreck(shot);
         shot.Floor(FLOOR, DEEP);
         shot.Spot(PRESS_X, FLOOR + 10, 300);
-        shot.Press(PRESS_X, FLOOR + 14, 0.62f, 1, 2 * BAR, $"1 alone {On(1.5f)} sigh {On(3)} alone {On(4.6f)} sigh {On(6)} alone {On(7)} weeps {2 * BAR} "
-            + "weeps");
+        shot.Press(PRESS_X, FLOOR + 14, 0.62f, "0 alone 1.5 sigh 3 alone 4.6 sigh 6 alone 7 weeps", hasTie: false);
         ashes(shot);
         // they do not know whether one may go near; the smallest does not ask
-        for (var player = 1; player <= 4; player++)
-        {
-            var hero = shot.Hero(player, 60 + player * 74, FLOOR + 18, 0.5f);
-            if (player < 4) hero.Leaps(On(3 + player * 0.25f), 82 + player * 70, FLOOR + 18, 10, 12);
-            else hero.Leaps(On(4), 420, FLOOR + 18, 44).Leaps(On(5), 470, FLOOR + 18, 44).Leaps(On(7), 540, FLOOR + 18, 60);
-        }
+        for (var player = 1; player <= 3; player++) shot.Hero(player, 60 + player * 74, FLOOR + 18, 0.5f)
+            .Leaps(3 + player * 0.25f, 82 + player * 70, FLOOR + 18, 10, 12);
+        shot.Hero(4, 356, FLOOR + 18, 0.5f).Leaps(4, 420, FLOOR + 18, 44).Leaps(5, 480, FLOOR + 18, 44).Leaps(7, 552, FLOOR + 18, 60);
         return shot;
     }
 
@@ -35,10 +32,13 @@ static class RuinsShot
     static void wreck(Symbol shot)
     {
         shot.Put(new Sketch { Detail = 0.6f }.Fill(Outline.Ring(270, 214), WRECK)).At(1120, FLOOR + 40);
-        foreach (var (x, high, lean, colour) in new[] { (330f, 210f, -70f, WRECK), (420, 130, 60, NEAR), (560, 170, -90, WRECK), (1010, 300, 110, NEAR),
-            (1230, 420, -120, WRECK) })
-            shot.Put(new Sketch { Detail = 0.6f }.Fill(Cuts.Out($"-54 0, {lean} {-high} ~0.2, 54 0 ~-0.1"), colour)).At(x, FLOOR + 8);
+        foreach (var (x, high, lean, colour) in new[]
+            { (330f, 210f, -70f, WRECK), (420, 130, 60, NEAR), (560, 170, -90, WRECK), (1010, 300, 110, NEAR), (1230, 420, -120, WRECK) })
+            shot.Put(Blade(high, lean, colour)).At(x, FLOOR + 8);
     }
+
+    public static Sketch Blade(float high, float lean, uint colour) => new Sketch { Detail = 0.6f }
+        .Fill(Cuts.Out($"-54 0, {lean} {-high} ~0.2, 54 0 ~-0.1"), colour);
 
     /// <summary>Snippets still come down.</summary>
     static void ashes(Symbol shot)

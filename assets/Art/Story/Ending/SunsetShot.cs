@@ -1,4 +1,5 @@
 using static Qvx.Assets.Reel;
+using static Qvx.Game.EndingFilm;
 using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
@@ -37,13 +38,13 @@ static class SunsetShot
         }
         Symbol shadow(Figure figure, string name, string pose) => book.Once("REEL_DARK_" + name, dark => figure.Rest(dark, $"1 {pose} 2 {pose}", DARK), 2);
         for (var player = 1; player <= 4; player++)
-            hops(shot.Put(new Sketch(Outline.Player(player, 52), DARK)), 230 + player * 66, 45, 0.6f, 34);
-        hops(shot.Put(shadow(PressMoods.Press(book, true), "PRESS", "whee")), 680, 92, 0.86f, 30);
-        hops(shot.Put(shadow(FriendArt.Letter(book), "LETTER", "emptyhappy")), 880, 148, 0.84f, 24);
-        hops(shot.Put(shadow(ShearsArt.Build(book, true), "SHEARS", "wide")), 1060, 430, 0.34f, 30);
-        hops(shot.Put(shadow(LadleArt.Build(book, true), "LADLE", "proud")), 1200, 300, 0.38f, 22);
-        hops(shot.Put(shadow(StampArt.Dry(book), "STAMP", "rest")), 1340, 150, 0.42f, 26);
-        hops(shot.Put(VehicleArt.Shadow(DARK)).Scale(-1, 1), 1480, 100, 0.52f, 20);
+            hops(shot.Put(new Sketch(Outline.Player(player, 52), DARK)), 170 + player * 68, 45, 0.6f, 34);
+        hops(shot.Put(shadow(LastGuest.Build(book), "PRESS", "held")), 640, 92, 0.86f, 30);
+        hops(shot.Put(shadow(FriendArt.Letter(book), "LETTER", "emptyhappy")), 900, 148, 0.84f, 24);
+        hops(shot.Put(shadow(ShearsArt.Build(book, true), "SHEARS", "wide")), 1090, 430, 0.34f, 30);
+        hops(shot.Put(shadow(LadleArt.Build(book, true), "LADLE", "proud")), 1240, 300, 0.38f, 22);
+        hops(shot.Put(shadow(StampArt.Dry(book), "STAMP", "rest")), 1390, 150, 0.42f, 26);
+        hops(shot.Put(VehicleArt.Shadow(DARK)).Scale(-1, 1), 1540, 100, 0.52f, 20);
         foreach (var (x, y, size) in new[] { (900f, 130f, 0.7f), (1010, 90, 0.56f) })
         {
             var flaps = book.Once("REEL_DARK_BIRD", dark => FriendArt.Bird(book).Rest(dark, "1 up 11 down 21 up", DARK), 20);

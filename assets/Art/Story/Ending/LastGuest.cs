@@ -1,7 +1,7 @@
 namespace Qvx.Assets;
 
-/// <summary>The press when it is no danger any more. It has given up its tie, and has an elbow for pointing at itself.</summary>
-static class PressMoods
+/// <summary>The guest when all is over, small again. It lost its tie in the quarrel, and has an elbow for pointing at itself.</summary>
+static class LastGuest
 {
     const string REST = "rest lid 0.2 smile 0 open 0 lever -6 tear.long -1 tear.wide -1 upper.long -1 upper.wide -1 fore.long -1 fore.wide -1";
 
@@ -43,10 +43,19 @@ static class PressMoods
         laughsb   lid 0.9 smile 1 open 0.8 lever -60 squash 0.06 y 4
         whee      lid 0 smile 1 open 1 lever -150 lookx -0.8 looky 0.3 squash -0.06
         wheeb     lid 0 smile 1 open 0.9 lever -168 lookx -0.9 looky 0.4
-        pulled    lid 0.1 smile 0.6 open 0.3 lever -164 lookx -0.9 looky 0.2 turn -7 squash -0.04
-        braces    lid 0.4 smile 0.2 open 0 lever -178 lookx -0.9 looky 0.4 turn 8 squash 0.06
+        pulled    lid 0.1 smile 0.6 open 0.3 lever -206 lookx -0.9 looky 0.3 turn -7 squash -0.04
+        braces    lid 0.5 smile 0.3 open 0 lever -206 lookx -0.9 looky 0.4 turn 6 squash 0.08 y 6
         stuck     lid 0.1 pupil -0.3 smile -0.3 open 0.3 mouth -0.3 lever -176 lookx -0.8 looky 0
         strains   lid 0.9 tilt 16 smile -0.7 open 0 lever -184 squash 0.08
+        held      lid 0 smile 1 open 1 lever -154 lookx -0.8 looky 0.3 squash -0.04
+        heldb     lid 0.2 smile 1 open 0.6 lever -154 lookx -0.4 looky 0.8 squash 0.03
+        dragged   lid 0.5 tilt -26 smile -0.9 open 0 lever -176 looky 0.8 lookx 0.8 squash 0.06 y 6 turn 4
+        draggedb  lid 0.5 tilt -26 smile -0.9 open 0 lever -180 looky 0.8 lookx 0.8 squash 0.1 y 10 turn -3
+        jerked    lid 0 pupil -0.3 smile -0.2 open 0.3 mouth -0.4 lever -178 lookx -0.9 looky 0 turn -8 squash -0.05
+        ferry     lid 0.1 smile 1 open 0.6 lever 4 lookx -0.8 looky 0.1 squash -0.03
+        ferryb    lid 0.3 smile 1 open 0.3 lever 4 lookx -0.8 looky 0.4 squash 0.05 y 5
+        heavy     lid 0.36 tilt -24 smile -0.5 open 0 lever 4 looky 0.9 lookx -0.2 squash 0.05 y 5
+        gulp      lid 0 pupil -0.4 smile -0.3 open 0.2 mouth -0.4 lever 4 lookx -0.9 looky -0.3 squash -0.02
         proud     lid 0.3 smile 1 open 0 lever -40 lookx -0.6 looky -0.4 turn -6 squash -0.06
         hopa      lid 0.1 smile 1 open 0.7 lever -84 lookx -0.9 looky 0.2 turn -10 squash -0.08
         hopb      lid 0.3 smile 1 open 0.3 lever -20 lookx -0.9 looky 0.3 turn 4 squash 0.12 y 8
@@ -73,7 +82,7 @@ static class PressMoods
 
     static readonly Poses BARE = new(REST + " tie.long -1 tie.wide -1" + MOODS), SMART = new(REST + MOODS);
 
-    public static Figure Press(Document book, bool hasTie = false)
+    public static Figure Build(Document book, bool hasTie = true)
     {
         var press = GuestArt.Small(book, hasTie ? SMART : BARE);
         press.Add("upper", Outline.Bar(-14, -17, 150, 34).Soft(15), GuestArt.DARK, -100, -92);
@@ -107,6 +116,7 @@ static class PressMoods
     }
 
     /// <summary>Its feet on the floor.</summary>
-    public static Piece Press(this Symbol shot, float x, float floor, float size, int from, int to, string movement, bool hasTie = false) =>
-        shot.Act(Press(shot.Document, hasTie), from, to, movement).At(x, floor - FOOT * size).Scale(size);
+    public static Piece Press(this Symbol shot, float x, float floor, float size, string poses, bool hasTie = true, float from = 0,
+        float to = float.MaxValue) =>
+        shot.Plays(Build(shot.Document, hasTie), poses, from, to).At(x, floor - FOOT * size).Scale(size);
 }
