@@ -83,6 +83,19 @@ public sealed class DirectorTests : IDisposable
     }
 
     [Fact]
+    public void A_view_that_drifts_stands_still_for_the_triangle()
+    {
+        var view = CameraFlash.mainCamera;
+        view.physicComponent!.vy = -0.2f;
+        game.Run(60);
+        Assert.InRange(view.py, float.MinValue, CameraFlash.mainCamera.boundsFOV.height / 2 - 5);
+        game.RunUntil(() => director.logicEndLevel.triangle != null, "the triangle");
+        var y = view.py;
+        game.Run(600);
+        Assert.Equal(y, view.py);
+    }
+
+    [Fact]
     public void The_last_checkpoint_brings_a_triangle_and_the_triangle_ends_the_level()
     {
         game.RunUntil(() => director.logicEndLevel.triangle != null, "the triangle");

@@ -41,6 +41,8 @@ public class LogicEndLevel(ActorNormalLevelLogic pActorNormalLevel) : ActorCompo
 
     protected void createTriangle(Action onCollect)
     {
+        // a view that drifts on would leave the triangle behind
+        CameraFlash.mainCamera.physicComponent!.stopMovement();
         triangle = new TriangleToCollect();
         triangle.setForEndLevel();
         triangle.callbackOnCollect = new Callback(onCollect);
