@@ -39,6 +39,17 @@ public class MetaStoryProgress
     public bool isLastBossKilledButNotGameCompleted() =>
         !hasCompletedStoryMode && metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TOWER_BOSS_2).isCompleted();
 
+    /// <summary>Where the story stands: the chapter of the last level, or the next one if that level was its end.</summary>
+    public ModelChapter getCurrentChapter()
+    {
+        var next = ModelStoryCheckpointEnum.getIndexOf(lastEnteredSong);
+        if (metaSongGroup.getMetaLevelFromOnModel(lastEnteredSong).isCompleted()) next++;
+        return Array.FindLast(
+            ModelChapterEnum.ALL.toArray(),
+            chapter => !chapter.modelGroup.isEquals(ModelChapterGroupEnum.ENDING) && ModelStoryCheckpointEnum.getIndexOf(chapter.modelSong) <= next)
+            ?? ModelChapterEnum.CHAPTER_TUTO_0;
+    }
+
     /// <summary>Completes every row before the given one.</summary>
     public void completeUpToSong(ModelStoryCheckpoint row, bool lastIsNewlyComplete)
     {

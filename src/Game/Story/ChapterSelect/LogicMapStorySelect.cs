@@ -35,11 +35,13 @@ public class LogicMapStorySelect : LogicMap
         MainGame.stage.color = 0;
         actorMapLogic.fxMap.renderComponent!.animView.gotoAndStop(1);
         logicGoto = actor!.addComponent(new LogicGotoFrame(1, clip) { autoSetVisible = false });
+        modelChapter = story.getCurrentChapter();
         buildGraph();
         hero.heroRenderer.Show(true);
         logicJumpTo = new LogicStorySelectJumpTo(this);
         viewChapterGroup = new ViewChapterPreviewGroup(actor!, clip);
         refresh();
+        logicGoto.quickGoto();
     }
 
     static void holdCamera() => CameraFlash.mainCamera.setPos(MID_X, MID_Y);
@@ -49,7 +51,7 @@ public class LogicMapStorySelect : LogicMap
         foreach (var row in groups) list.Add(createMapUnderParent(clip.getChildByName(row.id!) as MovieClip));
         lockChapters(clip.getChildByName(Group.CAVERN.id!) as MovieClip, list[^1].nodes);
         visualParent = null;
-        metaMapGraph.startingNode = list[0].getFirst();
+        metaMapGraph.startingNode = getNodeFromChapter() ?? list[0].getFirst();
     }
 
     MetaMapNodeTrail createMapUnderParent(MovieClip? parent)

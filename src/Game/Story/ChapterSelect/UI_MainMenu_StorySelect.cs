@@ -68,6 +68,8 @@ public class UI_MainMenu_StorySelect : UIBase
         logicMap = map;
         map.InitClicks(this);
         map.callbackOnOk = new Callback(onOk);
+        // it need not stand at the first chapter
+        refresh();
     }
 
     void prevChapter()
@@ -151,10 +153,12 @@ public class UI_MainMenu_StorySelect : UIBase
         var chapter = getModelChapterSelected();
         destroyAndUnload();
         if (chapter.isEquals(CHAPTER_ENDING_0)) FullScreenVideo.createEndingVideo();
-        else if (chapter.isEquals(CHAPTER_CAVERN_0))
-            CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, () => FullScreenVideo.createYorvPelaxinIntroVideo(), START_AFTER);
         else if (chapter.isEquals(CHAPTER_ENDING_1)) CreditsPartyScene.createParty();
         else if (chapter.isEquals(CHAPTER_TOWER_3)) _ = new UI_GameOver_FakeTillItsOver();
+        // all others begin anew
+        else if (!chapter.isEquals(CHAPTER_TUTO_0) && chapter.isEquals(progress.metaStoryProgress.getCurrentChapter())) NormalLevelScene.continueMainGame();
+        else if (chapter.isEquals(CHAPTER_CAVERN_0))
+            CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, () => FullScreenVideo.createYorvPelaxinIntroVideo(), START_AFTER);
         else NormalLevelScene.StartFromChapter(chapter);
     }
 

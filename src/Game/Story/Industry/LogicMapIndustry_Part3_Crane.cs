@@ -246,6 +246,7 @@ public class LogicMapIndustry_Part3_HelicoPushCrane : LogicCompleteNode
         // nobody flies any more
         logicMap.release(logicMap.logicIntro);
         logicMap.camera.followHero();
+        logicMap.rememberRescue();
     }
 
     public override void destroy()

@@ -9,7 +9,7 @@ public abstract partial class LogicMap
     readonly List<object> holders = [];
     object? carrier;
     LogicCamFollowMovieClip? sceneView;
-    bool isLeaving;
+    bool isLeaving, isCelebrating;
 
     public CameraLogicOnMap camera => actorMapLogic.cameraLogic;
     protected bool isRiding => carrier is VehicleTryToEnter;
@@ -44,6 +44,25 @@ public abstract partial class LogicMap
             actorMapLogic.controlFromMap.enabled = true;
         }
         logicNavigateInMap.enabled = holders.Count == 0 && !isLeaving;
+        if (isCelebrating && logicNavigateInMap.enabled && hasShownAll) endCelebration();
+    }
+
+    void celebrate()
+    {
+        logicCompleteNodes.checkForNew();
+        isCelebrating = !logicNavigateInMap.enabled;
+    }
+
+    /// <summary>For scenes that let the hero walk before they go on.</summary>
+    protected virtual bool hasShownAll => true;
+
+    // seen to its end: it does not come again for those who stop here and go on later
+    void endCelebration()
+    {
+        isCelebrating = false;
+        story.metaSongGroup.ClearNewlyCompletedFlags();
+        story.lastCompletedSong = ModelStoryCheckpointEnum.NULL;
+        SaveGameManager.instance.Save();
     }
 
     /// <summary>It has been carried there, and the node hears of it at once.</summary>

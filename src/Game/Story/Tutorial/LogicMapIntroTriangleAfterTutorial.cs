@@ -26,6 +26,9 @@ public class LogicMapIntroTriangleAfterTutorial : LogicCompleteNode
     readonly LogicMapTutorial map;
     readonly LogicGotoFrame logicFrame;
 
+    /// <summary>For somebody to follow it.</summary>
+    public bool isWaiting => logicFrame.frame == WAITS;
+
     MovieClip anim => map.triangleTutoEnterLevelMc;
 
     public LogicMapIntroTriangleAfterTutorial(LogicMapTutorial pLogicMapIntro)

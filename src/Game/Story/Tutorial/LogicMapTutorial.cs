@@ -32,6 +32,8 @@ public class LogicMapTutorial : LogicMap
         ambience.fadeIn();
     }
 
+    protected override bool hasShownAll => !segmentTutorial.isWaiting;
+
     public override void update()
     {
         base.update();
