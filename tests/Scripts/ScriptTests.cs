@@ -16,6 +16,16 @@ public class ScriptTests
         Assert.True(DriveCommand.Drive(["--script", Path.Combine(folder, name + ".txt")], output) == 0, output.ToString());
     }
 
+    /// <summary>Many scenes follow a song, and a song does not wait for a slow machine.</summary>
+    [Theory]
+    [InlineData("bridge"), InlineData("circle"), InlineData("claw"), InlineData("closing"), InlineData("crown"), InlineData("departure")]
+    [InlineData("hiccup"), InlineData("lake"), InlineData("paradise"), InlineData("rim"), InlineData("soup")]
+    public void A_scene_outlives_a_song_that_is_twice_as_fast(string name)
+    {
+        var output = new StringWriter();
+        Assert.True(DriveCommand.Drive(["--script", Path.Combine(folder, name + ".txt"), "--lag", "2"], output) == 0, output.ToString());
+    }
+
     [Theory]
     [InlineData("until screen UI_SeizureWarning, expect hits 1", "\"expect hits 1\" is not so")]
     [InlineData("until screen UI_Nowhere", "Nobody can answer \"until screen UI_Nowhere\"")]

@@ -34,6 +34,7 @@ static class DriveCommand
         --players N               friends join in every level      --language L    de, fr, ja ...
         --rehearsed               computer heroes have played all levels before that the script waits for
         --seconds N               goes on for so long              --size WxH      of pictures
+        --lag N                   music is N times as fast as the game, as on a machine that cannot keep up
         --machines 4 [--line "delay 75, jitter 30, loss 5"]      several machines at once, each closed until it starts:
         machine1 start --room; machine2 start +connect_lobby machine1; machine2 confirm; all until screen UI_Lobby
         machine1 cut; machine1 mend         its line breaks, and comes back      machine1 freeze 180  it stands still for so many steps
@@ -110,7 +111,7 @@ static class DriveCommand
         return new(
             args, StartOf(args), args.option("--save"), args.number("--players", 1), args.option("--shots"),
             args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height)
-        { IsLive = args.Contains("--live") || args.Contains("--window"), IsInWindow = args.Contains("--window") };
+        { IsLive = args.Contains("--live") || args.Contains("--window"), IsInWindow = args.Contains("--window"), Lag = args.number("--lag", 1) };
     }
 
     internal static StartVariant StartOf(string[] args)

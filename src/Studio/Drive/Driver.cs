@@ -21,6 +21,8 @@ sealed class Driver : IDisposable
         /// <summary>One of several machines starts when the script says so, and lets the others take their step after each of its own.</summary>
         public MachineLink? Link { get; init; }
         public bool IsLive { get; init; }
+        /// <summary>Steps that the music makes for one of the game, where the game cannot keep up.</summary>
+        public int Lag { get; init; } = 1;
         /// <summary>As players have it: somebody sees and hears it, and what it leaves behind is tidied up.</summary>
         public bool IsInWindow { get; init; }
         /// <summary>Called after every step, with a window to read pictures from.</summary>
@@ -155,6 +157,7 @@ sealed class Driver : IDisposable
         if (options.Players > 1 && Witness.Level?.logicEnemyCreator != null) letFriendsJoin();
         for (; standsStillFor > 0; standsStillFor--) options.Link?.LetOthersStep();
         if (options.IsLive) waitForTime();
+        for (var i = 1; i < options.Lag; i++) Mixer.Advance();
         host.RunSteps(1);
         if (memory != null)
         {

@@ -113,12 +113,13 @@ public class LogicGotoFrameSyncWithMusic(MovieClip pVisualMc, DynamicMusic? pMus
     public Callback? callbackOnReach;
     bool hasPlayed;
 
-    /// <summary>From its first frame to its last, beginning now.</summary>
+    /// <summary>From its first frame to its last, beginning now, also when the song is over already.</summary>
     public static LogicGotoFrameSyncWithMusic play(Actor actor, MovieClip scene, DynamicMusic music, Action? onEnd = null)
     {
         scene.gotoAndStop(1);
         FlashAnimationView.recurPlay(scene);
         var driver = new LogicGotoFrameSyncWithMusic(scene, music) { frame = scene.totalFrames, callbackOnReach = onEnd == null ? null : new Callback(onEnd) };
+        driver.hasPlayed = true;
         driver.startAnim();
         return actor.addComponent(driver);
     }

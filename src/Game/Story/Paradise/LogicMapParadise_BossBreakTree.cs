@@ -18,9 +18,9 @@ public class LogicMapParadise_BossBreakTree : ActorComponent
     readonly LogicMapParadise logicMapParadise;
     readonly MovieClip animBrokeTree;
     readonly LogicThrowDebrisAllOver logicThrowDebris;
-    LogicGotoFrameSyncWithMusic? logicFrame;
     LogicCamFollowMovieClip? logicCam;
     EffectShakeConstant? effectShake;
+    bool isSilent, isGone;
 
     static CameraFlash view => CameraFlash.mainCamera;
 
@@ -35,7 +35,7 @@ public class LogicMapParadise_BossBreakTree : ActorComponent
     public void startAnim()
     {
         logicCam = logicMapParadise.followClip(animBrokeTree);
-        logicFrame = logicMapParadise.logicMusic.follow(animBrokeTree);
+        logicMapParadise.logicMusic.follow(animBrokeTree);
         SCENE.watch(logicMapParadise.clip, logicMapParadise.actor!, this);
     }
 
@@ -78,19 +78,23 @@ public class LogicMapParadise_BossBreakTree : ActorComponent
         logicThrowDebris.enabled = false;
         JukeBox.playSound(SFX_YUB_PARADISE_OUTRO_TRANSITION);
         CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, after1FrameStopShake, 2);
+        isGone = true;
+        checkEnd();
     }
 
     static void after1FrameStopShake() => EffectFlashColor.create(WHITE, 5);
 
     public void onEndMusic()
     {
-        if (logicFrame != null) logicFrame.enabled = false;
-        animBrokeTree.gotoAndStop(animBrokeTree.totalFrames - 2);
-        logicMapParadise.logicMusic.stopAllMusic();
-        onEndAnim();
+        isSilent = true;
+        checkEnd();
     }
 
-    void onEndAnim() => EffectFlashColorFadeIn.create(0, FADE, new Callback(onEndFade));
+    // where the game cannot keep up, the song is over long before the story
+    void checkEnd()
+    {
+        if (isSilent && isGone) EffectFlashColorFadeIn.create(0, FADE, new Callback(onEndFade));
+    }
 
     static void onEndFade()
     {
