@@ -63,6 +63,25 @@ public class LogicMapParadise_Entry : LogicMap
         injectSongInNode(node(BOSS), PARADISE_ENTRY_BOSS, true);
         for (var i = FIRST_SEEN; i < nodeParadiseEntry.nodes.length; i++) node(i).show(false);
         logicEnterNodes.addLogicEnternode(new LogicPlayerFlyNodeEnter(this, node(MOUTH)));
+        for (var i = LANDS; i < MOUTH; i++) at(node(i), callFromTree, logicMapLevelDetails.hide, returnToBoss);
+    }
+
+    // whoever has been inside need not walk there again
+
+    static bool knowsBoss => isLastEntered(PARADISE_ENTRY_BOSS);
+
+    void callFromTree()
+    {
+        if (!knowsBoss || logicNavigateInMap.currentNode is not { } drum) return;
+        logicMapLevelDetails.placeOnNode(drum, PARADISE_ENTRY_BOSS.getYOffsetOfLevelDetails());
+        logicMapLevelDetails.showLevel(levelOf(PARADISE_ENTRY_BOSS));
+    }
+
+    void returnToBoss()
+    {
+        if (!knowsBoss) return;
+        logicMapLevelDetails.onEnterLevel();
+        portalOpen.SuckHeroIn();
     }
 
     public override void CreateMissingBG() => addPictures(clip, BACKGROUNDS);
@@ -73,6 +92,10 @@ public class LogicMapParadise_Entry : LogicMap
         base.placeHeroOnStartingPoint();
         killBoss.CheckInitialAnimation();
     }
+
+    /// <summary>The drum of the first level is gone when the tree is open.</summary>
+    public override void placeHeroAndCamOnNodeBasedOnProgress(MetaSongProgress? metaLevelProgress) =>
+        base.placeHeroAndCamOnNodeBasedOnProgress(metaLevelProgress == level1 && level1.isCompletedButNotNew() ? null : metaLevelProgress);
 
     /// <summary>Nobody walks before the wall any more.</summary>
     public void HideFirstWay()
@@ -148,6 +171,7 @@ public class LogicMapParadise_Entry : LogicMap
             logicNavigateInMap.quickPlaceHeroOnNode(node(LANDS));
             lookAtPortal();
             onEndTransition();
+            callFromTree();
         });
     }
 
