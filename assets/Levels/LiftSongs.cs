@@ -20,14 +20,14 @@ static class LiftSongs
     static void volcano(LevelSheet song)
     {
         // only below, one a bar; then anywhere, and two at once
-        order(song, Spawn.EXPLODING_SPIKES, "5.1 6.1 7.1 8.1  9.1 10.1 11.1 12.1  13.1x2 15.1x2  17.1x2 19.1 20.1");
+        order(song, Spawn.EXPLODING_SPIKES, "5.1 6.1 7.1 8.1  9.1 10.1 11.1 12.1  13.1x2 14.1 14.3 15.1x2 16.1 16.3  17.1x2 18.1 18.3 19.1 19.3 20.1 20.3");
         // a breath
         order(song, Spawn.ROUND_SPIKES, "21.1 23.1", 0);
         // it comes itself, first alone
         order(song, Spawn.EXPLODING_SPIKES_BIG, "25.1 27.1  29.1 31.1");
         order(song, Spawn.EXPLODING_SPIKES, "29.1x2 31.1x2");
         // it counts aloud, and then in pairs
-        order(song, Spawn.EXPLODING_SPIKES, "33.1 33.2 33.3 33.4  35.1 35.2 35.3 35.4  37.1x2 37.3x2 39.1x2 39.3x2");
+        order(song, Spawn.EXPLODING_SPIKES, "33.1 33.2 33.3 33.4  35.1 35.2 35.3 35.4  36.1 36.3 37.1x2 37.3x2 38.1 38.3 39.1x2 39.3x2 40.1x2 40.3x2");
         // after two bars of nothing
         order(song, Spawn.EXPLODING_SPIKES_BIG, "43.1");
         order(song, Spawn.EXPLODING_SPIKES, "43.1x3 44.4x3");

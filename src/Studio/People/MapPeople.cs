@@ -21,9 +21,15 @@ static class MapPeople
         {
             floors.Clear();
             var hits = new List<int>();
-            for (var seed = 0; seed < people; seed++) hits.Add(play(map, hand(seed), seed));
+            var steps = 0;
+            for (var seed = 0; seed < people; seed++)
+            {
+                var walker = hand(seed);
+                hits.Add(play(map, walker, seed));
+                steps += walker.Steps;
+            }
             var through = hits.Where(count => count >= 0).DefaultIfEmpty().ToList();
-            text.Append(CultureInfo.InvariantCulture, $"{name,-16} {through.Average():0.0}, at most {through.Max()}");
+            text.Append(CultureInfo.InvariantCulture, $"{name,-16} {through.Average():0.0}, at most {through.Max()}, {(float)steps / people:0} steps");
             if (hits.Exists(count => count < 0)) text.Append(CultureInfo.InvariantCulture, $", {hits.Count(count => count < 0)} of {people} never get through");
             var where = floors.CountBy(floor => floor).OrderBy(floor => floor.Key).Select(floor => $"{floor.Key}: {floor.Value}");
             text.AppendLine("; on floors " + string.Join(" ", where));

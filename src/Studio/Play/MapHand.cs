@@ -13,6 +13,9 @@ sealed class MapHand(int late = 0, float errs = 0, int seed = 0)
     readonly Dictionary<MetaMapNode, (int Since, MetaMapNode Seen)> marks = [];
     int step;
 
+    /// <summary>From node to node.</summary>
+    public int Steps { get; private set; }
+
     static LogicMap? map => UI_Map.current?.logicMap;
 
     /// <summary>After each step: the key to press now, or null.</summary>
@@ -29,7 +32,9 @@ sealed class MapHand(int late = 0, float errs = 0, int seed = 0)
         if (shown.logicNavigateInMap is not { enabled: true, HasDestination: false, currentNode: { } here }) return null;
         // under its own feet nobody errs
         if (!marks.TryGetValue(here, out var mark) || step - mark.Since < late) return null;
-        return wayFrom(here);
+        var way = wayFrom(here);
+        if (way != null) Steps++;
+        return way;
     }
 
     bool isFeared(MetaMapNode node) => marks.Values.Any(mark => mark.Seen == node && step - mark.Since >= late);

@@ -9,7 +9,7 @@ namespace Qvx.Assets;
 /// </summary>
 static class BirdLiftArt
 {
-    const int BAR = 102, STRIKES = 30, BEAT = 26;
+    const int BAR = 102, STRIKES = 30, BEAT = 26, FLOORS = 13;
     // of the view: the lids in the middle, the dividers above
     const float APART = 300, LID = 30, HEAD = -262, SIZE = 0.6f, SIDE = 640;
 
@@ -28,9 +28,8 @@ static class BirdLiftArt
     static void drawShaft(Document book)
     {
         var shaft = book.Symbol(FX_ELEVATOR_BG_CAVERN);
-        shaft.Put(new Sketch(Outline.Box(1500, 900), land.Tone(4.6f)));
-        shaft.Put(new Sketch(Outline.Box(760, 900), land.Tone(4.2f)));
-        shaft.Put(new Sketch(Outline.Box(380, 900), land.Tone(3.8f)));
+        shaft.Put(ShaftArt.Floors(book, FLOORS, land), "floorMc");
+        foreach (var wide in new[] { 760f, 380 }) shaft.Put(new Sketch(Outline.Box(wide, 900), land.Accent)).Alpha(0.05f);
         // bells that hang from the rock
         var stalag = book.Once("SHAFT_BELL", bell => bell.Put(new Sketch(Outline.Bar(-4, -260, 8, 190), land.Tone(3.2f))
             .Fill(Outline.Polygon(-34, -80, 34, -80, 46, 60, 74, 100, -74, 100, -46, 60).Soft(18), land.Tone(3.2f))

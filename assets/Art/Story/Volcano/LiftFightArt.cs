@@ -31,16 +31,9 @@ static class LiftFightArt
     static void drawWall(Document book)
     {
         const int round = 30;
-        const float wide = 1500, tall = 900, apart = 300;
+        const float wide = 1500, apart = 300;
         var wall = book.Symbol(FX_ELEVATOR_BG_VOLCAN, round);
-        var floors = book.States("LIFT_FLOORS", FLOORS, floor => { });
-        for (var i = 0; i < FLOORS; i++)
-        {
-            var tone = 5 - 2.2f * i / (FLOORS - 1);
-            floors.Put(new Sketch(Outline.Box(wide, tall), land.Tone(tone))).During(i + 1, i + 1);
-        }
-        floors.Text("txt", 250, 500, land.Accent, "c").Alpha(0.16f).By(-420, -90);
-        wall.Put(floors, "floorMc");
+        wall.Put(ShaftArt.Floors(book, FLOORS, land), "floorMc");
         // beams of the shaft rush by
         var beam = book.Once("LIFT_BEAM", beam => beam.Put(new Sketch().Fill(Outline.Box(wide, 26), land.Tone(4.2f))
             .Fill(Outline.Box(wide, 5).At(0, -11), land.Tone(3))));

@@ -17,6 +17,16 @@ static class ShaftArt
                 loop.Put(Wall(book, i, Land.Volcano), name + i).At(side * SIDE, (i - 1) * TALL).Scale(-side, 1);
     }
 
+    /// <summary>What lies behind a lift: each floor is a little brighter, and has its number.</summary>
+    public static Symbol Floors(Document book, int count, Land land)
+    {
+        var floors = book.States("SHAFT_FLOORS", count, floor => { });
+        for (var i = 0; i < count; i++)
+            floors.Put(new Sketch(Outline.Box(1500, 900), land.Tone(5 - 2.2f * i / (count - 1)))).During(i + 1, i + 1);
+        floors.Text("txt", 250, 500, land.Accent, "c").Alpha(0.16f).By(-420, -90);
+        return floors;
+    }
+
     /// <summary>It begins and ends as wide as the others.</summary>
     public static Symbol Wall(Document book, int which, Land land) => book.Once("SHAFT_WALL" + which, wall =>
     {

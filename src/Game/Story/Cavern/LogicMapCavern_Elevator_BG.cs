@@ -71,8 +71,10 @@ public class LogicMapCavern_Elevator_Particle(LogicMapCavern_Elevator map) : Act
         var crumb = GameEffect.createFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_WATER_BOAT_PARTICLE_BLUE_INDUSTRY,
             boss.px + 50 * random - 25 + (isLeft ? -TO_WALL : TO_WALL), boss.py + 100 * random - 50);
         crumb.renderComponent!.animView.setScale((2.5f - size) * 0.5f);
+        crumb.renderComponent.animView.anim!.alpha = 0.75f;
         var physic = crumb.physicComponent = PhysicComponent.addToActor(crumb);
         (physic.vx, physic.vy, physic.gravY) = ((3 + 8 * random) * (isLeft ? 1 : -1), -3 - 10 * random, 0.5f + 0.5f * random);
+        if (random < 0.5f) EffectFadeOut.addToActor(crumb, (int)(15 * size + 15), 0xFFFFFF);
         LogicDestroyOutsideOfCamBounds.addToActor(crumb);
         return crumb;
     }

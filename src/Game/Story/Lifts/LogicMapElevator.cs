@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Qvx.Game.ModelFlashAnimationEnum;
 
 namespace Qvx.Game;
@@ -13,6 +14,7 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
     static CameraFlashContainers layers => CameraFlashContainers.instance;
 
     NodeRider[] riders = [];
+    int shownFloor;
     public LogicMap_Music music = null!;
     /// <summary>The hero has the lift, and whatever hits it counts.</summary>
     public bool isFighting { get; private set; }
@@ -76,9 +78,18 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
         GameEffectPlayOnce.createStaticFx(layers.foreFxVisual, HERO_RESPAWN1_ANIM, hero.px, hero.py);
     }
 
+    /// <summary>The wall behind the lift counts them.</summary>
+    void showFloor(int number)
+    {
+        shownFloor = number;
+        (clip.getChildByName("floorMc") as MovieClip)?.gotoAndStop(number);
+        clip.write("floorMc>txt", number.ToString(CultureInfo.InvariantCulture));
+    }
+
     public override void update()
     {
         base.update();
+        if (floor != shownFloor) showFloor(floor);
         if (!isFighting || !isSongOver || isBossBusy) return;
         isFighting = false;
         hold(this);

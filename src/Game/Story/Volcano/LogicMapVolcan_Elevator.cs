@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Qvx.Game.ModelFlashAnimationEnum;
 using static Qvx.Game.ModelStoryCheckpointEnum;
 using Spawns = Qvx.Game.ModelSpawnEnum;
@@ -24,7 +23,6 @@ public class LogicMapVolcan_Elevator() : LogicMapElevator(FAKE_SONG_VOLCAN_ELEVA
     public LogicMapVolcan_Elevator_RockAttackGroup logicAttack1 = null!;
     bool isComing, isLeaving;
     float elevatorSpeed;
-    int shownFloor;
 
     static CameraFlashContainers layers => CameraFlashContainers.instance;
 
@@ -91,16 +89,8 @@ public class LogicMapVolcan_Elevator() : LogicMapElevator(FAKE_SONG_VOLCAN_ELEVA
     public override void update()
     {
         base.update();
-        if (floor != shownFloor) showFloor(floor);
         if (isComing) come();
         if (isLeaving) rise();
-    }
-
-    void showFloor(int number)
-    {
-        shownFloor = number;
-        (clip.getChildByName("floorMc") as MovieClip)?.gotoAndStop(number);
-        clip.write("floorMc>txt", number.ToString(CultureInfo.InvariantCulture));
     }
 
     void come()
