@@ -60,6 +60,8 @@ static class VehicleArt
         var boat = Boat(book);
         if (book.Row == ModelFlaEnum.QVX_MAPFRIENDS)
         {
+            drawRide(book, boat);
+            drawCard(book);
             drawPrompt(book, FX_BOAT_LAND_TUTO_ANIM, -1, 0);
             // below whoever hovers there
             drawPrompt(book, FX_HELICO_LAND_TUTO_ANIM, 1, 70);
@@ -73,6 +75,33 @@ static class VehicleArt
             boat.Play(FX_BOAT_PANIC, 150, "1 lookup 12 scared! 30 nol 40 nor 50 nol 60 nor 70 scared~ 96 scared 108 catch! 128 happy 151 happy");
         boat.Waits("FX_BOAT_");
         PinwheelArt.Draw(book);
+    }
+
+    /// <summary>Code shows who sits behind the sail.</summary>
+    static void drawRide(Document book, Figure boat)
+    {
+        const int frames = 60;
+        var riders = book.Symbol("BOAT_RIDERS", frames);
+        foreach (var (i, (x, y)) in new[] { (-66f, -38f), (-45, -42), (-24, -46), (60, -62) }.Index())
+            riders.Put(book.Player(i + 1, 13)).At(x, y).HopsTo(1 + i * 12, 13 + i * 12, x, y, 12, 12);
+        var idle = book.Symbol(FX_BOAT_IDLE_ANIM, frames);
+        idle.Put(riders, "ridersMc");
+        idle.Put(boat.Play(book.Symbol("BOAT_WAITS", frames), "1 happy 31 breath 61 happy"));
+        foreach (var sail in new[] { "voile1", "voile2" }) idle.Put(book.Place(), sail);
+    }
+
+    /// <summary>To and fro, and a leap.</summary>
+    static void drawCard(Document book)
+    {
+        var card = book.Symbol(Game.BoatCrew.CARD.id!);
+        var arrow = Outline.Polygon(10, -15, 10, 15, -12, 0).Soft(4);
+        foreach (var (i, name) in new[] { "steerMc", "leapMc" }.Index())
+            card.Put(book.Once("BOAT_CARD_" + name, plate =>
+            {
+                plate.Put(new Sketch().Card(Outline.Card(104, 84, 0, 24, 0, 0), Land.Isle.Tone(3), Land.Isle.Tone(5), 8));
+                if (name == "leapMc") plate.Put(book.Glyph(Press.Accept), "buttonMc").Hops(1, 14).Hold(60);
+                else foreach (var side in new[] { -1, 1 }) plate.Put(new Sketch(arrow.At(0, 0, 0, -side, 1), Cream)).At(side * 22, 0);
+            }, 60), name).At(i * 116 - 58, 0);
     }
 
     /// <summary>From afar only where; once one is there, the button that does it.</summary>

@@ -26,6 +26,7 @@ public class Boat : Actor
         boatTryToLand = addComponent(new BoatTryToLand(this));
         boatTryToEnter = addComponent(new BoatTryToEnter(this));
         boatParticle = addComponent(new BoatParticle(this));
+        addComponent(new BoatCrew(this));
         boatRenderer.idle();
         refresh();
     }
