@@ -8,7 +8,7 @@ namespace Qvx.Assets;
 static class BossOutArt
 {
     const int PEEKS = 235, SEES = 560, HIDES = 690, LEFT = 790, RIGHT = 840, RISES = 940, SCREAMS = 1205, FRAMES = 1390;
-    const float FLOOR = 150;
+    const float FLOOR = 150, DEEP = 700;
 
     static readonly Land land = Land.Cavern;
 
@@ -23,9 +23,10 @@ static class BossOutArt
         back.Pipes(-520, -420, 460, 330, 8, 3);
         back.Pipes(520, -420, 460, 330, 8, 5);
         var floor = new Plane(scene, land, 3);
-        floor.Isle(0, FLOOR + 20, 1300, 26, false, 0.14f);
+        floor.Isle(0, FLOOR + 20, 1300, DEEP, false, 0.14f);
         // what the cage has left
-        scene.Put(new Sketch(Outline.Ellipse(210, 44), land.Tone(5))).At(0, FLOOR + 20);
+        var hole = new FloorHole(0, FLOOR + 20, 1300, 0.14f, DEEP, 0, FLOOR + 20, 420, 88);
+        hole.Open(scene);
 
         scene.Act(FriendArt.Bird(book), 1, PEEKS, Acting.Round(1, PEEKS, 9, "up", "down") + $"{PEEKS} up").Scale(0.5f).At(-300, -120).To(60).At(-200, -190)
             .To(130).At(-380, -170).To(PEEKS).At(-320, -140);
@@ -42,9 +43,13 @@ static class BossOutArt
                 + $"{SCREAMS} laugh! " + Acting.Round(SCREAMS + 20, FRAMES - 10, 12, "laughb", "laugh") + $"{FRAMES} laugh")
             .Scale(0.8f).At(0, FLOOR + 420).To(LEFT, Ease.EaseOutQuad).At(0, FLOOR + 250).Hold(RIGHT).To(RISES).At(0, FLOOR + 190)
             .To(RISES + 60, Ease.EaseOutBack).At(0, -150).Hold(SCREAMS).To(SCREAMS + 10, Ease.EaseOutQuad).At(-60, -120).Scale(1);
-        // the hole's near edge
-        scene.Put(new Sketch().Add(new VectorShape(Outline.Ellipse(650, 91)) { Fill = land.Top, Within = Outline.Bar(-700, 0, 1400, 200) })
-            .Cut(Outline.Ellipse(210, 44))).At(0, FLOOR + 20);
+        // a leg a blow, over the rim
+        foreach (var (side, blow) in new[] { (-1, LEFT), (1, RIGHT) }) strides(scene.Put(new Sketch().Strike(Curves.Limb(0, 60, side * 90, -200, side * 250, -330,
+            44, 30), 6)), side, blow);
+        hole.NearEdge(scene);
+        foreach (var (side, blow) in new[] { (-1, LEFT), (1, RIGHT) })
+            strides(scene.Put(new Sketch().Strike(Curves.Join(
+                Cuts.Out(side < 0 ? "-274 -330, -230 -322, -362 10" : "230 -322, 274 -330, 362 10"), Outline.Circle(26).At(side * 252, -330)), 6)), side, blow);
         for (var i = 0; i < 4; i++)
         {
             float x = -520 + i * 62, y = FLOOR + 4 + i % 2 * 14;
@@ -61,6 +66,10 @@ static class BossOutArt
         scene.Stop(FRAMES);
         drawClimb(book);
     }
+
+    /// <summary>Out of the hole, up, and down on the beat; it goes when the whole of it comes.</summary>
+    static void strides(Piece leg, int side, int blow) => leg.During(blow - 22, RISES + 12).At(0, FLOOR + 60).Scale(0.1f)
+        .To(blow - 9, Ease.EaseOutQuad).Scale(1).Turn(side * -14).To(blow, Ease.EaseInQuad).Turn(0).Hold(RISES).To(RISES + 12, Ease.EaseInQuad).Scale(0.2f);
 
     /// <summary>An endless climb past an endless wall. No map shows it now.</summary>
     static void drawClimb(Document book)

@@ -194,7 +194,8 @@ static class CageArt
     /// <summary>It goes through the floor, and for a while one hears nothing. Then the floor goes, too.</summary>
     static void drawLast(Document book)
     {
-        const int shake = 40, lands = 107, fall = 384;
+        const int shake = 40, lands = 107, breaks = 346, fall = 384;
+        const float cageX = 110;
         var idle = book.Symbol(FX_TOPCAGE_03_IDLE, 48);
         idle.Put(rope(book));
         idle.Put(cage(book, 2, -1));
@@ -203,12 +204,17 @@ static class CageArt
 
         var falls = book.Symbol(FX_TOPCAGE_03_FALL, fall);
         // a crack runs to where they dance
-        foreach (var (frame, from, to) in new[] { (183, 20f, 130f), (250, 116, 250), (320, 236, 390) })
+        foreach (var (frame, from, to) in new[] { (183, cageX, 210f), (250, 196, 300), (320, 286, 430) })
             falls.Put(new Sketch(Cuts.Crack(from, to), Ink)).At(0, 30).Scale(1, 0.6f).From(frame);
-        drawFall(falls, 2, -1, 50, lands, 40, 10, 190, fall);
+        var hole = new FloorHole(405, 24, 850, 66f / 850, 18, cageX, 22, 170, 32);
+        hole.Open(falls, breaks);
+        falls.Put(new Sketch().Slab(82, 15, 18, land.Top, land.Edge)).From(breaks).At(cageX, 22).To(breaks + 8, Ease.EaseInQuad).At(cageX, 30).Turn(5)
+            .To(fall, Ease.EaseInQuad).At(cageX - 20, 620).Turn(40);
+        hole.NearEdge(falls, breaks);
+        drawFall(falls, 2, -1, 50, lands, cageX, 10, 210, fall);
         for (var i = 0; i < 2; i++)
         {
-            var free = falls.Put(bird(book)).From(lands).Scale(0.5f).At(40, -20);
+            var free = falls.Put(bird(book)).From(lands).Scale(0.5f).At(cageX, -20);
             for (var round = 0; round < 4; round++) free.To(lands + 40 + round * 60 + i * 9).At(300 - i * 50, -170 - i * 40)
                 .To(lands + 68 + round * 60 + i * 9).At(60 + i * 50, -200);
         }

@@ -10,12 +10,14 @@ static class PostArt
     // where the scene's origin lies: on the drum of the second level
     const float FLOOR = 0, NEXT_X = 0, NEXT_Y = -310, UP_X = -600, UP_Y = -530, GAP_X = -1430, OVER_X = -2000, FEET = 74;
     const int BREAKS = 84, FALLS = 104, HUGS = 150, POUET = 210, LAST_JUMP = 434, THROWN = 448, FRAMES = 484;
-    const int WAITS = 120, JUMP_FRAMES = 334;
+    const int WAITS = 120, JUMP_FRAMES = 360;
 
     /// <summary>When it comes down, a step each.</summary>
     static readonly int[] STAMPS = [35, 80, 127, 174, 220, 266, 314, 360, 406, 450, 497, 543, 592];
 
     static readonly Land land = Land.Cavern;
+    /// <summary>Where it has jumped too often.</summary>
+    static readonly FloorHole hole = new(-80, 24, 400, 0.165f, 18, 0, 17, 208, 46);
 
     public static void Draw(Document book)
     {
@@ -24,6 +26,8 @@ static class PostArt
         drawFree(book);
         drawClimb(book);
         var waits = book.Symbol(FX_FRIENDSECTION_IDLE_JUMP, WAITS);
+        hole.Open(waits);
+        hole.NearEdge(waits);
         waits.Act(LetterArt.Full(book), 1, WAITS, "1 alone 40 emptyear 80 alone 120 alone").Scale(LetterArt.SIZE).At(GAP_X, UP_Y - FEET);
         waits.Put(book.Place(), "camFollowMc");
         drawJump(book);
@@ -71,11 +75,12 @@ static class PostArt
             .To(BREAKS - 2, Ease.EaseInQuad).At(40, -260).Turn(500).To(BREAKS + 30, Ease.EaseOutQuad).At(420, -560).Turn(900);
         foreach (var (i, (x, y)) in new[] { (-90f, -330f), (-30, -250), (250, -340), (300, -240) }.Index())
             scene.Put(post(book)).From(BREAKS + 1).At(x, y).To(BREAKS + 60 + i * 8).At(x + (i % 2 == 0 ? 40 : -40), y * 0.5f).Turn(i % 2 == 0 ? 40 : -40)
-                .To(BREAKS + 110 + i * 8).At(x * 0.8f, FLOOR + 10).Turn(0).Hold(LAST_JUMP).To(LAST_JUMP + 36, Ease.EaseInQuad).At(x, 700).Turn(200);
+                .To(BREAKS + 110 + i * 8).At(-250 + i * 44, FLOOR + 20 + i % 2 * 10).Turn(0);
 
         // each crack is longer, and then there is no floor
         foreach (var (frame, from, to) in new[] { (339, -70f, 70f), (388, -150, -56), (388, 56, 150) })
             scene.Put(new Sketch(Cuts.Crack(from, to), Ink)).At(0, 24).Scale(1, 0.6f).During(frame, LAST_JUMP);
+        hole.Open(scene, LAST_JUMP);
         // two hops, and a third
         var letter = scene.Act(LetterArt.Full(book), BREAKS + 1, FRAMES, $"{BREAKS + 1} emptyscared {FALLS} emptyoh! {FALLS + 24} emptyhappy {HUGS} "
             + $"emptykind {HUGS + 20} happy! "
@@ -94,10 +99,11 @@ static class PostArt
         for (var i = 0; i < 7; i++)
         {
             var chance = new Chance(60, i);
-            scene.Put(new Sketch().Card(Outline.Box(50, 20).Soft(4), land.Top, land.Edge, 8)).During(LAST_JUMP, LAST_JUMP + 44).At(-150 + i * 50, 20)
-                .To(LAST_JUMP + 8, Ease.EaseOutQuad).At(-170 + i * 56, -20 - i % 3 * 14).Turn(chance.Between(-30, 30))
-                .To(LAST_JUMP + 44, Ease.EaseInQuad).At(-200 + i * 66, 600).Turn(chance.Between(-200, 200));
+            scene.Put(new Sketch().Card(Outline.Box(50, 20).Soft(4), land.Top, land.Edge, 8)).During(LAST_JUMP, LAST_JUMP + 44).At(-84 + i * 28, 20)
+                .To(LAST_JUMP + 8, Ease.EaseOutQuad).At(-96 + i * 32, -20 - i % 3 * 14).Turn(chance.Between(-30, 30))
+                .To(LAST_JUMP + 44, Ease.EaseInQuad).At(-90 + i * 30, 600).Turn(chance.Between(-200, 200));
         }
+        hole.NearEdge(scene, LAST_JUMP);
         // the thread holds, stretches, and lets go
         foreach (var side in new[] { -1, 1 })
             scene.Put(new Sketch(Outline.Bar(-1.5f, 0, 3, 100), Cream)).During(LAST_JUMP + 2, THROWN + 8).At(side * 120, -200).Turn(side * 26).Scale(1, 2)
@@ -112,6 +118,8 @@ static class PostArt
     {
         const int frames = 600;
         var scene = book.Symbol(FX_FRIENDSECTION_LOVE_MOVE, frames);
+        hole.Open(scene);
+        hole.NearEdge(scene);
         var moves = "1 alone ";
         for (var i = 0; i < STAMPS.Length; i++) moves += $"{STAMPS[i] - 18} {(i % 2 == 0 ? "stepl" : "stepr")} {STAMPS[i]} passl! ";
         void walk(Piece piece, float feet)

@@ -26,8 +26,8 @@ static class RootsArt
     [
         (-110, 880, BOTTOM), (920, 1480, BOTTOM), (1530, 1670, BOTTOM), (1930, 2070, BOTTOM), (2120, 3110, BOTTOM), (2670, 2960, 2010),
         (2730, 2870, PLATFORM), (3130, 3270, PLATFORM), (3320, 3880, PLATFORM), (4120, 4520, PLATFORM),
-        (3680, 4510, MIDDLE), (2730, 3910, HIGH), (1590, 2570, HIGH), (2010, 2190, 740), (2020, 2180, 550), (2010, 2190, 360), (1990, 2210, TOP),
-        (2320, 2670, TOP), (2730, 2870, TOP), (2920, 3680, TOP), (3720, 3890, TOP), (3720, 3890, LAST), (2890, 3680, LAST),
+        (3680, 4510, MIDDLE), (2730, 3910, HIGH), (1590, 2570, HIGH), (2010, 2190, 740), (2020, 2180, 550), (2010, 2190, 360), (1950, 2280, TOP),
+        (2320, 2670, TOP), (2730, 2870, TOP), (2920, 3680, TOP), (3720, 3890, TOP), (3720, 3890, LAST), (2830, 3680, LAST),
     ];
 
     static IEnumerable<(float X, float Y)> row(int count, float x, float step, float y) => Enumerable.Range(0, count).Select(i => (x + i * step, y));
@@ -250,9 +250,9 @@ static class RootsArt
         map.Put(place, "MiddleCage").At(1950, TOP);
         map.Put(place, "anim_topCage_03").At(2850, LAST);
         map.Put(place, "anim_FriendSection").At(4400, PLATFORM);
-        var letter = book.Once("ROOTS_LETTER", waits => LetterArt.Full(book).Play(waits, "1 happy 31 calm 61 happy 91 calm 121 happy"), 120);
+        var letter = book.Once("ROOTS_LETTER", waits => LetterArt.Full(book).Play(waits, "1 alone 31 stepl 61 alone 91 stepr 121 alone"), 120);
         map.Put(letter, "anim_idleFriend").At(2400, HIGH - 74).Scale(LetterArt.SIZE);
-        map.Put(drawButton(book), "jumpBtn").At(2800, HIGH - 150);
+        map.Put(ParadiseArt.Button(book), "jumpBtn").At(2800, HIGH - 150);
     }
 
     static Symbol drawFalling(Document book) => book.Once("ROOTS_FALLS", falls =>
@@ -264,20 +264,6 @@ static class RootsArt
         });
         falls.Put(slab).To(6, Ease.Linear).Turn(3).To(12, Ease.Linear).Turn(-3).To(16).Turn(0).To(46, Ease.EaseInQuad).At(0, 900).Turn(30);
     }, 48);
-
-    static Symbol drawButton(Document book)
-    {
-        var button = book.Symbol("ROOTS_BUTTON", 80).Stop(1, 60, 80);
-        void grow(Piece piece) => piece.Scale(0).To(14, Ease.EaseOutBack).Scale(1).Hold(60).To(66, Ease.EaseOutQuad).Scale(1.2f, 0.7f).To(80).Scale(0);
-        var round = book.Once("ROOTS_ROUND", card => card.Put(new Sketch().Card(Outline.Circle(34), Cream, CreamEdge, 8)));
-        var square = book.Once("ROOTS_SQUARE", card => card.Put(new Sketch().Card(Outline.Card(120, 60, 0, 22, 0, 0), Cream, CreamEdge, 8)));
-        grow(button.Put(square, "rectangleMc"));
-        grow(button.Put(round, "circleMc"));
-        var glyph = book.Symbol("ROOTS_GLYPH", 9).Stop(1);
-        glyph.Put(new Sketch(Outline.Polygon(-14, 10, 0, -12, 14, 10).Soft(4), Ink));
-        grow(button.Put(glyph, "buttonMc"));
-        return button;
-    }
 
     // what stands behind, in documents of its own
 

@@ -53,7 +53,7 @@ public class ActorFriendSection : LogicCompleteNode
         { "crack", SFX_CAVERN_PLATFORM_CRACK_V01 },
         { "phew", SFX_FRIEND_PHEW_V01, 0.5f },
         { "phew", SFX_YUB_INDUSTRY_PART2_HUG2 },
-        { "phew", scene => scene.music.fadeTo(0.5f, 360) },
+        { ("phew", 100), scene => scene.music.fadeTo(0.5f, 360) },
         { "landOnFriend", SFX_BRANCH_CLIP_V01 },
         { "scary", SFX_WOOSH_TRANSITION_V01 },
         { "jump", SFX_PLAYER_EJECTED_FROM_VOID_V01 },
