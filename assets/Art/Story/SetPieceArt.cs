@@ -16,7 +16,10 @@ static class SetPieceArt
     // the tree of the world
 
     const int SPINS = 200, FALLS = 560, SOCKET = 644, TREE_FRAMES = 760;
-    const float SOCKET_X = 106, SOCKET_Y = 150, SIZE = 62;
+    const float SOCKET_X = 106, SOCKET_Y = 150, SIZE = 62, WATER_Y = 268;
+
+    /// <summary>They hang between its branches and its roots, and are silent until a corner is home.</summary>
+    static readonly (float X, float Top)[] STRINGS = [(330, -95), (400, -138), (470, -186)];
 
     /// <summary>Two sockets at its foot. In the second part the left one glows already.</summary>
     static void drawTree(Document book, ModelFlashAnimation row, int side)
@@ -24,6 +27,9 @@ static class SetPieceArt
         var tree = book.Symbol(row, 401);
         tree.Put(new Sketch(Outline.Box(4200, 4600), Ground));
         tree.Put(drawCrown());
+        foreach (var at in new[] { -1, 1 })
+            foreach (var (i, (x, top)) in STRINGS.Index())
+                tree.Put(new Sketch(Outline.Bar(-2.5f, 0, 5, WATER_Y - top), at < side && i == 0 ? Gold : Alpha(Cream, 0.2f))).At(at * x, top);
         foreach (var x in new[] { -SOCKET_X, SOCKET_X })
         {
             var hole = Outline.Regular(3, SIZE * 1.16f).Soft(8).At(x, SOCKET_Y);
@@ -32,7 +38,7 @@ static class SetPieceArt
         if (side > 0) tree.Put(Triangles.Card(SIZE, 10)).At(-SOCKET_X, SOCKET_Y);
         tree.Put(drawTriangle(book, row, side), "triangleState");
         // as wide as the water
-        tree.Put(book.Once("TREE_WATER", water => water.Put(new Sketch(Outline.Bar(0, 0, 2600, 6), Ground))), "waterContainer").At(-1300, 268);
+        tree.Put(book.Once("TREE_WATER", water => water.Put(new Sketch(Outline.Bar(0, 0, 2600, 6), Ground))), "waterContainer").At(-1300, WATER_Y);
     }
 
     static Sketch drawCrown()
@@ -65,6 +71,11 @@ static class SetPieceArt
         state.Put(new Sketch(Outline.Ring(100, 90), Gold)).At(side * SOCKET_X, SOCKET_Y)
             .From(SOCKET).Scale(0.4f)
             .To(SOCKET + 44, Ease.EaseOutQuad).Scale(9).Alpha(0);
+        var (stringX, top) = STRINGS[0];
+        var sounds = state.Put(new Sketch().Line(new VectorPath().MoveTo(0, 0).QuadTo(52, (WATER_Y - top) / 2, 0, WATER_Y - top), Gold, 5, false))
+            .At(side * stringX, top).During(SOCKET, SOCKET + 60);
+        state.Put(new Sketch(Outline.Bar(-2.5f, 0, 5, WATER_Y - top), Gold)).At(side * stringX, top).From(SOCKET + 54);
+        for (var swing = 1; swing < 20; swing++) sounds.To(SOCKET + swing * 3, Ease.Linear).Scale((swing % 2 == 0 ? 1 : -1) * (1 - swing / 20f), 1);
         state.Put(book.Place(), "camFollowMc").At(side * 300, -900).Scale(1.5f)
             .To(SPINS, Ease.EaseOutQuad).At(side * -180, -560).Scale(1.2f)
             .To(330).At(side * 130, -340).Scale(1)

@@ -161,7 +161,8 @@ public class LogicThrowDebrisAllOverIndustryFriendSaved() : LogicThrowDebris(FX_
     public override void createOne()
     {
         var view = camera.boundsFOV;
-        var piece = GameEffect.createFx(layers.mapBackVisual, modelAnim, view.left + MathFlash.random() * view.width, view.top - ABOVE);
+        // the scene itself lies before the map
+        var piece = GameEffect.createFx(layers.foreFxVisual, modelAnim, view.left + MathFlash.random() * view.width, view.top - ABOVE);
         var speed = 1 + 4 * MathFlash.random();
         push(piece, 90, 0.01f * speed);
         piece.addComponent(new LogicRotate { rotateSpeed = speed });

@@ -15,7 +15,9 @@ static class ClawHallArt
     public const float X = 2300, Y = 820;
     public const float SQUEEZER_X = 3825, BELT_Y = 1008, BELT_STEP = 300;
     public const float LEVEL_X = 3520;
-    const float BELT_X = 2860, BELT_LENGTH = 1440, FLOOR = 1096, WATER = 1330;
+    const float BELT_X = 2860, BELT_LENGTH = 1440, FLOOR = 1096, WATER = 1330, FLOOR_LEFT = 2060, FLOOR_RIGHT = 4740;
+    /// <summary>It hangs so low that only heroes get through.</summary>
+    const float GATE = 2620;
     /// <summary>The belt moves on for so long, once every second beat.</summary>
     public const int BELT_FRAMES = 43;
 
@@ -24,7 +26,7 @@ static class ClawHallArt
     static readonly float[] WALK = [2240, 2560, 2880, 3200, LEVEL_X];
     /// <summary>Stone that hangs from above and stands up from below: the way leads over and under it.</summary>
     static readonly (float X, float Y, float Width, float Height)[] WALLS =
-        [(-320, 1090, 420, 740), (320, 250, 380, 520), (960, 1130, 420, 660), (1560, 300, 360, 620)];
+        [(-320, 1090, 420, 740), (320, 250, 380, 520), (960, 1130, 420, 660), (1560, 300, 360, 620), (GATE, 470, 90, 940)];
 
     public static void Draw(Document book)
     {
@@ -80,8 +82,8 @@ static class ClawHallArt
         map.FlightWall(RIGHT - LEFT, 120, "floorMc").At((LEFT + RIGHT) / 2, BOTTOM + 20);
         map.FlightWall(RIGHT - LEFT, 80).At((LEFT + RIGHT) / 2, TOP - 40);
         map.FlightWall(80, BOTTOM).At(LEFT - 20, BOTTOM / 2);
-        // a door that stands open; beyond it somebody with wings has no business
-        map.FlightWall(60, 1000, "openDoorCol").At(WALK[1] + 60, 560);
+        map.FlightWall(FLOOR_RIGHT - FLOOR_LEFT, 300).At((FLOOR_LEFT + FLOOR_RIGHT) / 2, FLOOR + 150);
+        map.FlightWall(60, 1000, "openDoorCol").At(GATE, 560);
         map.FlightWall(60, 1000, "closeDoorCol").At(WALK[1], 560);
     }
 
@@ -114,10 +116,9 @@ static class ClawHallArt
     static void drawFloor(Symbol map)
     {
         var floor = new Plane(map, Land, 3.1f);
-        const float from = 2060, to = 4740;
-        map.Put(new Sketch(Outline.Bar(0, 0, 100, 26), Land.Top).Fill(Outline.Bar(0, 26, 100, 14), Land.Edge)).At(from, FLOOR).Scale((to - from) / 100, 1);
-        map.Put(new Sketch(Outline.Bar(0, 0, 100, 500), floor.Face)).At(from, FLOOR + 40).Scale((to - from) / 100, 1);
-        for (var x = from + 130; x < to; x += 260) map.Put(new Sketch(Outline.Bar(-9, 0, 18, 420), floor.Fold)).At(x, FLOOR + 60);
+        map.Put(new Sketch(Outline.Bar(0, 0, 100, 26), Land.Top).Fill(Outline.Bar(0, 26, 100, 14), Land.Edge)).At(FLOOR_LEFT, FLOOR).Scale((FLOOR_RIGHT - FLOOR_LEFT) / 100, 1);
+        map.Put(new Sketch(Outline.Bar(0, 0, 100, 500), floor.Face)).At(FLOOR_LEFT, FLOOR + 40).Scale((FLOOR_RIGHT - FLOOR_LEFT) / 100, 1);
+        for (var x = FLOOR_LEFT + 130; x < FLOOR_RIGHT; x += 260) map.Put(new Sketch(Outline.Bar(-9, 0, 18, 420), floor.Fold)).At(x, FLOOR + 60);
         for (var i = 1; i < WALK.Length; i++) floor.Trail(0, WALK[i - 1] + 56, WAY + 26, (WALK[i] + WALK[i - 1]) / 2, WAY + 30, WALK[i] - 56, WAY + 26);
         // one lands on a record
         map.Put(new Sketch(Outline.Ellipse(150, 22), Land.Edge).Fill(Outline.Ellipse(150, 22).At(0, -8), Land.Tone(4))

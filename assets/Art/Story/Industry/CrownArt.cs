@@ -47,7 +47,8 @@ static class CrownArt
         for (var row = 0; row < 3; row++)
             for (var i = 0; i < 13; i++)
                 new Plane(map, land, 0.7f - row * 0.34f).Cloud(LEFT + i * 430 + row * 170, FLOOR + 30 + row * 46, 560, i + row * 3);
-        map.Flat(LEFT, FLOOR + 130, RIGHT - LEFT, 90, land.Tone(0));
+        map.Flat(LEFT, FLOOR + 110, RIGHT - LEFT, 420, land.Tone(0));
+        for (var i = 0; i < 13; i++) new Plane(map, land, 0).Cloud(LEFT + i * 430, FLOOR + 520, 560, i).Scale(1, -1);
         drawTable(map);
         map.Put(rage(book)).From(2).At(CROWN_X, WAY).Alpha(0).To(31).Alpha(1);
         return map.Stop(1, 31);
@@ -84,13 +85,16 @@ static class CrownArt
             scene.Put(new Sketch(Outline.Card(50, 100, 25, 25, 0, 0), y / 300 % 3 != 0 ? land.Accent : land.Tone(4))).At(-190 + y % 700 * 0.4f, y + 150);
         }
         for (var i = 0; i < 14; i++) new Plane(scene, land, 0.3f + i % 3 * 0.25f).Cloud(i * 230 % 1400 - 800, 700 + i * 170, 420, i);
-        foreach (var (x, y) in new[] { (-330f, 330f), (60, 350), (-130, 380) }) new Plane(scene, land, 0).Cloud(x, y, 640, (int)y);
+        foreach (var (x, y) in new[] { (-330f, 330f), (60, 350), (-130, 380), (180, 290), (200, 390) }) new Plane(scene, land, 0).Cloud(x, y, 640, (int)y);
         // the view goes up with whoever climbs there
         static float climbed(int hop) => (1 - MathF.Cos(MathF.PI * Math.Clamp((hop - 40) / 520f, 0, 1))) / 2;
+        float step(int hop) => foot - 200 - (foot - 470) * climbed(hop);
+        for (var hop = 66; hop < 560; hop += 26)
+            scene.Put(new Sketch(Outline.Polygon(-550, 80, -350, 10, -350, 24, -550, 94), land.Tone(1.9f))).Until(640).At(0, step(hop));
         for (var i = 3; i >= 0; i--)
         {
             var late = i * 7;
-            float place(int hop) => foot - 200 - (foot - 470) * climbed(hop) + i * 12;
+            float place(int hop) => step(hop) + i * 12;
             var piece = scene.Put(book.Player(i + 1, 20)).Until(frames - 4).At(-420 - i * 34, place(0)).Scale(1.3f);
             for (var hop = 40; hop < 560; hop += 26)
                 piece.Hold(hop + late).To(hop + late + 13, Ease.EaseOutQuad).At(-360 - hop / 26 % 2 * 60 - i * 34, place(hop) - 110)

@@ -95,7 +95,7 @@ static class FlightArt
         map.FlightCheckpoint(4, HOLE - LEFT, 180).At((HOLE + LEFT) / 2, FLOOR - 60);
         // only there while somebody flies
         var air = book.Symbol("FLIGHT_AIR", 480);
-        air.FlightThorns(300, 480).At(-1140, -960);
+        air.FlightThorns(300, TrashArt.BELT_Y - CEILING).At(-1140, (TrashArt.BELT_Y + CEILING) / 2);
         drawBirds(book, air);
         map.Put(air, "collisionMc");
     }

@@ -93,7 +93,6 @@ static class ClosingArt
     static void drawLand(Document book, Symbol film)
     {
         var land = ParadiseArt.Land;
-        film.Put(new Sketch(Outline.Square(100), land.Tone(0))).At(X + 1300, 0).Scale(46, 24).From(PARADISE);
         var sky = new Plane(film, land, 0.45f);
         sky.Cloud(X + 300, -220, 420, 1).From(PARADISE);
         sky.Cloud(X + 2100, -330, 520, 2).From(PARADISE);

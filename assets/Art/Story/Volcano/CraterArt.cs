@@ -229,8 +229,8 @@ static class CraterArt
         var line = scene.Parts[^1];
         foreach (var (frame, x) in MOUTH.Skip(1)) line.To(frame, Ease.Linear).At(x, 0);
         scene.Put(book.Place(), "camFollowMc").At(480, -60).Scale(1.1f).Hold(8).To(90).At(20, -20).Scale(1).To(RISES - 30).At(-330, 20).Scale(0.9f).Hold(RISES)
-            .To(RISES + 30, Ease.EaseOutQuad).At(-330, -60).Scale(1).Hold(HOWLS - 6).To(HOWLS + 10).At(-310, -90).Scale(0.8f).To(RUNS).At(200, -60).Scale(1.16f)
-            .Hold(540).To(700).At(420, -70).Scale(1.16f).Hold(735).To(OPENS - 10).At(760, -90).Scale(1.1f).Hold(SNAPS).To(SLAP + 30).At(700, -80).Scale(1.1f);
+            .To(RISES + 30, Ease.EaseOutQuad).At(-330, -60).Scale(1).Hold(HOWLS - 6).To(HOWLS + 10).At(-310, -90).Scale(0.8f).To(RUNS).At(420, -60).Scale(1.3f)
+            .Hold(540).To(700).At(560, -70).Scale(1.22f).Hold(735).To(OPENS - 10).At(760, -90).Scale(1.1f).Hold(SNAPS).To(SLAP + 30).At(700, -80).Scale(1.1f);
         return scene.Stop(NOODLE_FRAMES);
     }
 

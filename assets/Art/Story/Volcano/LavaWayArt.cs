@@ -90,7 +90,7 @@ static class LavaWayArt
     /// <summary>The wax of the lower lake, as it goes on behind the islands.</summary>
     static void drawFar(Document book, Symbol map)
     {
-        var strip = book.Once("INSIDE_FAR_WAX", sea => new Plane(sea, InsideArt.Wax, 0.9f).Sea(0, 22, 0, 2100)
+        var strip = book.Once("INSIDE_FAR_WAX", sea => new Plane(sea, InsideArt.Wax, 0.9f).Sea(0, 22, 0, 1950)
             .To(Diorama.LOOP / 2).At(22, 0).To(Diorama.LOOP).At(0, 0), Diorama.LOOP);
         map.Put(strip).At(-5280, LOW_WAX - 30);
     }

@@ -8,6 +8,8 @@ public class LogicMapParadise_Entry_End : LogicMapFilm
 {
     const int FADE = 60, FADE_MUSIC = 120;
     const float WATER_HEIGHT = 25;
+    /// <summary>No part of the picture, or it would cover the fireworks.</summary>
+    const uint SKY = 0x27A79C;
 
     static readonly string[] BACKGROUNDS =
     [
@@ -113,6 +115,7 @@ public class LogicMapParadise_Entry_End : LogicMapFilm
 
     void openParadise()
     {
+        FxBackground.setBackGroundColor(SKY);
         paradiseAppear.CheckInitialAnimation();
         logicCamBreath.stopBreath();
         JukeBox.playSound(SFX_YUB_PARADISE_ZOLEM_BOSS_PROUT);

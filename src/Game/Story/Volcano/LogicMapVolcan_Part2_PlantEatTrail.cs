@@ -10,7 +10,7 @@ namespace Qvx.Game;
 public class LogicMapVolcan_Part2_PlantEatTrail : ActorComponent
 {
     const int AWAKES = 7, RUNS = 438, OPENS = 787, CLOSES = 870, BLINKS = 30, BUBBLES = 14;
-    const float TAKES_BREATH = 1, RISES_AT = -434, CAMERA_EASE = 0.03f, SPOT_EASE = 0.02f;
+    const float TAKES_BREATH = 1, RISES_AT = -434, BUBBLES_AT = -190, APART = 36, CAMERA_EASE = 0.03f, SPOT_EASE = 0.02f;
     const uint WHITE = 0xFFFFFF;
 
     static readonly Cues<LogicMapVolcan_Part2_PlantEatTrail> NOODLE = new(MAP_VOLCAN_PART2, "anim_PlantEatTrail")
@@ -160,11 +160,11 @@ public class LogicMapVolcan_Part2_PlantEatTrail : ActorComponent
         if (isOpen && wantsUp && walk.enabled && walk is { HasDestination: false } && walk.currentNode == last) walk.selectNode(safe);
     }
 
-    /// <summary>From where it will come.</summary>
+    /// <summary>From where it will come, as far as one sees.</summary>
     void bubble()
     {
         if (++steps % BUBBLES != 0) return;
-        var x = noodle.x + RISES_AT + steps / BUBBLES % 5 * 90;
+        var x = noodle.x + BUBBLES_AT + steps / BUBBLES % 5 * APART;
         map.splash(x, 0, 2);
         map.fxWater.fakeWaveBoatIndustry(x);
     }
