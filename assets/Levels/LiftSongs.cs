@@ -27,7 +27,7 @@ static class LiftSongs
         order(song, Spawn.EXPLODING_SPIKES_BIG, "25.1 27.1  29.1 31.1");
         order(song, Spawn.EXPLODING_SPIKES, "29.1x2 31.1x2");
         // it counts aloud, and then in pairs
-        order(song, Spawn.EXPLODING_SPIKES, "33.1 33.2 33.3 33.4  35.1 35.2 35.3 35.4  36.1 36.3 37.1x2 37.3x2 38.1 38.3 39.1x2 39.3x2 40.1x2 40.3x2");
+        order(song, Spawn.EXPLODING_SPIKES, "33.1 33.2 33.3 33.4  35.1 35.2 35.3 35.4  37.1x2 37.3x2 39.1x2 39.3x2");
         // after two bars of nothing
         order(song, Spawn.EXPLODING_SPIKES_BIG, "43.1");
         order(song, Spawn.EXPLODING_SPIKES, "43.1x3 44.4x3");
