@@ -43,13 +43,16 @@ static class BossOutArt
                 + $"{SCREAMS} laugh! " + Acting.Round(SCREAMS + 20, FRAMES - 10, 12, "laughb", "laugh") + $"{FRAMES} laugh")
             .Scale(0.8f).At(0, FLOOR + 420).To(LEFT, Ease.EaseOutQuad).At(0, FLOOR + 250).Hold(RIGHT).To(RISES).At(0, FLOOR + 190)
             .To(RISES + 60, Ease.EaseOutBack).At(0, -150).Hold(SCREAMS).To(SCREAMS + 10, Ease.EaseOutQuad).At(-60, -120).Scale(1);
-        // a leg a blow, over the rim
-        foreach (var (side, blow) in new[] { (-1, LEFT), (1, RIGHT) }) strides(scene.Put(new Sketch().Strike(Curves.Limb(0, 60, side * 90, -200, side * 250, -330,
-            44, 30), 6)), side, blow);
+        // a leg a blow, over the rim: first what reaches out of the hole, and what stands before it last
+        (int Side, int Blow)[] legs = [(-1, LEFT), (1, RIGHT)];
+        foreach (var (side, blow) in legs)
+            strides(scene.Put(new Sketch().Strike(Curves.Limb(0, 60, side * 90, -200, side * 250, -330, 44, 30), 6)), side, blow);
         hole.NearEdge(scene);
-        foreach (var (side, blow) in new[] { (-1, LEFT), (1, RIGHT) })
-            strides(scene.Put(new Sketch().Strike(Curves.Join(
-                Cuts.Out(side < 0 ? "-274 -330, -230 -322, -362 10" : "230 -322, 274 -330, 362 10"), Outline.Circle(26).At(side * 252, -330)), 6)), side, blow);
+        foreach (var (side, blow) in legs)
+        {
+            var needle = Cuts.Out(side < 0 ? "-274 -330, -230 -322, -362 10" : "230 -322, 274 -330, 362 10");
+            strides(scene.Put(new Sketch().Strike(Curves.Join(needle, Outline.Circle(26).At(side * 252, -330)), 6)), side, blow);
+        }
         for (var i = 0; i < 4; i++)
         {
             float x = -520 + i * 62, y = FLOOR + 4 + i % 2 * 14;

@@ -116,8 +116,9 @@ static class ClawHallArt
     static void drawFloor(Symbol map)
     {
         var floor = new Plane(map, Land, 3.1f);
-        map.Put(new Sketch(Outline.Bar(0, 0, 100, 26), Land.Top).Fill(Outline.Bar(0, 26, 100, 14), Land.Edge)).At(FLOOR_LEFT, FLOOR).Scale((FLOOR_RIGHT - FLOOR_LEFT) / 100, 1);
-        map.Put(new Sketch(Outline.Bar(0, 0, 100, 500), floor.Face)).At(FLOOR_LEFT, FLOOR + 40).Scale((FLOOR_RIGHT - FLOOR_LEFT) / 100, 1);
+        const float long_ = (FLOOR_RIGHT - FLOOR_LEFT) / 100;
+        map.Put(new Sketch(Outline.Bar(0, 0, 100, 26), Land.Top).Fill(Outline.Bar(0, 26, 100, 14), Land.Edge)).At(FLOOR_LEFT, FLOOR).Scale(long_, 1);
+        map.Put(new Sketch(Outline.Bar(0, 0, 100, 500), floor.Face)).At(FLOOR_LEFT, FLOOR + 40).Scale(long_, 1);
         for (var x = FLOOR_LEFT + 130; x < FLOOR_RIGHT; x += 260) map.Put(new Sketch(Outline.Bar(-9, 0, 18, 420), floor.Fold)).At(x, FLOOR + 60);
         for (var i = 1; i < WALK.Length; i++) floor.Trail(0, WALK[i - 1] + 56, WAY + 26, (WALK[i] + WALK[i - 1]) / 2, WAY + 30, WALK[i] - 56, WAY + 26);
         // one lands on a record
