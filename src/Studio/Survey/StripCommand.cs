@@ -25,7 +25,13 @@ static class StripCommand
             var end = endOf(levels[row].metaSong!);
             for (var i = 0; i < pictures; i++)
             {
-                while (!game.IsOver && game.MusicMs < end * (i + 0.6f) / pictures) step();
+                // a triangle at the end waits for heroes, and these never move
+                for (var silent = 0; !game.IsOver && silent < PATIENCE && game.MusicMs < end * (i + 0.6f) / pictures;)
+                {
+                    var before = game.MusicMs;
+                    step();
+                    silent = game.MusicMs == before ? silent + 1 : 0;
+                }
                 // when something has just struck
                 for (var wait = 0; wait < PATIENCE && !game.IsOver && !hasJustStruck(); wait++) step();
                 host.Window!.ReadPixels(host.Canvas).CopyTo(sheet, i * WIDTH, row * HEIGHT);
