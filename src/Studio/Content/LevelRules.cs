@@ -17,6 +17,9 @@ static class LevelRules
         (ModelParamEnum.WIDTH, 5000), (ModelParamEnum.HEIGHT, 5000), (ModelParamEnum.WIDTH_RANDOM, 5000), (ModelParamEnum.BPM, 2000),
     ];
 
+    /// <summary>The same for what a type keeps for itself.</summary>
+    static readonly (string Parameter, float Most)[] OWN_CEILINGS = [("Lenght", 40), ("Distance", 60), ("AmmoPerSec", 100)];
+
     /// <summary>They may stand outside of the view.</summary>
     static readonly HashSet<ModelSpawn> REACH_IN =
     [
@@ -92,9 +95,11 @@ static class LevelRules
             if (start <= 0) yield return name + " begins before the song";
             if (time > length) yield return name + " comes after the song";
             if (!SpawnFactories.has(entry.modelSpawn.id!)) yield return name + " never appears: nothing makes it";
-            foreach (var (parameter, most) in CEILINGS)
-                if (MathF.Abs(entry.metaParams.getNumber(parameter)) is var value && !(value <= most))
-                    yield return string.Create(CultureInfo.InvariantCulture, $"{name} has {value} as its {parameter.key}, and {most} is the most");
+            var asked = CEILINGS.Select(row => (row.Parameter.key, entry.metaParams.getNumber(row.Parameter), row.Most))
+                .Concat(OWN_CEILINGS.Select(row => (row.Parameter, entry.metaParams.getNumberStr(row.Parameter), row.Most)));
+            foreach (var (parameter, value, most) in asked)
+                if (!(MathF.Abs(value) <= most))
+                    yield return string.Create(CultureInfo.InvariantCulture, $"{name} has {value} as its {parameter}, and {most} is the most");
             if (timeline.name.Contains('_')) yield return name + " has an underscore in its name";
             // whatever else is there would end at once
             // a view that climbs meets walls that wait above it
