@@ -39,6 +39,7 @@ public class ProgressTests
     [Theory]
     [InlineData("")]
     [InlineData("a level of another time")]
+    [InlineData("extra1")]
     public void A_save_that_does_not_say_where_the_story_stands_goes_on_where_it_came(string written)
     {
         story.completeUpToSong(Level.TUTO_2, false);

@@ -22,7 +22,7 @@ public class NormalLevelScene(ModelStoryCheckpoint pModelSong) : GameplayScene
     public static void enter(ModelStoryCheckpoint song)
     {
         MetaGameProgress.instance.modelTypeOfGame = ModelTypeOfGameEnum.STORY;
-        story.lastEnteredSong = song;
+        if (!song.map.isNull) story.lastEnteredSong = song;
         startFromModelSong(song);
     }
 

@@ -102,7 +102,8 @@ public class MetaStoryProgress
         metaSongGroup.decode(table.node("metaSongGroup"));
         lastCompletedSong = ModelStoryCheckpointEnum.getFromId(table.text("lastCompletedSong", lastCompletedSong.id!));
         lastEnteredSong = ModelStoryCheckpointEnum.getFromId(table.text("lastEnteredSong", lastEnteredSong.id!));
-        if (lastEnteredSong.isNull) lastEnteredSong = farthest();
+        // songs outside of the story have no map to go on from
+        if (lastEnteredSong.map.isNull) lastEnteredSong = farthest();
         celebrateLast();
         hasEverSeenGameOver = table.flag("hasEverSeenGameOver", hasEverSeenGameOver);
         hasCompletedStoryMode = table.flag("hasCompletedStoryMode", hasCompletedStoryMode);
