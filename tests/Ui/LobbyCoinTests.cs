@@ -48,12 +48,13 @@ public class LobbyCoinTests : ScreenStage
             run(1);
         }
         Assert.Equal((isEarned, isEarned ? (uint)coin.modelCoin.coinValue : 0), (coin.destroyed, points));
+        // at once: a machine may lose its power while one waits
+        Assert.Equal(isEarned, SaveGameManager.instance.saveIcon != null);
         // somebody comes while it flies, and the card counts it already
         coins.viewBank!.quickSetValue((int)points);
         run(120);
         Assert.Equal((int)points, coins.viewBank.value);
         coins.destroy();
         Assert.True(coin.destroyed);
-        Assert.Equal(isEarned, SaveGameManager.instance.saveIcon != null);
     }
 }

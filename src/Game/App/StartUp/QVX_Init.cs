@@ -56,9 +56,8 @@ public class QVX_Init
 
     static bool mayQuit()
     {
-        // whoever closes the window keeps what was just set or caught
+        // whoever closes the window keeps what was just set
         UIBase.manager.getFirst<OptionRows>()?.save();
-        UIBase.manager.getFirst<UI_Lobby>()?.logicCoinsGamePlay.save();
         return !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
     }
 

@@ -50,6 +50,7 @@ public class LogicLobbyCoinGameplay : ActorComponent
     {
         if (viewBank is not { visual: { } bank }) return;
         MetaGameProgress.instance.addBPToPlayerOnly((uint)coin.modelCoin.coinValue);
+        SaveGameManager.instance.Save();
         hasWon = true;
         var flying = FxUIBPCoin.create(coin.modelCoin, coin.renderComponent!.animView.anim!, bank);
         flying.viewBank = viewBank;
@@ -70,20 +71,11 @@ public class LogicLobbyCoinGameplay : ActorComponent
         while (list.length > 0) list.pop()!.destroy();
     }
 
-    /// <summary>Once for all that was caught.</summary>
-    public void save()
-    {
-        if (!hasWon) return;
-        hasWon = false;
-        SaveGameManager.instance.Save();
-    }
-
     public override void destroy()
     {
         if (destroyed) return;
         base.destroy();
         destroyAllCoins();
-        save();
     }
 }
 
