@@ -10,6 +10,7 @@ public class FullScreenVideo : Actor
     public const int INTRO_BEAT = 29, SNIP = 240;
 
     const int INTRO_MS = 10_000, ENDING_MS = 116_000, CAVERN_MS = 25_000;
+    const int FIRST_LOOK = 90;
 
     public static readonly ModelFlashAnimation
         INTRO = new("VIDEO_INTRO", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS),
@@ -106,10 +107,12 @@ public class FullScreenVideo : Actor
     public override void update()
     {
         base.update();
-        if (hasBeenSeen && isAnythingPressed()) OnVideoEnd();
+        if (mayBeSkipped && isAnythingPressed()) OnVideoEnd();
     }
 
-    bool hasBeenSeen => isIntro && settings.hasSeenIntro || isEnding && settings.hasSeenEnding && picture != null;
+    bool hasBeenSeen => isIntro && settings.hasSeenIntro || isEnding && settings.hasSeenEnding;
+    /// <summary>Whoever has just won still dashes, and does not mean the film.</summary>
+    bool mayBeSkipped => hasBeenSeen && (isIntro || picture is MovieClip { currentFrame: > FIRST_LOOK });
 
     static bool isAnythingPressed() =>
         KeyManager.IsMousePressed() || InputManager.isAnyButtonPressedOnKeyBoard() || InputManager.isAnyButtonPressedOnAnyController();

@@ -21,6 +21,6 @@ static class DescentArt
             int from = CavernFilm.on(i, 0), to = Math.Min(CavernFilm.on(i + 1, 0) - 1, FRAMES);
             shots[i] = (from, SHOTS[i](book, $"FILM_{i + 1}", to - from + 1));
         }
-        book.Symbol(FullScreenVideo.CAVERN.id!, FRAMES).Splice(shots);
+        book.Framed(FullScreenVideo.CAVERN.id!, FRAMES).Splice(shots);
     }
 }

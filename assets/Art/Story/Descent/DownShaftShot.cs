@@ -12,7 +12,7 @@ static class DownShaftShot
 
     public static Symbol Draw(Document book, string name, int frames)
     {
-        var shot = book.Symbol(name, frames).Stop(frames);
+        var shot = book.Framed(name, frames);
         Shaft(shot, 0xFFD8F7EA);
         // it leans over the rim, head down
         var letter = shot.Acts(FriendArt.Letter(book), "0 emptykind 1 waveup 2 wavelow 3 waveup 4 emptyhappy 5.6 emptyoh~ 7 emptyscared").Scale(0.5f)

@@ -12,7 +12,7 @@ static class DumbHarpShot
 
     public static Symbol Draw(Document book, string name, int frames)
     {
-        var shot = book.Symbol(name, frames).Stop(frames);
+        var shot = book.Framed(name, frames);
         shot.Paint(land.Middle);
         shot.Disc(330, 360, 330, land.Far);
         shot.Disc(330, 360, 250, land.Top);

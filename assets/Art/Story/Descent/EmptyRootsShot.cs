@@ -12,7 +12,7 @@ static class EmptyRootsShot
 
     public static Symbol Draw(Document book, string name, int frames)
     {
-        var shot = book.Symbol(name, frames).Stop(frames);
+        var shot = book.Framed(name, frames);
         shot.Paint(Land.Paradise.Layer2);
         shot.Disc(640, GROUND + 30, 220, Land.Paradise.Middle);
         shot.Floor(GROUND, land.Ground);

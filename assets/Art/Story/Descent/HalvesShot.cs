@@ -11,7 +11,7 @@ static class HalvesShot
 
     public static Symbol Draw(Document book, string name, int frames)
     {
-        var shot = book.Symbol(name, frames).Stop(frames);
+        var shot = book.Framed(name, frames);
         shot.Paint(Land.Isle.Ground);
         shot.Disc(X, 300, 330, Land.Isle.Layer1);
         shot.Floor(470, 0xFF06222B);

@@ -11,7 +11,7 @@ static class MeasuredShot
 
     public static Symbol Draw(Document book, string name, int frames)
     {
-        var shot = book.Symbol(name, frames).Stop(frames);
+        var shot = book.Framed(name, frames);
         DownShaftShot.Shaft(shot, 0xFF3A4AA0);
         new Plane(shot, Land.Cavern, 0).Stars(540, 220, 200, 180, 7, 2);
         const float size = 0.94f, hangs = FEET - 160 * size;

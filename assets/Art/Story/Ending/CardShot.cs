@@ -15,7 +15,7 @@ static class CardShot
     {
         var shot = book.Shot("CARD", 4);
         shot.Paint(RuinsShot.NIGHT);
-        shot.Disc(800, 330, 400, RuinsShot.GLOW);
+        shot.Disc(600, 340, 480, RuinsShot.GLOW);
         shot.Floor(FLOOR, RuinsShot.DEEP);
         drawPress(shot);
         drawCard(shot);

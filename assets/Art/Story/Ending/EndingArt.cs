@@ -24,9 +24,9 @@ static class EndingArt
     public static void Draw(Document book)
     {
         var shots = Array.ConvertAll(SHOTS, shot => (1 + shot.Bar * EndingFilm.BAR, shot.Draw(book)));
-        book.Symbol(FullScreenVideo.ENDING.id!, EndingFilm.END * EndingFilm.BAR).Splice(shots);
+        book.Framed(FullScreenVideo.ENDING.id!, EndingFilm.END * EndingFilm.BAR).Splice(shots);
         // only the lights are another shot for calm players
         shots[Array.FindIndex(SHOTS, shot => shot.Bar == EndingFilm.LIGHTS)].Item2 = LightsShot.DrawCalm(book);
-        book.Symbol(FullScreenVideo.ENDING_CALM.id!, EndingFilm.END * EndingFilm.BAR).Splice(shots);
+        book.Framed(FullScreenVideo.ENDING_CALM.id!, EndingFilm.END * EndingFilm.BAR).Splice(shots);
     }
 }

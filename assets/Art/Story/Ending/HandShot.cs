@@ -6,7 +6,7 @@ namespace Qvx.Assets;
 /// <summary>The hand that nobody took, since it is a blade. The smallest sits down on it, and it does not cut.</summary>
 static class HandShot
 {
-    const float FLOOR = 610, SIZE = 1.72f, PRESS_X = 1090, HAND_X = PRESS_X - 260 * SIZE, HAND_Y = FLOOR - 218 * SIZE;
+    const float FLOOR = 610, SIZE = 1.72f, PRESS_X = 1090, HAND_X = PRESS_X - 260 * SIZE, HAND_Y = FLOOR - 208 * SIZE;
 
     public static Symbol Draw(Document book)
     {

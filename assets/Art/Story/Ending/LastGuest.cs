@@ -74,8 +74,8 @@ static class LastGuest
         crowned   lid 0.1 tilt -12 pupil 0.14 smile 1 open 0.4 lever -56 looky -0.7 lookx 0
         cheers    lid 0 smile 1 open 1 lever -90 looky -0.2 lookx 0.2 squash -0.1 y -8
         cheersb   lid 0.2 smile 1 open 0.8 lever -50 looky 0 lookx -0.4 squash 0.06 y 5
-        rings     lid 0 smile 1 open 0.8 lever -64 looky -0.9 lookx 0.8 squash -0.1 y -8
-        aims      lid 0.2 smile 0.6 open 0 lever -16 looky -0.9 lookx 0.8 squash 0.08 y 7
+        rings     lid 0 smile 1 open 0.8 lever -34 looky -0.9 lookx 0.8 squash -0.1 y -8
+        aims      lid 0.2 smile 0.6 open 0 lever 6 looky -0.9 lookx 0.8 squash 0.08 y 7
         bliss     lid 1 smile 1 open 0 lever -30 squash 0.02 y 2
         puzzled   lid 0.1 lidr 0.3 smile -0.3 open 0 lever -20 lookx 0.8 looky -0.2 turn 5
         """;

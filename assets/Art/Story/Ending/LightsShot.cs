@@ -54,12 +54,6 @@ static class LightsShot
         guest(Dance(book, PinwheelArt.Pinwheel(book), "WHEEL", "up", "down"), 480, 400, 1.2f, 20, 0.1f);
         guest(Dance(book, VehicleArt.Boat(book), "BOAT", "happy", "catch"), 1190, 640, 0.6f, 26, 0.35f, true);
         guest(Dance(book, FriendArt.Letter(book), "LETTER", "emptycheer", "emptyhappy"), 130, 520, 1.5f, 34, 0.2f);
-        for (var player = 1; player <= 4; player++)
-        {
-            float x = 350 + player * 134, floor = 712;
-            var hero = party.Hero(player, x, floor, 0.86f);
-            for (var beat = 1; beat < 12; beat++) hero.Leaps(beat + player * 0.1f - 0.2f, x, floor, beat % 4 == 3 ? 130 : 56, 16, beat % 4 == 3 ? 360 : 0);
-        }
     }
 
     /// <summary>It cannot believe it; then it dances, and the crown never quite keeps up.</summary>
@@ -74,5 +68,14 @@ static class LightsShot
         for (var beat = 4; beat < 12; beat++)
             foreach (var (who, height, late) in new[] { (press, 44, 0), (crown, 74, 1) })
                 who.Hold(On(beat) + late).To(On(beat) + 10 + late, Ease.EaseOutQuad).By(0, -height).To(On(beat) + 20 + late, Ease.EaseInQuad).By(0, height);
+
+        // they wanted to see its face
+        for (var player = 1; player <= 4; player++)
+        {
+            const float table = 706;
+            var x = X - 330 + player * 132;
+            var hero = crowned.Hero(player, x, 900, 0.86f).Leaps(1 + player * 0.25f, x, table, 60, 18);
+            for (var beat = 3; beat < 12; beat++) hero.Leaps(beat + player * 0.1f - 0.2f, x, table, beat % 4 == 3 ? 130 : 56, 16, beat % 4 == 3 ? 360 : 0);
+        }
     }
 }

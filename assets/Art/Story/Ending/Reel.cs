@@ -19,7 +19,15 @@ static class Reel
     /// <summary>The frame of a beat.</summary>
     public static int On(float beat) => 1 + (int)MathF.Round(beat * BEAT);
 
-    public static Symbol Shot(this Document book, string name, int bars) => book.Symbol("FILM_" + name, bars * BAR).Stop(bars * BAR);
+    public static Symbol Shot(this Document book, string name, int bars) => book.Framed("FILM_" + name, bars * BAR);
+
+    /// <summary>As large as the view: the studio looks at it through a camera that stands still.</summary>
+    public static Symbol Framed(this Document book, string id, int frames)
+    {
+        var shot = book.Symbol(id, frames).Stop(frames);
+        shot.Put(book.Place(), "camFollowMc").At(MID_X, MID_Y);
+        return shot;
+    }
 
     /// <summary>
     /// Shots, one after the other, and their first frames. The next one lies behind the end of each: so its pictures are fine as soon as one sees them.
