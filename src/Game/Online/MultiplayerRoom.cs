@@ -39,6 +39,8 @@ public class MultiplayerRoom
         m_Network = SocketNetwork.Instance;
         m_Network.InitializeConnection(this);
         m_Network.RegisterReceivePacketCallback(OnNetworkPacketReceived);
+        // nobody could be told before
+        OnRoomStateUpdate();
     }
 
     public void RegisterOnRoomErrorCallback(Action<bool, int> cb) => OnRoomError = cb;

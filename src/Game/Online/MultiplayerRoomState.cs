@@ -27,11 +27,12 @@ public class MultiplayerRoomState
         matchmaker.RegisterHostMigrationCallback(OnHostMigration);
         matchmaker.RegisterRoomMemberDataUpdateCallback(OnRoomMemberDataUpdate);
         callbackOnRefresh = refresh;
-        hasTopology |= IsHost();
     }
 
     void takeMembers(List<MultiplayerClient> members)
     {
+        // a friend may be in before this machine has looked at its own room
+        hasTopology |= members.Exists(member => member is { isMe: true, isHost: true });
         foreach (var member in members)
         {
             allClients.Add(member);
