@@ -23,6 +23,14 @@ static class EnvelopeArt
         stamp.Put(paper.Fill(Outline.Box(50, 58), 0xFF2F8FD0).Fill(Outline.Regular(3, 21).At(0, 4), Gold).Cut(Outline.Regular(3, 8).At(0, 4)));
     });
 
+    /// <summary>What is in it: a card in which four are missing. So far is it from one hole to the next.</summary>
+    public static Sketch Card(float step = 30, float hole = 11)
+    {
+        var card = new Sketch().Card(Outline.Card(step * 4.4f, step * 1.6f, 0, step * 0.47f, 0, 0), Cream, CreamEdge, step / 6);
+        for (var i = 0; i < 4; i++) card.Fill(Outline.Player(i + 1, hole).At((i - 1.5f) * step, 0), Ink);
+        return card;
+    }
+
     /// <summary>Of the tower's door: as much of the letter as gets in.</summary>
     public static Sketch Slot => new Sketch(Outline.Box(344, 116).Soft(8), Land.Tower.Tone(2)).Fill(Outline.Box(310, 84), Land.Tower.Accent);
 

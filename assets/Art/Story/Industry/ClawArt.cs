@@ -250,16 +250,14 @@ static class ClawArt
         return looks.Stop(1);
     }
 
-    /// <summary>Something is taken out, and a tool is put in. The card with the holes stays on the floor.</summary>
+    /// <summary>Something is taken out, and a tool is put in. The card with the holes is left over.</summary>
     static void drawExchange(Symbol scene)
     {
         var book = scene.Document;
-        var card = new Sketch().Card(Outline.Card(132, 48, 0, 14, 0, 0), Cream, CreamEdge, 5);
-        for (var i = 0; i < 4; i++) card.Fill(Outline.Player(i + 1, 11).At(-45 + i * 30, 0), Ink);
-        scene.Put(card).From(WEEPS + 20).At(BAG, 60).Scale(0.3f).To(STANDS[0] - 20, Ease.EaseOutQuad).At(BAG - 60, -130).Scale(1).Turn(-20)
-            .Hold(STANDS[0] + 2).To(STANDS[1] - 16, Ease.EaseInQuad).At(BAG - 180, GROUND - 12).Turn(-374).To(STANDS[1] - 6, Ease.EaseOutQuad)
-            .At(BAG - 190, GROUND - 34).Turn(-352)
-            .To(STANDS[1], Ease.EaseInQuad).At(BAG - 194, GROUND - 8).Turn(-364);
+        scene.Put(EnvelopeArt.Card()).From(WEEPS + 20).At(BAG, 60).Scale(0.3f).To(STANDS[0] - 20, Ease.EaseOutQuad).At(BAG - 60, -130).Scale(1).Turn(-20)
+            .Hold(STANDS[0] + 2).To(STANDS[1] - 16, Ease.EaseInQuad).At(BAG - 210, GROUND - 12).Turn(-374).To(STANDS[1] - 6, Ease.EaseOutQuad)
+            .At(BAG - 200, GROUND - 80).Turn(-404)
+            .To(STANDS[1], Ease.EaseInQuad).At(BAG - 206, GROUND - 54).Turn(-424);
         var tools = new[]
         {
             new Sketch().Strike(Cuts.Out("-22 0, -18 -190 ^6 16 0 0.7, 18 -160 ~0.1, 22 0"), 5, false),

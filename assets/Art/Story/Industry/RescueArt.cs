@@ -118,10 +118,8 @@ static class RescueArt
 
     static void drawCard(Symbol scene)
     {
-        var card = new Sketch().Card(Outline.Card(132, 48, 0, 14, 0, 0), Cream, CreamEdge, 5);
-        for (var i = 0; i < 4; i++) card.Fill(Outline.Player(i + 1, 11).At(-45 + i * 30, 0), Ink);
         // carried, lifted, lowered into the pocket
-        scene.Put(card).During(HITS, IN).At(CARD, FLOOR - 6).Turn(-4).Hold(CARRY + 40)
+        scene.Put(EnvelopeArt.Card()).During(HITS, IN).At(CARD, FLOOR - 6).Turn(-4).Hold(CARRY + 40)
             .To(CARRY + 70, Ease.EaseOutBack).At(CARD, FLOOR - 70).Turn(0).To(CARRY + 190, Ease.Linear).At(BAG - 110, FLOOR - 70)
             .To(CARRY + 270).At(BAG, STANDS - 170).Hold(IN - 60).To(IN - 20, Ease.EaseInOutSine).At(BAG, STANDS - 84).Scale(0.9f).To(IN).At(BAG, STANDS - 50)
             .Scale(0.9f, 0.1f);

@@ -38,15 +38,13 @@ static class LetterArt
         const float step = 62, high = -166, lift = -36;
         var scene = book.Symbol("PARADISE_CARD", frames);
         var letter = FriendArt.Letter(book);
-        var card = new Sketch().Card(Outline.Card(4 * step + 14, 96, 0, 28, 0, 0), Palette.Cream, Palette.CreamEdge, 8);
-        for (var i = 0; i < 4; i++) card.Fill(Outline.Player(i + 1, 27).At((i - 1.5f) * step, -4), Palette.Ink);
-        letter.Add("card", null, card, 0, 0, "body").Under().Placed(pose => new Spot(0, high + pose["rider0.y"] * 1.2f));
+        letter.Add("card", null, EnvelopeArt.Card(step, 27), 0, 0, "body").Under().Placed(pose => new Spot(0, high + pose["rider0.y"] * 1.2f));
         scene.Put(Moves(book, letter, "PARADISE_LETTER_CARD", frames,
             $"1 emptyhappy {rises} emptyhappy {rises + 14} happy~ {hops + 10} happy {hops + 24} emptyhappy~ {frames} emptyhappy")).Scale(SIZE)
             .Hold(rises - 8).To(rises + 10, Ease.EaseOutBack).At(0, lift).Hold(hops + 8).To(frames - 6).At(0, 0);
         for (var i = 0; i < 4; i++)
         {
-            float x = (i - 1.5f) * step * SIZE, pocket = -122 * SIZE, hole = (high - 4) * SIZE + lift;
+            float x = (i - 1.5f) * step * SIZE, pocket = -122 * SIZE, hole = high * SIZE + lift;
             var (up, sit, hop) = (rises - 8 + i * 3, sits + i * 10, hops + i * 4);
             scene.Put(book.Player(i + 1, 20)).At(x, pocket).Scale(0.7f)
                 .Hold(up).To(up + 12, Ease.EaseOutQuad).At(x * 1.7f, hole - 56)
