@@ -135,7 +135,8 @@ static class GoodbyeArt
     /// <summary>Four holes, in which somebody is missing.</summary>
     static void drawCard(Symbol scene)
     {
-        scene.Put(EnvelopeArt.Card()).During(CARD + 50, GOES + 96).At(HOME, STANDS - 40).Scale(0.4f).To(CARD + 90, Ease.EaseOutBack).At(HOME + 90, STANDS - 50).Scale(1)
+        scene.Put(EnvelopeArt.Card()).During(CARD + 50, GOES + 96).At(HOME, STANDS - 40).Scale(0.4f)
+            .To(CARD + 90, Ease.EaseOutBack).At(HOME + 90, STANDS - 50).Scale(1)
             .Turn(-6)
             .Hold(GIVES).To(GIVES + 40).At(HOME + 190, GROUND - 46).Turn(0).Hold(SPLASH - 10).To(SPLASH + 10).At(HOME + 230, GROUND - 6).Turn(3).Hold(GOES)
             .To(GOES + 20).At(HOME + 240, GROUND - 50).Turn(0).To(GOES + 76, Ease.Linear).At(SLOT_X - 60, SLOT_Y).To(GOES + 96, Ease.EaseInQuad)
