@@ -98,10 +98,10 @@ static class DriveCommand
     static IEnumerable<string> words(string line) => Regex.Matches(line, "\"([^\"]*)\"|\\S+").Select(word => word.Value.Trim('"'));
 
     /// <summary>Some attacks only show how far they reach when they strike.</summary>
-    static Dictionary<ModelStoryCheckpoint, StageRecord> rehearse(string[] phrases, bool isHard) => phrases
-        .Select(phrase => phrase.Split(' ')).Where(words => words is [.., "until", "level", _]).Select(words => words[^1]).Distinct()
-        .Select(name => DirectStart.findLevel(name) ?? throw new DriveException("There is no level " + name))
-        .ToDictionary(level => level, level => StageRecord.Play(level, isHard));
+    static Dictionary<ModelStoryCheckpoint, StageRecord> rehearse(string[] phrases, bool isHard) => Repertoire.Rehearse(
+        phrases.Select(phrase => phrase.Split(' ')).Where(words => words is [.., "until", "level", _])
+            .Select(words => DirectStart.findLevel(words[^1]) ?? throw new DriveException("There is no level " + words[^1])),
+        isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL);
 
     static bool isOptions(string line) => line.StartsWith("--", StringComparison.Ordinal);
 

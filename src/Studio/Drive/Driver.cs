@@ -34,8 +34,7 @@ sealed class Driver : IDisposable
     readonly Options options;
     readonly Storage storage = new(Directory.CreateTempSubdirectory("qvx").FullName);
     readonly Questions questions;
-    Foresight foresight = new();
-    ModelStoryCheckpoint? foreseen;
+    readonly Repertoire repertoire;
     readonly Album? album;
     readonly MemoryWatch? memory;
     Hands hands = new();
@@ -60,6 +59,7 @@ sealed class Driver : IDisposable
     {
         this.options = options;
         album = options.Shots == null ? null : new Album(options.Shots);
+        repertoire = new Repertoire(options.Rehearsals);
         memory = options.IsInWindow ? new MemoryWatch() : null;
         questions = new Questions(Witness);
         if (File.Exists(options.Save)) storage.Write(SAVE, File.ReadAllBytes(options.Save));
@@ -307,28 +307,18 @@ sealed class Driver : IDisposable
         if (!Witness.Heroes.Any()) return;
         // where nobody has pressed a key yet, the game would ask for a controller
         if (PlayerManager.instance.GetFirstLocalPlayer() is { } first && !first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
-        if (Witness.Level?.modelSong is { } level && level != foreseen) foresee(level);
+        repertoire.Follow();
         // friends on other machines have hands of their own
         foreach (var hero in Witness.Heroes)
             if (hero.metaPlayer.modelPlayerType.isLocal() && hero.getComponent(player!) == null)
-                hero.addComponent<ActorComponent>(player == typeof(CarefulHand) ? new CarefulHand(foresight) : new HeroAI_SomehowIntelligent());
-        if (player == typeof(CarefulHand)) foresight.Look();
-    }
-
-    void foresee(ModelStoryCheckpoint level)
-    {
-        foreseen = level;
-        foresight.LookAway();
-        foresight = new Foresight();
-        if (!options.Rehearsals.TryGetValue(level, out var stage)) return;
-        foresight = new Rehearsal(stage);
-        MyMath.setRoomSeed(stage.Room);
+                hero.addComponent<ActorComponent>(player == typeof(CarefulHand) ? new CarefulHand(repertoire.Foresight) : new HeroAI_SomehowIntelligent());
+        if (player == typeof(CarefulHand)) repertoire.Foresight.Look();
     }
 
     public void Dispose()
     {
         memory?.Tell();
-        foresight.LookAway();
+        repertoire.Dispose();
         game?.Dispose();
         host?.Dispose();
         Witness.Dispose();

@@ -12,7 +12,7 @@ sealed class PlayedLevel
     readonly Host host;
     readonly int players;
     readonly bool isIdle;
-    readonly Foresight foresight;
+    readonly Repertoire repertoire;
     readonly HashSet<Actor> seen = [];
     readonly SortedDictionary<string, int> spawned = new(StringComparer.Ordinal);
     readonly List<int> checkpoints = [];
@@ -30,17 +30,17 @@ sealed class PlayedLevel
     public int Hits { get; private set; }
     public string Checksum => checksum.ToString("x16");
 
-    public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
+    public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, IReadOnlyDictionary<ModelStoryCheckpoint, StageRecord>? rehearsed = null)
         : this(host, level.isTutorial() && !isIdle ? TutorialLevelScene.startStoryMode : () => NormalLevelScene.enter(level),
-            difficulty, players, seed, isIdle, rehearsal)
+            difficulty, players, seed, isIdle, rehearsed)
     { }
 
-    public PlayedLevel(Host host, Action enter, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, StageRecord? rehearsal = null)
+    public PlayedLevel(Host host, Action enter, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, IReadOnlyDictionary<ModelStoryCheckpoint, StageRecord>? rehearsed = null)
     {
         this.host = host;
         this.players = players;
         this.isIdle = isIdle;
-        foresight = rehearsal == null ? new Foresight() : new Rehearsal(rehearsal);
+        repertoire = new Repertoire(rehearsed ?? new Dictionary<ModelStoryCheckpoint, StageRecord>());
         _ = new SteadyGame(host, START).startUp();
         SeededRandom.Shared.Seed(seed);
         for (var i = 0; i < players; i++) PlayerManager.instance.assignControllerToNextPlayer(i);
@@ -68,10 +68,11 @@ sealed class PlayedLevel
     void giveHands()
     {
         if (MainGame.instance.gameSceneManager.gameScene?.heroManager is not { } heroes) return;
+        repertoire.Follow();
         foreach (var hero in heroes.actorList)
             if (hero.getComponent<CarefulHand>() == null)
-                hero.addComponent(new CarefulHand(foresight));
-        foresight.Look();
+                hero.addComponent(new CarefulHand(repertoire.Foresight));
+        repertoire.Foresight.Look();
     }
 
     void lookAround()
