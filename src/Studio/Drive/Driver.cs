@@ -28,7 +28,7 @@ sealed class Driver : IDisposable
         /// <summary>Called after every step, with a window to read pictures from.</summary>
         public Action<Host>? Look { get; init; }
         /// <summary>Levels that the computer heroes have played before.</summary>
-        public IReadOnlyDictionary<ModelStoryCheckpoint, StageRecord> Rehearsals { get; init; } = new Dictionary<ModelStoryCheckpoint, StageRecord>();
+        public Dictionary<ModelStoryCheckpoint, StageRecord> Rehearsals { get; init; } = [];
     }
 
     readonly Options options;

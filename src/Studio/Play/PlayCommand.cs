@@ -19,9 +19,9 @@ static class PlayCommand
         }
         var shots = args.option("--shots");
         // who plays by computer has seen the level before
-        var rehearsed = args.Contains("--idle") ? null : Repertoire.Rehearse([level], args.difficulty());
+        var repertoire = args.Contains("--idle") ? null : new Repertoire(Repertoire.Rehearse([level], args.difficulty()));
         using var host = createHost(args);
-        var game = new PlayedLevel(host, level, args.difficulty(), args.number("--players", 1), args.number("--seed", 1), args.Contains("--idle"), rehearsed);
+        var game = new PlayedLevel(host, level, args.difficulty(), args.number("--players", 1), args.number("--seed", 1), args.Contains("--idle"), repertoire);
         int most = args.number("--seconds", 0) * Host.STEPS_A_SECOND, every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000, taken = 0;
         if (most == 0) most = LONGEST;
         // whatever hits must look dangerous in that very step, so flashes are off

@@ -30,14 +30,14 @@ static class PlayedEvening
             return 2;
         }
         // all other songs are drawn on the way
-        var rehearsed = only != null && !args.Contains("--idle") ? Repertoire.Rehearse(only, difficulty) : null;
+        var repertoire = only != null && !args.Contains("--idle") ? new Repertoire(Repertoire.Rehearse(only, difficulty)) : null;
         using var host = PlayCommand.createHost(args);
         var game = new PlayedLevel(host, () =>
         {
             MathFlash.refill();
             VersionInfo.DEBUG_UnlockAllSongs = true;
             start();
-        }, difficulty, args.number("--players", 4), args.number("--seed", 1), args.Contains("--idle"), rehearsed);
+        }, difficulty, args.number("--players", 4), args.number("--seed", 1), args.Contains("--idle"), repertoire);
         var album = args.option("--shots") is { } folder ? new Album(folder) : null;
         var every = args.number("--every", 2000) * Host.STEPS_A_SECOND / 1000;
         play(game, count, output, () =>

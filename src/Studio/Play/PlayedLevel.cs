@@ -30,17 +30,17 @@ sealed class PlayedLevel
     public int Hits { get; private set; }
     public string Checksum => checksum.ToString("x16");
 
-    public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, IReadOnlyDictionary<ModelStoryCheckpoint, StageRecord>? rehearsed = null)
+    public PlayedLevel(Host host, ModelStoryCheckpoint level, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, Repertoire? repertoire = null)
         : this(host, level.isTutorial() && !isIdle ? TutorialLevelScene.startStoryMode : () => NormalLevelScene.enter(level),
-            difficulty, players, seed, isIdle, rehearsed)
+            difficulty, players, seed, isIdle, repertoire)
     { }
 
-    public PlayedLevel(Host host, Action enter, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, IReadOnlyDictionary<ModelStoryCheckpoint, StageRecord>? rehearsed = null)
+    public PlayedLevel(Host host, Action enter, ModelGameDifficulty difficulty, int players, int seed, bool isIdle, Repertoire? repertoire = null)
     {
         this.host = host;
         this.players = players;
         this.isIdle = isIdle;
-        repertoire = new Repertoire(rehearsed ?? new Dictionary<ModelStoryCheckpoint, StageRecord>());
+        this.repertoire = repertoire ?? new Repertoire([]);
         _ = new SteadyGame(host, START).startUp();
         SeededRandom.Shared.Seed(seed);
         for (var i = 0; i < players; i++) PlayerManager.instance.assignControllerToNextPlayer(i);

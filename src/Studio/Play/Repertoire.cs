@@ -1,7 +1,7 @@
 namespace Qvx.Studio;
 
 /// <summary>What computer heroes know of the levels that they come to: the rehearsed ones by heart, in all others what a good player sees.</summary>
-sealed class Repertoire(IReadOnlyDictionary<ModelStoryCheckpoint, StageRecord> rehearsed) : IDisposable
+sealed class Repertoire(Dictionary<ModelStoryCheckpoint, StageRecord> rehearsed) : IDisposable
 {
     ModelStoryCheckpoint? level;
 
