@@ -110,10 +110,9 @@ public class Actor
         py += y;
     }
 
-    /// <summary>Called when the actor is put into a pool.</summary>
     public virtual void OnPool() { }
 
-    /// <summary>Called when the actor is taken out of a pool; position, name and shortcuts stay as they were.</summary>
+    /// <summary>It still stands where its last life ended: whoever takes it has to place it.</summary>
     public virtual void OnUnPool()
     {
         components.Clear();

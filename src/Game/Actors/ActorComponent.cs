@@ -21,7 +21,7 @@ public class ActorComponent
     public virtual void destroyAndRemoveFromActor() => actor?.removeComponent(this);
 }
 
-/// <summary>Runs groups of callbacks on start, on every update and on destroy.</summary>
+/// <summary>For deeds too small for a component of their own.</summary>
 public class LogicActorCallback : ActorComponent
 {
     public readonly CallbackGroup onStart = new();

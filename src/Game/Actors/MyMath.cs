@@ -63,7 +63,7 @@ public static class MyMath
     public static float getRotation(float vx, float vy) => GetRotationFromVelocity(vx, vy);
     public static float getRotation(Point p) => GetRotationFromVelocity(p.x, p.y);
 
-    /// <summary>The angle from point 2 to point 1; both x come first.</summary>
+    /// <summary>Mind the order: x, x, y, y. It looks back at the first point.</summary>
     public static float GetRotation(float x1, float x2, float y1, float y2) => GetRotationFromVelocity(x1 - x2, y1 - y2);
     public static float getRotation(float x1, float x2, float y1, float y2) => GetRotationFromVelocity(x1 - x2, y1 - y2);
 

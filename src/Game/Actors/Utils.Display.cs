@@ -14,7 +14,6 @@ public static partial class Utils
 
     static float tint(float channel, float prct) => (channel - 0.5f) * prct + 0.5f;
 
-    /// <summary>The same with channels from 0 to 255.</summary>
     public static void setColorOknar255(DisplayObject? d, float r, float g, float b, float prct) =>
         setColorOknar(d, r / 255, g / 255, b / 255, prct);
 

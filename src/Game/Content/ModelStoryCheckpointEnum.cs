@@ -185,7 +185,7 @@ public static class ModelStoryCheckpointEnum
         {
             level.SetMetaSong(null);
             level.SetAudioClip(null);
-            (level.previewSound, level.metaSongPreview) = (null, null);
+            (level.previewSound, level.metaSongPreview, level.isLoading) = (null, null, false);
         }
     }
 

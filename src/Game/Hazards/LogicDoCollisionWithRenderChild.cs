@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Makes each opaque part of an animation hurt the heroes, as a circle of about its size.</summary>
+/// <summary>For art that is a swarm of pieces. A piece that still fades in does not hurt.</summary>
 public class LogicDoCollisionWithRenderChild(RenderComponent r) : ActorComponent
 {
     const float PART_OF_WIDTH = 0.4f;

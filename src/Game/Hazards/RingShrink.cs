@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>A ring of blades that closes in on a point, sometimes on a hero. It hurts by the collision shapes in its art.</summary>
+/// <summary>Inside of it one is safe. Now and then it takes a hero for its middle.</summary>
 public class RingShrink : Spawn
 {
     const int CLOSED = 120;

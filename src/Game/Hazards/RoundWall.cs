@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>What the walls with a round end share: they rise at a point, hurt along a line from it, and slide away at last.</summary>
+/// <summary>What hurts reaches from the round end to far outside of the view.</summary>
 public abstract class RoundWall : Spawn
 {
     const int REACH_X = 2000, REACH_Y = 1000;

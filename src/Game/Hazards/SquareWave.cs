@@ -3,7 +3,7 @@ using static Qvx.Game.ModelSideEnum;
 
 namespace Qvx.Game;
 
-/// <summary>A big square with a gun on each side, which sweeps its shots along that side. Messages of the song switch the sides on.</summary>
+/// <summary>Silent until its song names a side: "left" and the like.</summary>
 public class SquareWave : Spawn
 {
     const int PAUSE = 3, USUAL_AMMO_SPEED = 5, SWEEP = 17;

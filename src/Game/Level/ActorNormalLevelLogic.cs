@@ -22,7 +22,7 @@ public class ActorNormalLevelLogic : Actor
     public JukeboxDynamicMusicComponent? music;
     /// <summary>Called once when the level has loaded, before it starts.</summary>
     public Callback? onEndLoading;
-    /// <summary>Help was accepted for this level, whatever the option says later.</summary>
+    /// <summary>Stays for the whole level: the option can be switched off in the pause.</summary>
     public bool hasAcceptedAssistMode;
     /// <summary>While set, nothing hits the heroes.</summary>
     public bool isEndDemo;

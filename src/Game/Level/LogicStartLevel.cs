@@ -122,7 +122,7 @@ public class LogicStartLevel(ActorNormalLevelLogic pActorNormal) : ActorComponen
 
     public void showTillItsOverCredits() => showCredits();
 
-    /// <summary>A line at the bottom of the screen.</summary>
+    /// <summary>As if the song had said it.</summary>
     public static void showTxt(string str)
     {
         var entry = MetaSpawn.createInTime(ModelSpawnEnum.TEXT_ON_BOTTOM, 0);

@@ -58,7 +58,7 @@ public class MetaMultiplayerHero(ModelPlayer modelPlayer, MultiplayerClient clie
     }
 }
 
-/// <summary>All players of the room, in an order that is the same on every machine.</summary>
+/// <summary>Sorted by client, since machines hear of new players at different times.</summary>
 public class MetaMultiplayerHeroGroup
 {
     public readonly List<MetaMultiplayerHero> metas = [];

@@ -25,7 +25,6 @@ public class MetaArcadeSongProgress(ModelStoryCheckpoint modelSong)
 
     public bool hasFinishedInStoryMode() => unlockedByStory || MetaGameProgress.instance.metaStoryProgress.hasFinishedSong(modelSong);
 
-    /// <summary>Whether the song may be chosen outside the story.</summary>
     public bool isUnlocked()
     {
         if (VersionInfo.isDemo()) return modelSong.modelSoundTrack.isDemoSong();

@@ -7,7 +7,7 @@ public class ModelSpawn : ModelBase
     public readonly VectorFlash<ModelParam> modelParams;
     public readonly ModelParamTimeline modelParamTimeline;
 
-    /// <summary>Whether it may be left out when too many entries fall due in one step.</summary>
+    /// <summary>In a crowded step pictures and single attacks may stay away; checkpoints and bosses never do.</summary>
     public readonly bool canBeSkipped;
 
     public ModelSpawn(string id, int index, float warning, float outro, bool canBeSkipped, params ModelParam[] parameters) : base(id)

@@ -11,7 +11,7 @@ public static class CollisionLines
 
     public static bool isOn => VersionInfo.isDebug && VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE;
 
-    /// <summary>Squares stand for the circle at the start and at the end of its way.</summary>
+    /// <summary>Two squares and a line tell enough, and cost little.</summary>
     public static void addCircle(float x, float y, float radius, float vx, float vy)
     {
         addSquare(x, y, radius, radius, 0, CIRCLE);

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>The slow sway of the camera: its breath. Each preset lets it grow anew.</summary>
+/// <summary>Each preset begins from rest, or the view would jump.</summary>
 public class LogicMapCavernCamBreath : ActorComponent
 {
     const float CRASHED = 800;

@@ -35,7 +35,7 @@ public class LogicStickToCam : ActorComponent
     }
 }
 
-/// <summary>Keeps its actor inside the view as it would be without shake and kick.</summary>
+/// <summary>Shakes and kicks of the camera are left out: they would push whoever stands at an edge.</summary>
 public class LogicLockToCamBounds : ActorComponent
 {
     const float MARGIN = 20;

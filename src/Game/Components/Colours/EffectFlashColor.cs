@@ -1,7 +1,7 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// The whole screen flashes in a colour and clears again. It rides on an actor that outlives scenes.
+/// It rides on an actor that outlives scenes, since many scenes change behind a flash.
 /// Short flashes stay out in photosensitive mode, but whoever waits for their end gets it all the same.
 /// </summary>
 public class EffectFlashColor : ActorComponent

@@ -35,7 +35,7 @@ public class LogicAlphaOnOff(DisplayObject pVisual) : ActorComponent
     }
 }
 
-/// <summary>Several fades of one actor, switched on one after another in random order.</summary>
+/// <summary>For a crowd that comes in by and by, in any order.</summary>
 public class LogicAlphaOnOffGroup : ActorComponent
 {
     public readonly VectorFlash<LogicAlphaOnOff> logics = new();

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>An eased move by a fixed amount that stays, whatever else moves the actor meanwhile.</summary>
+/// <summary>Each step takes back what the last one has added: others may move the actor meanwhile, and the sum is right at the end.</summary>
 public class EffectAddTween : ActorComponent
 {
     const int LENGTH = 30;
@@ -76,7 +76,7 @@ public class EffectAddTween : ActorComponent
     void takeBack() => actor?.moveBy(-kickbackApplied.x, -kickbackApplied.y);
 }
 
-/// <summary>A spin of the view that slows to a stop on the angle it had.</summary>
+/// <summary>Begins as far back as it is going to turn, and so ends where the view stood.</summary>
 public class EffectRotateFadeOut : ActorComponent
 {
     public float duration = 180, durationMax = 180;

@@ -37,7 +37,7 @@ public class EffectShakeConstant : ActorComponent
         onShakeApplied.call();
     }
 
-    /// <summary>For an owner that has just placed the actor anew.</summary>
+    /// <summary>After somebody has set the actor down: what was added before is gone, and must not be taken back.</summary>
     public void ResetShakeApplied() => shakeAppliedX = shakeAppliedY = 0;
 
     public override void destroy()

@@ -43,7 +43,7 @@ public abstract class KickBack : ActorComponent
     }
 }
 
-/// <summary>A push that grows and shrinks over a fixed time, at the game's speed; backwards it ends where it began.</summary>
+/// <summary>At full force in the middle of its time. When time runs back it is over at its beginning.</summary>
 public abstract class KickBackElastic : ActorComponent
 {
     public float kickbackForceX, kickbackForceY;

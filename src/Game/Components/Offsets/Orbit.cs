@@ -27,7 +27,7 @@ public abstract class Orbit : ActorComponent
         resetChanges();
     }
 
-    /// <summary>For an owner that has just placed the thing anew.</summary>
+    /// <summary>After somebody has set the thing down: what was added before is gone, and must not be taken back.</summary>
     public void resetChanges() => vxApplied = vyApplied = 0;
 
     protected void turn()

@@ -65,7 +65,7 @@ public class EffectRotateUI : Orbit
         visual = pVisual;
     }
 
-    /// <summary>For an owner that has just placed the object anew.</summary>
+    /// <summary>After somebody has set the object down: what was added before is gone, and must not be taken back.</summary>
     public void setBackToStartPos()
     {
         resetChanges();

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>A square of side 50 around an origin, put through a matrix: four corners and the four lines between them.</summary>
+/// <summary>What a COL_OBJECT_RECTANGLE covers where it is placed: in every document that symbol is 50 wide and high.</summary>
 public class RectangleLines
 {
     const float HALF = 25;

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Steers the hero of a player on another computer towards the places that arrive from there.</summary>
+/// <summary>A friend's hero walks to where the last packet saw it, as smoothly as all others, and jumps only when that is too far.</summary>
 public class HeroInputMultiplayer(MetaMultiplayerHero metaMulti, ActorMultiplayerLevelLogic? actorMultiLogic) : ActorComponent
 {
     const int JUMPS = 50, FAR = 4;

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>The trail behind a moving hero and the burst of its dash, in its player's colour.</summary>
+/// <summary>Everything flies off against the way of the hero: so one sees in a crowd where each is going.</summary>
 public class HeroParticuleComponent : ActorComponent
 {
     protected const int SPREAD = 10;

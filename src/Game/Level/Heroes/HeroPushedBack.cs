@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Throws a hit hero away from what hit it, spinning.</summary>
+/// <summary>Whoever moved goes back where it came from: there it was safe. Only who stood still is thrown off by the enemy.</summary>
 public class HeroPushedBack : ActorComponent
 {
     /// <summary>Added to every push: a camera that scrolls takes its heroes along.</summary>

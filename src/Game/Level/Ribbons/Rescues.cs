@@ -2,8 +2,6 @@ using static Qvx.Game.ModelRibbonEnum;
 
 namespace Qvx.Game;
 
-// How a player rescued friends, and was rescued.
-
 /// <summary>One for each number of rescues; only the last is open upwards.</summary>
 public class Ribbon_RescueFriend(Hero hero, int numFriendToRescue, bool canBreakRescueCap) : RibbonBase(hero, getFromId("ribbon_Rescue" + numFriendToRescue))
 {

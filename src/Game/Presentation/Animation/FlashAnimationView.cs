@@ -1,8 +1,7 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// Shows one animation at a time in a container and plays it: by time at a frame rate of its own, or by the game's speed.
-/// It counts frames itself and keeps the clip on them. All sums are single precision: attacks are timed by them.
+/// Frames are counted here, and the clip only follows. All sums are single precision: attacks are timed by them.
 /// </summary>
 public partial class FlashAnimationView
 {
@@ -10,7 +9,7 @@ public partial class FlashAnimationView
 
     public bool timeBased = true;
     public bool checkCallback = true;
-    /// <summary>The clip is kept on the view's frame.</summary>
+    /// <summary>Off for clips whose pictures stand for a number, such as the lives.</summary>
     public bool syncAnim = true;
     public bool controlChildrenTimeLineRecursively;
     public string debugAnimName = "";

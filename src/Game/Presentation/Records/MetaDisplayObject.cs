@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>The record of one placed object; also the base of a symbol's record.</summary>
+/// <summary>Symbols, and what is placed in them, have this in common.</summary>
 public class MetaDisplayObject
 {
     public string name = "";

@@ -6,7 +6,7 @@ public class JukeboxSfxComponent : ActorComponent
     public readonly FlashSfx sfxView;
     public float gotoVolume = 1;
     public float gotoVolumeMod = 0.01f;
-    /// <summary>Called when the effect ends by itself or has faded out.</summary>
+    /// <summary>Not called for a sound that dies with its actor.</summary>
     public Callback? callbackOnDestroy;
     bool destroyOnZeroVolume;
 

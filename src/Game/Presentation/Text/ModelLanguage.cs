@@ -7,7 +7,7 @@ public class ModelLanguage(string id, string fullName, string steamAPICode, Mode
     public readonly string fullName = fullName;
     public string translationBy = "";
     public readonly string steamAPICode = steamAPICode;
-    /// <summary>The null row leaves each text field with the font of its document.</summary>
+    /// <summary>For letters that the fonts of the documents lack.</summary>
     public readonly ModelFont useSpecificFont = useSpecificFont ?? ModelFontEnum.NULL;
 
     public void addText(int id, string text)

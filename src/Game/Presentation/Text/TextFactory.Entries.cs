@@ -153,7 +153,7 @@ public static partial class TextFactory
         REQUIREMENT_GET_RANK_S_HARD = setEnText("Get Rank S on [x] songs (Hardcore)"),
         REQUIREMENT_SAVE_FRIENDS = setEnText("Rescue [x] friends (Challenge)"),
 
-        // controls, playlist questions, online room and lobby labels
+        // who plays with what, and where friends meet
         KEYBOARD_CONTROL_FOR_PLAYER = setEnText("KEYBOARD - PLAYER [x]"),
         CONTROLLER_CONTROL_FOR_PLAYER = setEnText("CONTROLLER - PLAYER [x]"),
         QUESTION_ALREADY_COMPLETED_HEADER = setEnText("BEEN THERE, DODGED THAT"),
@@ -277,7 +277,7 @@ public static partial class TextFactory
         BOSS_1_TXT_2 = setEnText("But I'm a nice guy"),
         BOSS_1_TXT_3 = setEnText("I'll give you extra health"),
 
-        // input actions, option labels and keyboard key names
+        // keys, and what they do
         ID_AXIS_X = setEnText("Axis X"),
         ID_AXIS_Y = setEnText("Axis Y"),
         ID_ACTION_UP = setEnText("Up"),
@@ -543,7 +543,7 @@ public static partial class TextFactory
         // credits
         ENTIRE_STADIA_TEAM = setEnText("The whole streaming crew"),
 
-        // menus, tutorial, results, options, credits and party screens
+        // found by an id, too
         AUTO_DOUGHNUTS_0 = setAutoEnText("AUTO_DOUGHNUTS_0", "doughnuts by"),
         AUTO_VORNE_PALLISK_0 = setAutoEnText("AUTO_VORNE_PALLISK_0", "Vorne Pallisk"),
         AUTO_MURKWI7TASEL_0 = setAutoEnText("AUTO_MURKWI7TASEL_0", "Murkwi7 Tasel"),

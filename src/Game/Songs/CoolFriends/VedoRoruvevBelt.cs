@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>A conveyor belt along the bottom of the view. Its parts are alike, so that it can move on by one of them unseen.</summary>
+/// <summary>It looks endless because its parts are alike: after one of them it starts again.</summary>
 public class VedoRoruvevBelt : Prop
 {
     public const int PART = 1112;

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>A drop that hurts. It falls from above the view and bursts on the water.</summary>
+/// <summary>Where the song has no water it bursts at the bottom of the view.</summary>
 public class FxSubstepDrop : Spawn
 {
     const uint COLOUR = 0xFF2071;

@@ -2,7 +2,7 @@ using static Qvx.Game.ModelFlashAnimationEnum;
 
 namespace Qvx.Game;
 
-/// <summary>A drum lid that is thrown up out of the water, hangs for a moment, and falls back. Wax drips from it.</summary>
+/// <summary>The lid of a drum. Where the song has water, it makes waves on its way up and down.</summary>
 public class LavaPlatform : Spawn
 {
     const int THROWN = -20;

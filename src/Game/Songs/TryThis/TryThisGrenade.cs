@@ -10,7 +10,7 @@ public readonly record struct Throw(
     /// <summary>Its place goes with the shakes of the picture, and its sparks stand on whole units.</summary>
     bool GoesWithShakes, bool OnWholeUnits);
 
-/// <summary>Thrown from one edge of the view to the opposite one, where a hole opens among sparks and drops.</summary>
+/// <summary>Look at where it lands, not at the bomb: the hole is marked from the throw on.</summary>
 public abstract class ThrownBomb : Enemy
 {
     const int BURSTS = 15, BURST_PAUSE = 50, DROPS = 15, DROP_PAUSE = 5;

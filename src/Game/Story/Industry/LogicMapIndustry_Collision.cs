@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Clips of a map that throw the hero back to the node it came from. One throw at a time.</summary>
+/// <summary>Whoever flies back to its node cannot be hit again on the way.</summary>
 public class LogicMapIndustry_CollisionWithEnemies(LogicMap pLogicMap) : ActorComponent
 {
     public readonly VectorFlash<LogicMapIndustry_CollisionPart> allCols = new();

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Gears, saws and jump wheels of a map move on its big beats.</summary>
+/// <summary>What works on the big beats is found by its name on the map: "deco0", "saw0" and on.</summary>
 public class LogicMapIndustry_DecoSyncWithMusicIndustry
 {
     const string GEAR = "deco", SAW = "saw", PISTON = "pistonMc";

@@ -13,7 +13,7 @@ public class LogicMap_Music : ActorComponent
     const float CUTSCENE_VOLUME = 0.6f;
     const int FIRST_SECONDS = 20;
 
-    /// <summary>The entry of the song's timeline that the music passed last.</summary>
+    /// <summary>Null until the first beat.</summary>
     public MetaSpawn? lastMetaSpawn;
     public JukeboxDynamicMusicComponent? musicComponent;
     /// <summary>Like the position, set before the music is there.</summary>

@@ -211,7 +211,7 @@ public class LogicMapVolcan_Part2_PlantFall : ActorComponent
     }
 }
 
-/// <summary>It hops from node to node after the hero. Where it lands on it, time runs back to the last checkpoint.</summary>
+/// <summary>Whoever is caught begins again at the last checkpoint.</summary>
 public class LogicMapVolcan_Part2_PlantJump : GameEffect
 {
     const float ARC = 75, EASE = 0.03f, NEAR = 300, FAR = 500, FURTHER = 1000, RESTS = 2, AWAY = -10000, CAMERA = 0.1f, CAMERA_IN_REWIND = 0.0001f;

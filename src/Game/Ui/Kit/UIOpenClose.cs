@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>A screen that opens, holds, and leaves when its clip has played to the end.</summary>
+/// <summary>Its clip rests between two frames until somebody closes it, and the end of the clip is the end of the screen.</summary>
 public class UIOpenClose : UIBase
 {
     public readonly int idleFrame, closeStartFrame;
