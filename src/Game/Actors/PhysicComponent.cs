@@ -98,6 +98,5 @@ public class PhysicComponent : ActorComponent
         Pool();
     }
 
-    /// <summary>For subclasses that are used again.</summary>
     public virtual void Pool() { }
 }

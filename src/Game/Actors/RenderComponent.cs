@@ -92,7 +92,6 @@ public class RenderComponent(DisplayObjectContainer parentVisual) : ActorCompone
         Pool();
     }
 
-    /// <summary>For subclasses that are used again.</summary>
     public virtual void Pool() { }
 
     public float getXRelativeToScreen() => actor!.px + xVisualOffset - CameraFlash.mainCamera.boundsFOV.x;

@@ -9,7 +9,7 @@ public class TweenNumberComponent : ActorComponent
     /// <summary>The amount, and the distance from which the number jumps to its target.</summary>
     public float ease = 2;
 
-    /// <summary>Called once.</summary>
+    /// <summary>Forgotten after its call.</summary>
     public Callback? callbackOnReach;
     public bool hasChanged;
 
@@ -40,7 +40,7 @@ public class TweenEaseOutNumberComponent : ActorComponent
     public float ease = 0.01f;
     public float thresholdCallback = 0.01f;
 
-    /// <summary>Called once.</summary>
+    /// <summary>Forgotten after its call.</summary>
     public Callback? callbackOnReach;
 
     public static TweenEaseOutNumberComponent addToActor(Actor actor) => actor.addComponent(new TweenEaseOutNumberComponent());

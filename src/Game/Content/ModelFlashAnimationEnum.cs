@@ -8,7 +8,7 @@ public static class ModelFlashAnimationEnum
     const int NUMBERED = 1017;
 
     static ModelFlashAnimation[] rows = new ModelFlashAnimation[NUMBERED];
-    /// <summary>Those without a place in ALL.</summary>
+    /// <summary>By id. These have no place in ALL, and so no number that anybody stores.</summary>
     static readonly Dictionary<string, ModelFlashAnimation> besides = [];
     static readonly List<ModelBase> giants = [];
 

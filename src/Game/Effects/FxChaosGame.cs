@@ -127,7 +127,7 @@ public class FxChaosGameDot : Actor
         isAwake = b;
         var clip = renderComponent!.animView.anim;
         EffectSpawn.setAwake(clip, b);
-        // it hits by itself
+        // the hits are worked out here, not by the shapes of the clip
         clip?.SetVisualColEnabledRecur(false);
     }
 

@@ -11,7 +11,7 @@ public class FxSquareLine2 : EffectSpawn
     /// <summary>Degrees from one piece to the next, of the way and of the pieces.</summary>
     public float wiggleSpeed;
     public float size, delay, limit, direction;
-    /// <summary>Of the latest piece.</summary>
+    /// <summary>The turn of the latest piece.</summary>
     public float rot;
     public int squareCount;
     LogicLayPieces? pieces;

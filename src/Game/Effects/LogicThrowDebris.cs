@@ -66,7 +66,7 @@ public abstract class LogicThrowDebris : ActorComponent
         (piece.physicComponent.gravX, piece.physicComponent.gravY) = (force * MyMath.myCos(degrees), force * MyMath.mySin(degrees));
     }
 
-    /// <summary>Half of them begin white.</summary>
+    /// <summary>Half of the pieces begin white.</summary>
     protected static void tint(Actor piece, float speed)
     {
         if (MathFlash.random() < 0.5f) EffectFadeOut.addToActor(piece, (int)(15 * speed + 15), WHITE);

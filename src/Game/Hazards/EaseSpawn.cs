@@ -42,7 +42,7 @@ public class EaseSpawn : Spawn
     }
 }
 
-/// <summary>The way of one of them.</summary>
+/// <summary>One of the actors that the song moves.</summary>
 public class EaseActor(EaseSpawn easeSpawn, Actor actor, float startX, float startY, float endX, float endY)
 {
     readonly Held held = new(actor);

@@ -9,7 +9,7 @@ public class Giant : Enemy
     public GiantWay way;
     /// <summary>Marks all of its way.</summary>
     public bool marksWay;
-    /// <summary>Of what hits.</summary>
+    /// <summary>The size of what hits.</summary>
     float width, height;
     /// <summary>For what keeps its place in the view: where the camera was.</summary>
     (float X, float Y)? seenFrom;
@@ -49,7 +49,7 @@ public class Giant : Enemy
 
     public override void update()
     {
-        // before it is shown
+        // first: what is shown must stand where it hits
         goOn();
         base.update();
     }

@@ -5,7 +5,7 @@ public class TutorialWallOfSpikes : Spawn
 {
     const int MOST = 100;
 
-    /// <summary>From above.</summary>
+    /// <summary>From the top down.</summary>
     public readonly List<RoundSpikes> allSpikes = [];
     public int numSpikes = 5;
     /// <summary>From one ball to the next.</summary>
@@ -33,7 +33,7 @@ public class TutorialWallOfSpikes : Spawn
         createAllSpikes();
     }
 
-    /// <summary>Anew, where it stands by now.</summary>
+    /// <summary>It may have been moved since they were made.</summary>
     public override void start()
     {
         base.start();

@@ -10,7 +10,7 @@ public class HeroControlFromMap : ActorComponent
     public readonly Point gotoPoint = new();
     public float speed = NORMAL, speedNormal = NORMAL, speedDash = 20;
     public float thresholdDead = 0.3f;
-    /// <summary>Called once.</summary>
+    /// <summary>Forgotten after its call.</summary>
     public Callback? callbackOnArrive;
     HeroDashComponent? dashComponent;
 

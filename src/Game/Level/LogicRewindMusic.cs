@@ -60,7 +60,7 @@ public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorCom
         if (actorNormalGame.logicCheckForNewPlayers is { } joining) joining.enabled = b;
     }
 
-    /// <summary>Everybody is down.</summary>
+    /// <summary>The wipe of colour when everybody is down.</summary>
     public static void flash() => EffectFlashColor.create(WIPE_COLOUR, 60).useGameSpeed = false;
 
     public virtual void afterRewind()

@@ -21,7 +21,7 @@ public sealed class CircleRoom
     public int numPlayers { get; internal set; }
     /// <summary>Of these, whom friends in another part of the room know.</summary>
     internal int numFriends;
-    /// <summary>Where it answered.</summary>
+    /// <summary>The address that answered; the room may have others.</summary>
     internal LineAddress address;
     internal ulong cookie, version;
     /// <summary>It knows the address that was asked for as its own.</summary>

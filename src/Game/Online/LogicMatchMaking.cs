@@ -12,7 +12,7 @@ public class LogicMatchMaking(Callback? criticalErrorCallback) : LogicRoom(criti
     public override void begin() => joinRandomRoom();
     public void joinRandomRoom() => ask(request => request.joinRandomRoom(difficulty));
 
-    /// <summary>Whatever was looked for is forgotten.</summary>
+    /// <summary>Gives up whatever search was on its way.</summary>
     public void createRoom()
     {
         forgetRequest();

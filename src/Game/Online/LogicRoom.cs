@@ -91,7 +91,7 @@ public abstract class LogicRoom : ActorComponent
         myRoom?.UnregisterOnRoomTopologyChangedCallback(OnRoomTopologyChanged);
     }
 
-    /// <summary>Also the one that is still on its way.</summary>
+    /// <summary>Leaves the room, or gives up one that has not answered yet.</summary>
     public void disconnect()
     {
         forgetRequest();

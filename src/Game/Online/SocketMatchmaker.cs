@@ -75,7 +75,7 @@ public sealed class SocketMatchmaker : IMatchMaker
         endSearch();
     }
 
-    /// <summary>Who is in, as a number.</summary>
+    /// <summary>Changes with the members, so that the room is written down only then.</summary>
     ulong kept;
 
     void keepRoom(RoomCircle current)

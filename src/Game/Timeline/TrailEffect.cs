@@ -36,7 +36,7 @@ public class TrailEffect : ActorComponent
             view.setScale(size);
             Utils.setColorOknar(view.anim, 1, 1, 1, 1);
             view.anim!.alpha = 1 - shrink;
-            // only pictures
+            // a copy must not hurt
             view.anim.SetVisualColEnabledRecur(false);
             fxs.Add(copy);
         }

@@ -11,7 +11,7 @@ public static class DebugDisplays
         displays.Clear();
     }
 
-    /// <summary>All of them, switched off.</summary>
+    /// <summary>Creates them all, switched off.</summary>
     public static void create()
     {
         reset();

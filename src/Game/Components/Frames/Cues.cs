@@ -21,7 +21,7 @@ public sealed class Cues<T>(ModelFlashAnimation row, string path, Action<T>? onE
 
     public ModelFlashAnimation row { get; } = row;
     public string path { get; } = path;
-    /// <summary>Room for each label, too.</summary>
+    /// <summary>A clip needs as many: up to the last frame named, and one for each label.</summary>
     public int frames => table.Select(entry => Math.Abs(entry.At.Frame)).Append(0).Max() + labels.Count() + 1;
     public IEnumerable<string> labels => table.SelectMany(entry => new[] { entry.At.Label, entry.GoTo.Label }).OfType<string>().Distinct();
 

@@ -141,7 +141,7 @@ public class LogicGotoFrameSyncWithMusic(MovieClip pVisualMc, DynamicMusic? pMus
     void followMusic(DynamicMusic song)
     {
         var position = song.position;
-        // back to its beginning
+        // the song has begun anew
         if (hasPlayed && position < musicPos - song.length * 500) musicPosStart = position - delta - STEP_MS;
         (musicPos, hasPlayed) = (position, true);
         delta = musicPos - musicPosStart;

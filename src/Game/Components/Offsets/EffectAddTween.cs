@@ -106,7 +106,7 @@ public class EffectRotateFadeOut : ActorComponent
     public float getPrctLeft() => duration / durationMax;
     public float getRotateComplete() => duration <= 0 ? 0 : turnsLeft(duration);
 
-    // without full turns
+    // full turns change nothing, and would cost precision
     float turnsLeft(float steps)
     {
         var sum = 0f;

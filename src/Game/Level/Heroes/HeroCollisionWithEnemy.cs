@@ -49,7 +49,7 @@ public class HeroCollisionWithEnemy(Hero pHero) : ActorComponent
         animHit();
     }
 
-    /// <summary>The push alone.</summary>
+    /// <summary>Pushes, and takes no life.</summary>
     public void hitByOtherActor(Actor h)
     {
         hero.controlComponent.enabled = false;

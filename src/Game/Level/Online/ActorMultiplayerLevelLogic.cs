@@ -225,7 +225,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
 
     bool isLeaving;
 
-    /// <summary>Of the same room.</summary>
+    /// <summary>The room stays: the same friends meet there.</summary>
     public void TransitionBackToLobby()
     {
         if (isLeaving) return;

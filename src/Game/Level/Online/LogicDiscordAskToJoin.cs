@@ -9,7 +9,7 @@ public class LogicDiscordAskToJoin(ActorMultiplayerLevelLogic director) : ActorC
     readonly Queue<DiscordJoinRequestInfo> m_RequestQueue = new();
     DiscordRichPresence? m_Discord;
     UI_DiscordRequest? m_View;
-    /// <summary>Not answered yet.</summary>
+    /// <summary>The question that nobody has answered yet.</summary>
     DiscordJoinRequestInfo? m_CurrentRequest;
 
     public bool IsRequestDisplayed => m_View != null;

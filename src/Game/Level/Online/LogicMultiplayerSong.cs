@@ -124,7 +124,7 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
 /// <summary>Only heroes of this machine reach checkpoints here; of the others one hears.</summary>
 public class LogicMultiplayerCheckpoint(ActorMultiplayerLevelLogic director) : LogicCheckPointCheck(director)
 {
-    /// <summary>Where the view was at each.</summary>
+    /// <summary>Where the view was at each checkpoint.</summary>
     readonly Dictionary<int, (float X, float Y)> views = [];
 
     /// <summary>The last one of the host, which may be an earlier one.</summary>

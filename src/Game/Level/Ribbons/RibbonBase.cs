@@ -8,7 +8,7 @@ public abstract class RibbonBase(Hero pHero, ModelRibbon pModelRibbon)
 
     public readonly ModelPlayer modelPlayerToCheck = pHero.modelPlayer;
     public readonly ModelRibbon ribbonToUnlock = pModelRibbon;
-    /// <summary>The verdict so far.</summary>
+    /// <summary>As things stand; the end of the song decides.</summary>
     public bool isCompleted;
 
     /// <summary>In steps of real time: a pause does not stop them.</summary>

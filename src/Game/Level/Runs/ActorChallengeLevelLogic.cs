@@ -9,7 +9,7 @@ public class ActorChallengeLevelLogic : ActorRunLevelLogic
     const int SONGS_ON_OFFER = 8, SEEDS = 99_999;
 
     public LogicChallengeVote logicChallengeVote = null!;
-    /// <summary>Since the scene began.</summary>
+    /// <summary>Since the scene began: a run may have begun before.</summary>
     public int numSongsPlayed;
     /// <summary>Of this run, and what each of them asked for.</summary>
     public readonly List<ModelStoryCheckpoint> ChallengeSongCompleted = [];

@@ -12,7 +12,7 @@ public abstract class WaterWave(WaterSurface surface) : ActorComponent
 
     static Rectangle view => CameraFlash.mainCamera.boundsFOV;
 
-    /// <summary>Two that run apart.</summary>
+    /// <summary>Two waves that run apart.</summary>
     internal static void Pair(
         WaterWave right, WaterWave left, float px, float apart, float height, float width, float ease, float speed, float speedBack, float offHeight = 3)
     {

@@ -35,7 +35,7 @@ public abstract class CavernDrop : EffectSpawn
         refresh();
     }
 
-    /// <summary>Side and place are known.</summary>
+    /// <summary>Called when side and place are known.</summary>
     protected virtual void aim() { }
 
     /// <summary>How far it has come, along and down the view.</summary>
@@ -111,7 +111,7 @@ public class CavernWaterDropGolem() : CavernDrop(5, 6)
     const int SPRAY = 15, HOLE = 500, HOLE_GROWS = 4, KICK = 30, BAND = 200, BAND_LENGTH = 1500;
     const float SCALE = 2;
 
-    /// <summary>The key of the next drop's draw.</summary>
+    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int numParticle;
     BladeSplash? splash;
 

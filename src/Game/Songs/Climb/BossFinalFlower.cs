@@ -18,9 +18,9 @@ public class BossFinalFlower : Enemy
     public readonly bool isOnHalfBeat;
     public readonly float firstbeatOffset = 1100;
     public readonly ModelSide modelSide;
-    /// <summary>From its edge into the view.</summary>
+    /// <summary>Counted from its edge into the view.</summary>
     public float offsetXFromSide;
-    /// <summary>To the right on both edges.</summary>
+    /// <summary>To the right, whichever edge it grows on.</summary>
     public float offsetX;
     readonly Callback onCycle;
 
@@ -35,7 +35,7 @@ public class BossFinalFlower : Enemy
     FlashAnimationView view => renderComponent!.animView;
     bool shows(ModelFlashAnimation row) => renderComponent!.isPlayingAnim(row);
 
-    /// <summary>As high as it stands.</summary>
+    /// <summary>Where its shots leave; the height is its own.</summary>
     public float burstX => px + (modelSide.isLeft() ? INWARDS : -INWARDS);
     public bool isIdle() => shows(BOSS_FINAL_BOSS_1_FLOWER_IDLE_ANIM);
     public bool isJumping() => shows(BOSS_FINAL_BOSS_1_FLOWER_JUMP_ANIM);

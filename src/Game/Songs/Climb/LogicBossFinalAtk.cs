@@ -86,7 +86,7 @@ public class LogicBossFinalAtkCannon(BossFinal1 boss, LogicBossFinalAtk logicAtk
         boss.addComponent(logicGoToFrameEye);
     }
 
-    /// <summary>Of the pose that is shown now.</summary>
+    /// <summary>Each pose has clips of its own for the face.</summary>
     public void findFace()
     {
         watch(logicGoToFrame, "headMc>faceToRotateMc");

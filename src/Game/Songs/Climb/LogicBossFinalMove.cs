@@ -152,7 +152,7 @@ public class LogicBossFinalRampDown(BossFinal1 boss) : LogicBossFinalHang(boss, 
         callbackOnEndJump = new Callback(calmDown);
     }
 
-    /// <summary>And out of the view.</summary>
+    /// <summary>The last jump leads out of the view.</summary>
     public void jump2()
     {
         jump();

@@ -31,7 +31,7 @@ public class BossCloseToMe : Enemy
     public readonly LogicBossCloseToMeAtk1 logicAtk1;
     public readonly LogicBossCloseToMeAtk1Intro logicAtk1Intro;
     public readonly LogicBossCloseToMeAtk2 logicAtk2;
-    /// <summary>Nothing reaches it.</summary>
+    /// <summary>No song asks for it.</summary>
     public readonly LogicBossCloseToMeAtk3 logicAtk3;
     public readonly LogicBossCloseToMeAtk4 logicAtk4;
     public readonly LogicBossCloseToMeAtkRound logicAtkRound;
@@ -102,7 +102,7 @@ public class BossCloseToMe : Enemy
         findCollisions();
     }
 
-    /// <summary>Others will use it soon.</summary>
+    /// <summary>The clip goes back to a pool: whoever gets it next must not shake.</summary>
     public void letGoOfClip() => destroyAndRemoveAllComponent<EffectShakeRotateUI>();
 
     void findCollisions()

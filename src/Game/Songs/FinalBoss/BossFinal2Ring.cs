@@ -222,7 +222,7 @@ public class BossFinal2ForegroundTillItsOver : BossFinal2Ring
                 allParts[i].moveTo(allParts[place--].startPos);
     }
 
-    /// <summary>It runs through them.</summary>
+    /// <summary>The hit runs from part to part.</summary>
     public override void animHit()
     {
         for (var i = 0; i < allParts.Count; i++) CallbackWaitEffect.addWaitCallFctToActor(boss, allParts[i].animHit, 0.5f * i + 1);

@@ -10,7 +10,7 @@ public class LogicFinalBoss2Atk : ActorComponent
     public readonly BossFinal2 boss;
     public readonly List<LogicFinalBoss2Arm> logicArms = [];
     public readonly RenderComponent renderArm;
-    /// <summary>Bursts so far.</summary>
+    /// <summary>Bursts so far; each is turned a little further.</summary>
     public float numShoot;
     public readonly LogicShootAmmoFromAllSide logicShootAmmo;
     readonly WeaponCircleComponent weapon;
@@ -172,7 +172,7 @@ public class LogicShootAmmoFromAllSide(BossFinal2 boss) : ActorComponent
     public readonly BossFinal2 boss = boss;
     public readonly SimpleTimer simpleTimer = new() { waitMax = BossMoves.byDifficulty(6, 3, 2) };
     readonly Point v = new();
-    /// <summary>The next draw.</summary>
+    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int offset;
 
     public override void update()

@@ -90,7 +90,6 @@ public class FxIntoTheZoneSquareIn : EffectSpawn
     const int EVERY = 10;
 
     readonly SimpleTimer simpleTimer = new() { waitMax = EVERY };
-    /// <summary>Made so far.</summary>
     public float numSquare;
 
     public FxIntoTheZoneSquareIn()

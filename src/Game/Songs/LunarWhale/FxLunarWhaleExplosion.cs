@@ -111,7 +111,7 @@ public class LogicExplosionLunarWhale(DisplayObject visual, float size) : ActorC
     const float OUT = 0.25f, SPIN = 400;
 
     public readonly DisplayObject visual = visual;
-    /// <summary>Where it is, in the shape.</summary>
+    /// <summary>Its place within the shape.</summary>
     public readonly Point childPos = new(visual.x, visual.y);
     public float prct;
     readonly Point startPos = new(visual.x, visual.y), gotoPos = new(visual.x * size, visual.y * size);

@@ -15,7 +15,7 @@ public class BossVolcanBoneRound : Spawn
     public bool hasToShakeWater;
     public FxSubstepWater? fxWater;
     public readonly LogicSyncRenderWithTimeline logicRenderBasedOnWarning;
-    /// <summary>The next draw.</summary>
+    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numParticle;
 
     FlashAnimationView view => renderComponent!.animView;
@@ -32,7 +32,7 @@ public class BossVolcanBoneRound : Spawn
 
     public static Spawn create() => new BossVolcanBoneRound();
 
-    /// <summary>Its song says where it leaps.</summary>
+    /// <summary>The song places it.</summary>
     public override void setRandomPos() { }
 
     public override void applyParams(MetaSpawnParamGroup m)

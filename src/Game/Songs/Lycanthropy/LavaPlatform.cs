@@ -25,7 +25,7 @@ public class LavaPlatform : Spawn
 
     public static Spawn create() => new LavaPlatform();
 
-    /// <summary>Its song says where.</summary>
+    /// <summary>The song places it.</summary>
     public override void setRandomPos() { }
 
     public override void start()
@@ -71,7 +71,7 @@ public class LavaPlatformAnimated : Spawn
 
     public static Spawn create() => new LavaPlatformAnimated();
 
-    /// <summary>Its song says where.</summary>
+    /// <summary>The song places it.</summary>
     public override void setRandomPos() { }
 
     void show(bool b)
@@ -121,7 +121,7 @@ public class LavaPlatformParticle : ActorComponent
     readonly SimpleTimer simpleTimer = new() { waitMax = 3 };
     readonly Point pTemp = new();
     public readonly EffectShakeRotateUI? effectShakeConstantRotate;
-    /// <summary>The next draw.</summary>
+    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int offset;
 
     public LavaPlatformParticle(Spawn boss)

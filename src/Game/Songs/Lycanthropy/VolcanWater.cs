@@ -26,7 +26,7 @@ public abstract class LogicOnVolcanWater : ActorComponent
         return false;
     }
 
-    /// <summary>By whole units, as the surface counts.</summary>
+    /// <summary>In whole units, like the surface.</summary>
     protected bool isBelowSurface(float depth = 0) => (int)fxWater!.getHeightAt(actor!.px) < (int)(actor.py + depth);
 
     public void fakeWaveBig() => fxWater?.fakeWaveBig(actor!.px, 1);

@@ -250,7 +250,7 @@ public class BossNewGame : Spawn
         BossMoves.kickCamera(20);
     }
 
-    /// <summary>Counted from the boss.</summary>
+    /// <summary>The place is counted from the boss.</summary>
     public Square createSquare(float x, float y, float angle, float speed)
     {
         var square = BossMoves.throwSquare(px + x, py + y, angle, speed);

@@ -7,7 +7,7 @@ public class BossNewGameTower(BossNewGame bossNewGame)
 
     /// <summary>From the ground up.</summary>
     public readonly List<BossNewGameTowerPart> listTower = [];
-    /// <summary>The foot.</summary>
+    /// <summary>Where the foot of the tower stands.</summary>
     public readonly Point startPos = new();
     public readonly BossNewGame bossNewGame = bossNewGame;
 
@@ -49,7 +49,7 @@ public class CameraBossNewGame : ActorComponent
     const float BARELY = 1e-9f;
 
     public readonly BossNewGame bossNewGame;
-    /// <summary>On the main camera.</summary>
+    /// <summary>Runs on the main camera.</summary>
     public readonly LogicGotoEaseInOut logicGoto;
     /// <summary>It drifts off after what was shot.</summary>
     public bool lastShot;

@@ -14,7 +14,7 @@ public class LogicBossNewGameBounceOnWall(BossNewGame boss) : ActorComponent
     static readonly Cues<LogicBossNewGameBounceOnWall> JUMP_IN = new(BOSS_NEWGAME_PART4_JUMP_BOUNCE_IN_ANIM, roll => roll.startRoll()),
         ROLL = around(BOSS_NEWGAME_PART4_ROLLONWALL_ANIM), HARD_ROLL = around(BOSS_NEWGAME_PART4_ROLLONWALL_HARD);
 
-    /// <summary>As far as it rolls.</summary>
+    /// <summary>It rolls from wall to wall of the view.</summary>
     readonly Rectangle walls = CameraFlash.mainCamera.boundsFOV.clone();
 
     MovieClip? rollMc => boss.clip.getChildByName("rollMc") as MovieClip;

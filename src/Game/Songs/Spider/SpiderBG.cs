@@ -22,7 +22,7 @@ public class SpiderBG : EffectSpawn
     public float size = 100;
     public bool isHardcore;
     public readonly List<SpiderBG_Web> lists = [];
-    /// <summary>The key of the next draw.</summary>
+    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int numRandom;
 
     public SpiderBG()

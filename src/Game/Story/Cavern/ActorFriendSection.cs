@@ -134,7 +134,7 @@ public class ActorFriendSection : LogicCompleteNode
 
     // the gap
 
-    /// <summary>Not while it still climbs.</summary>
+    /// <summary>The button has to wait until the friend is there.</summary>
     void OpenBtn()
     {
         if (!isThere) return;

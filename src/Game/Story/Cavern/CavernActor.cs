@@ -27,7 +27,7 @@ public class CavernActor : GameEffect
         map.logicCamBreath.stopBreath();
     }
 
-    /// <summary>Beside whatever else happens.</summary>
+    /// <summary>The players go on meanwhile.</summary>
     public void act<T>(Cues<T> scene, T who) where T : class => scene.play(view, who);
 
     public void wait(ModelFlashAnimation idle)

@@ -7,7 +7,7 @@ class CavernTreeView(LogicMapCavern map)
 
     FxPreParadise? tree;
 
-    /// <summary>Out of the black.</summary>
+    /// <summary>The picture must be black by now.</summary>
     public void open(Action<FxPreParadise> play)
     {
         EffectFlashColor.create(0, FROM_BLACK);

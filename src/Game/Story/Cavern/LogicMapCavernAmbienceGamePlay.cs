@@ -50,7 +50,7 @@ public class LogicMapCavernBeamGroup(LogicMapCavern map, MovieClip visual)
 /// <summary>One of them. Where it hits stands in its art, frame by frame.</summary>
 public class LogicMapCavernBeam
 {
-    /// <summary>It is down.</summary>
+    /// <summary>On this frame the beam is down.</summary>
     const int LIT = 50;
     const float RADIUS = 12.5f;
 

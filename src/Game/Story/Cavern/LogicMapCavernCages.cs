@@ -108,7 +108,7 @@ public class LogicMapCavernMiddleCage : CavernActor
         IDLE.play(view, this, true);
     }
 
-    /// <summary>They listen, too.</summary>
+    /// <summary>The birds stop knocking, and listen.</summary>
     public void fadeOutBirdHitCageSfx(int fadeDuration) =>
         AutoTweenNumberComponent.addToActor(this, 1, 0, fadeDuration, volume => birdHitCageVolume = volume);
 

@@ -77,7 +77,7 @@ public class LogicMapCavernSpider : ActorComponent
     public void playAnnoyedSpider() => lose(annoyed);
     public void playAngrySpider() => lose(angry);
 
-    /// <summary>Its patience, and for good.</summary>
+    /// <summary>It loses its patience for good.</summary>
     void lose(LogicGotoFrame? moves)
     {
         annoyedOrAngry = true;

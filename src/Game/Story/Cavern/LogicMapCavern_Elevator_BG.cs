@@ -56,7 +56,7 @@ public class LogicMapCavern_Elevator_Particle(LogicMapCavern_Elevator map) : Act
         createWallParticle(true);
     }
 
-    /// <summary>A stronger one.</summary>
+    /// <summary>One particle, thrown harder than usual.</summary>
     public void createWallBurstOne()
     {
         var physic = createWallParticle(true).physicComponent!;

@@ -21,7 +21,6 @@ public class LogicMapCavern_Elevator_BirdElevator : ActorComponent
         show(false);
     }
 
-    /// <summary>Those who carry a node.</summary>
     public LogicMapCavern_Elevator_Bird birdOf(MetaMapNode node) => Array.Find(birds, bird => bird.visual == node.visual?.parent)!;
 
     /// <summary>While the dividers arrive the lift is drawn in their picture: there it sways as it will, and the hero is on the lid in the middle.</summary>
@@ -80,7 +79,7 @@ public class LogicMapCavern_Elevator_Bird(MovieClip bird) : ActorComponent
     readonly float rotateXSpeed = 0.5f + 0.5f * MathFlash.random(), rotateYSpeed = 0.5f + 0.5f * MathFlash.random();
     EffectRotateUI effectRotate = null!;
     EffectShakeRotateUI? jolt;
-    /// <summary>What sways now.</summary>
+    /// <summary>The clip that sways now.</summary>
     MovieClip shown = bird;
 
     /// <summary>It goes on in another clip, from where it is.</summary>

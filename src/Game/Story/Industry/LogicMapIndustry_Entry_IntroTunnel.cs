@@ -69,7 +69,7 @@ public class LogicMapIndustry_Entry_IntroTunnel : ActorComponent
         sewer?.fadeTo(SEWER, 1);
     }
 
-    /// <summary>The map has opened.</summary>
+    /// <summary>Called when the map has opened.</summary>
     public void StartIntro()
     {
         if (canStartAnim) tunnel.play(() => { });

@@ -47,7 +47,7 @@ public class LogicMapIndustry_Part1_Intro : ActorComponent
         fall.playTo(1, () => { });
     }
 
-    /// <summary>The map has opened.</summary>
+    /// <summary>Called when the map has opened.</summary>
     public void CheckPlayIntro()
     {
         if (!isNew) return;

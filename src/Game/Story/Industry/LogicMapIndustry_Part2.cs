@@ -73,7 +73,7 @@ public class LogicMapIndustry_Part2 : LogicMapIndustry
 
     public void addJumpToList(MetaMapNode node1, MetaMapNode node2) => allJumps.push(addJumpsOneWay(node1, node2));
 
-    /// <summary>Those of heaps that are gone.</summary>
+    /// <summary>Nobody may jump to heaps that are gone.</summary>
     public void removeJumps()
     {
         foreach (var jump in allJumps) logicEnterNodes.removeLogicEnternode(jump);

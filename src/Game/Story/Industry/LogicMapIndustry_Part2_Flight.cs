@@ -46,7 +46,7 @@ public class LogicMapIndustry_Part2_Intro : ActorComponent
         fall.playTo(1, () => { });
     }
 
-    /// <summary>The map has opened.</summary>
+    /// <summary>Called when the map has opened.</summary>
     public void checkToStartAnim()
     {
         if (canStartIntro) fall.play(giveControlToPlayer);

@@ -89,7 +89,7 @@ public class LogicMapIndustry_Part2_TrashGameplay : ActorComponent, IRewoundGame
         logicConvoyeur.setSpeed(1);
     }
 
-    /// <summary>A saw has it.</summary>
+    /// <summary>Called when a saw has the hero.</summary>
     public void rewind()
     {
         EffectShake.addToActor(CameraFlash.mainCamera, SHAKE, SHAKE);

@@ -114,7 +114,7 @@ public class LogicMapIndustry_Part3_HelicoPushCrane : LogicCompleteNode
         hideDancers();
     }
 
-    /// <summary>Everybody has landed.</summary>
+    /// <summary>Called when everybody has landed.</summary>
     public void ShowHelicoRescue()
     {
         logicMap.helico.helicoCollisionsPhysic.enabled = false;

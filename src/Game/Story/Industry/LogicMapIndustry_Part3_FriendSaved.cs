@@ -197,7 +197,7 @@ public class LogicMapIndustry_Part3_MusicSelect(LogicMapIndustry_Part3 logicMap)
         logicMap.logicIntro.onBeat();
     }
 
-    /// <summary>Every other one.</summary>
+    /// <summary>The view kicks on every other big beat.</summary>
     public void bigBeat()
     {
         if (numHappyBeat++ % 2 != 0) return;

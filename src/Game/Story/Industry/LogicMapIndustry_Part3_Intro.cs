@@ -56,7 +56,7 @@ public class LogicMapIndustry_Part3_Intro : ActorComponent
         arrival.playTo(1, () => { });
     }
 
-    /// <summary>The map has opened.</summary>
+    /// <summary>Called when the map has opened.</summary>
     public void CheckStartIntro()
     {
         if (LogicMapIndustry_Part3.isStartingFromIntro()) arrival.playTo(arrival.clip.totalFrames - 1, EndIntro);

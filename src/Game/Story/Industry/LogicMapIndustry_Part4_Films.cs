@@ -72,7 +72,7 @@ public class LogicMapIndustry_Part4_Intro : ActorComponent
         sfxAlarm.fadeTo(1, ALARM_IN);
     }
 
-    /// <summary>The map has opened.</summary>
+    /// <summary>Called when the map has opened.</summary>
     public void begin()
     {
         if (!isDue) return;

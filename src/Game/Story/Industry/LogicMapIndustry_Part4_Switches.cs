@@ -99,7 +99,7 @@ public abstract class LogicMapIndustry_Part4_Switch : LogicCompleteNode
 
     protected void openGate() => logicMap.trailToFinalBoss.OpenGate(gate, leaveRoom);
 
-    /// <summary>The picture is black.</summary>
+    /// <summary>Called while the picture is black.</summary>
     protected virtual void leaveRoom()
     {
         wall.giveBack();
@@ -107,7 +107,7 @@ public abstract class LogicMapIndustry_Part4_Switch : LogicCompleteNode
     }
 }
 
-/// <summary>By showing off.</summary>
+/// <summary>The boat opens its gate by showing off.</summary>
 public class LogicMapIndustry_Part4_BoatSwitch(LogicMapIndustry_Part4 map) : LogicMapIndustry_Part4_Switch(map, 0, WALL, SWITCH)
 {
     const float BESIDE = 60;

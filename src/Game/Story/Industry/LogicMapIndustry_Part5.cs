@@ -144,7 +144,7 @@ public class LogicMapIndustry_Part5_Intro : ActorComponent
         tower.playTo(1, () => { });
     }
 
-    /// <summary>The map has opened.</summary>
+    /// <summary>Called when the map has opened.</summary>
     public void begin()
     {
         if (!isDue) return;

@@ -102,7 +102,7 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
     /// <summary>Also a track that ends too early is over.</summary>
     bool isSongOver => music.musicComponent?.sfxViewDynamic is { } track && track.position >= MathF.Min(endMs, track.length * 1000 - 100);
 
-    /// <summary>The fight is won.</summary>
+    /// <summary>Called when the fight is won.</summary>
     protected abstract void leave();
 
     // a hit
@@ -123,7 +123,7 @@ public abstract class LogicMapElevator(ModelStoryCheckpoint song, float endMs, i
         LogicMapCavern_Elevator_RewindMusic.addToActor(actor!, new Callback(AfterRewind), music.musicComponent).callbackOnRewind = new Callback(MidRewind);
     }
 
-    /// <summary>Time slows down.</summary>
+    /// <summary>Called when a hit has landed, and time slows down.</summary>
     protected virtual void onHit() { }
 
     /// <summary>From now on time runs backwards.</summary>

@@ -30,7 +30,7 @@ public class FxThunderLoop : Actor
         return storm;
     }
 
-    // both fire once
+    // sounds and end are forgotten once they came, so each round asks anew
     void onAnim()
     {
         foreach (var frame in STRIKES) view.registerSound(frame, ModelSoundEnum.SFX_YUB_GENERIC_LIGHTNING);

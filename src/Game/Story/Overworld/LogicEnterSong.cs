@@ -78,7 +78,7 @@ public class LogicEnterSong(MetaMapNode node, MetaSongProgress metaLevelProgress
     }
 
     public void playSound() => JukeBox.playSound(ModelSoundEnum.SFX_YUB_MAP_NODE_SELECT);
-    // they outlive the map
+    // the shakes go on when the map is gone
     public void shake1() => EffectShakeUI.addToActor(MainGame.dummyActor, picture, SHAKE, SHAKE);
 
     public void shake2()

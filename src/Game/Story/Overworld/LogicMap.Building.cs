@@ -58,7 +58,7 @@ public abstract partial class LogicMap
     protected FxWaterMap addSea(string place, ModelFlashAnimation slice, DisplayObjectContainer? layer = null) =>
         addSea(place, slice, new FxWaterMap(layer ?? CameraFlashContainers.instance.backgroundVisual, false, WAVES, 0));
 
-    /// <summary>One that can do more.</summary>
+    /// <summary>For a sea with a class of its own.</summary>
     protected T addSea<T>(string place, ModelFlashAnimation slice, T sea) where T : FxWaterMap
     {
         var clip = get(place);

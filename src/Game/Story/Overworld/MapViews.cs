@@ -27,7 +27,7 @@ public class ViewMapLevelDetails : ViewBase
         refresh();
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Hidden, and it does not come back.</summary>
     public void quickHide()
     {
         show(false);

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>A place on a map where the hero can stand: a clip, up to one neighbour on each side, and perhaps a level.</summary>
 public class MetaMapNode : GraphNode
 {
-    /// <summary>No neighbour.</summary>
+    /// <summary>Stands for a neighbour that is not there.</summary>
     public static readonly MetaMapNode NULL_NODE = new("", ModelMapEnum.NULL, null);
 
     public MovieClip? visual;

@@ -67,7 +67,7 @@ public class LogicMapParadise_BossBreakTree : ActorComponent
 
     void fadeToWhite() => EffectFlashColorFadeIn.create(WHITE, 120, new Callback(stopShake));
 
-    /// <summary>Nothing is left.</summary>
+    /// <summary>By now nothing of the tree is left that could shake.</summary>
     void stopShake()
     {
         if (logicMapParadise.destroyed) return;

@@ -161,7 +161,7 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
     public void putBossMusicTo(float position) => logicMusicBossLoop?.putMusicTo(position);
     public void addFrameToMusic(int frame) => putBossMusicTo(frame / 60f * 1000 + (musicParadiseBoss?.sfxViewDynamic.position ?? 0));
 
-    /// <summary>The calm one goes.</summary>
+    /// <summary>Ends the calm music.</summary>
     public void stopMusic() => musicParadise?.fadeToDestroy(FADE_OUT);
 
     public void stopAllMusic()

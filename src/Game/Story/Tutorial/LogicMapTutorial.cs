@@ -81,7 +81,7 @@ public class LogicMapTutorial : LogicMap
         pathBossMc.visible = segmentBoss.logicGoto.enabled = !isBossBeaten;
     }
 
-    /// <summary>Only the dark is left.</summary>
+    /// <summary>Hides all but the dark.</summary>
     public void hide()
     {
         ambience.fadeToDestroy();

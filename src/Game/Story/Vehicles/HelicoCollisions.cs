@@ -59,7 +59,7 @@ public class HelicoCollision_AABB_Rectangle(MovieClip m) : HelicoCollision(m)
     }
 }
 
-/// <summary>It may grow and shrink.</summary>
+/// <summary>Measured anew each time: the clip may grow and shrink.</summary>
 public class HelicoCollision_AABB_Circle(MovieClip m) : HelicoCollision(m)
 {
     public override void CheckCollision(Helico helico, float px, float py, float radius)

@@ -88,7 +88,7 @@ public class HelicoFlyingPhysics(Helico helico) : ActorComponent
         foreach (var joint in allJoint) joint.enabled = b;
     }
 
-    /// <summary>Only those who play.</summary>
+    /// <summary>Shows a figure for each player who is there.</summary>
     public void setAllVisible(bool b)
     {
         for (var i = 0; i < allFakeHero.length; i++) show(i, b && i <= friends.friends.length);

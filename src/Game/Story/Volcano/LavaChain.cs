@@ -39,7 +39,7 @@ public class LavaChain : ActorComponent
         }
     }
 
-    /// <summary>The map is open.</summary>
+    /// <summary>Called when the map has opened.</summary>
     public void Init()
     {
         stopped = false;

@@ -57,7 +57,7 @@ public partial class LogicMapVolcan_Entry
 
     void releaseCamera() => logicCamStatic.enabled = camera.enabled = camera.follow.enabled = false;
 
-    /// <summary>And back to the hero.</summary>
+    /// <summary>The view goes back to the hero.</summary>
     public void takeCamera()
     {
         lookWith(null);

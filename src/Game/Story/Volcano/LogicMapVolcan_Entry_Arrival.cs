@@ -32,7 +32,7 @@ public class LogicMapVolcan_Entry_Intro : ActorComponent
         if (!isTried && !first.isCompleted()) map.hold(drop);
     }
 
-    /// <summary>The map has opened.</summary>
+    /// <summary>Called when the map has opened.</summary>
     public void CheckInitialAnimation()
     {
         if (!isTried && !first.isCompleted()) drop.play(AnimationFinish);

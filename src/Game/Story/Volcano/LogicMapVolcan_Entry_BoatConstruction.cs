@@ -137,7 +137,7 @@ public class LogicMapVolcan_Entry_BoatConstruction : LogicCompleteNode
         map.logicMusicAmbiance.fadeOutAmbience();
     }
 
-    /// <summary>All aboard.</summary>
+    /// <summary>All are on board now, and the clip draws them.</summary>
     void hidePlayer() => map.showHero(false);
 
     void startSong()

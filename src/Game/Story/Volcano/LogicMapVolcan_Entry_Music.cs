@@ -94,7 +94,7 @@ public class LogicMapVolcan_Entry_BoatMusicFade(LogicMapVolcan_Entry logicMapVol
         logicMapVolcan.logicMusicAmbiance.logicMusicBoat.setVolume(getVolume(end - boat.px, end - logicMapVolcan.boatLavaPlants.last.x));
     }
 
-    /// <summary>Full from the last plant on outwards.</summary>
+    /// <summary>The less way is left, the quieter.</summary>
     public static float getVolume(float left, float quietWay) => LEAST + (1 - LEAST) * Share(left, quietWay);
 
     /// <summary>From 0 to 1; no way at all counts as 0.</summary>

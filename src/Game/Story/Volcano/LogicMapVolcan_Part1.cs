@@ -129,7 +129,6 @@ public class LogicMapVolcan_Part1 : LogicMap
 
     public void lookDeeper() => camera.follow.maxY = LOWEST_ON_RAFT;
 
-    /// <summary>Somebody has fallen in.</summary>
     public void splash()
     {
         foreach (var lake in lakes) lake.crashPlayer();

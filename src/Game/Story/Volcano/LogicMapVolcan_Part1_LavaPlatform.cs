@@ -84,7 +84,7 @@ public class LogicMapVolcan_Part1_LavaPlatform : ActorComponent
         return (fail, link(from, fail));
     }
 
-    /// <summary>Somewhere, and on its way.</summary>
+    /// <summary>Begins at either end, at random, and sets off.</summary>
     public void Init()
     {
         currentPos = MathFlash.random() < 0.5f ? 0 : 1;

@@ -249,7 +249,7 @@ public class PlatformPath_Row : ActorComponent
         if (rowVisual.getChildByName("TrailFall") is MovieClip trail) TrailFall = actor!.addComponent(new LogicGotoFrame(1, trail));
     }
 
-    /// <summary>Its way off drops, once.</summary>
+    /// <summary>The trail that leads away from it drops, once.</summary>
     public void Fall()
     {
         if (TrailFall is { visualMc.currentFrame: 1 }) TrailFall.setFrameToLast();

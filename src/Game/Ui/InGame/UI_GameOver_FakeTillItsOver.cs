@@ -98,7 +98,7 @@ public class UI_GameOver_FakeTillItsOver : GameOverScreen
         if (logicBeatSfx != null) logicBeatSfx.enabled = b;
     }
 
-    /// <summary>Silence.</summary>
+    /// <summary>The music sinks to a standstill with the bite.</summary>
     void onBossMunch()
     {
         bendHappy(logicTweenHappy?.tween.value ?? 1, -0.0001f, 0.1f);
@@ -124,7 +124,7 @@ public class UI_GameOver_FakeTillItsOver : GameOverScreen
         knock();
     }
 
-    /// <summary>Somebody outside does not believe it, either.</summary>
+    /// <summary>The first hint that this is not the end.</summary>
     void knock()
     {
         JukeBox.playSound(ModelSoundEnum.SFX_ZOLEM_TREE_TAP_X2);

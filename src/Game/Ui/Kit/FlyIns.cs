@@ -34,7 +34,7 @@ public abstract class FlyIn : UIEffect
 
     /// <summary>True when there is nowhere to go any more.</summary>
     protected virtual bool isLost() => false;
-    /// <summary>It is there.</summary>
+    /// <summary>Called when it has arrived.</summary>
     protected abstract void onReach();
 
     public virtual void startAnim()

@@ -37,7 +37,7 @@ public class UI_Lobby : UIBase
         refresh();
     }
 
-    /// <summary>They move about on it.</summary>
+    /// <summary>The heroes move about on this screen.</summary>
     void putBelowHeroes()
     {
         var view = CameraFlash.mainCamera.boundsFOV;

@@ -42,7 +42,6 @@ public abstract class UI_MainMenuBase : UIBase
 
     protected virtual void initCursorWait() => CallbackWaitEffect.addWaitCallFctToActor(this, initCursor, CURSOR_AFTER);
 
-    /// <summary>Shows what is chosen, once.</summary>
     public void initCursor()
     {
         if (hasCursorInit || buttonGroup.Length == 0) return;
@@ -111,7 +110,7 @@ public abstract class UI_MainMenuBase : UIBase
         EffectFadeOut.addToActorWithSpecificMc(this, mc, WHITE_STEPS, 0xFFFFFF);
     }
 
-    /// <summary>Not now.</summary>
+    /// <summary>Says that this cannot be chosen now.</summary>
     public void animBtnShakeError(DisplayObject? mc)
     {
         if (mc == null) return;

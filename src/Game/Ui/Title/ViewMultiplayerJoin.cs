@@ -188,7 +188,7 @@ public class ViewMultiplayerPlayer : ViewBase
         heroShape.gotoAndStop(slot.metaPlayerInfo.GetShape().frame);
     }
 
-    /// <summary>Also while it slides out.</summary>
+    /// <summary>A panel that still slides out counts.</summary>
     public bool isVisible() => modelPlayer.isFirstPlayer() || logicGoto.frame != HIDDEN || !logicGoto.isOnFrame();
 
     void onHidden() => screen!.getComponent<ViewMultiplayerJoin>()?.refresh();

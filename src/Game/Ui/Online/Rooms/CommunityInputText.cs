@@ -101,7 +101,7 @@ public class CommunityInputText : ViewBase
         }
     }
 
-    /// <summary>Not like this.</summary>
+    /// <summary>Shows that these letters lead nowhere.</summary>
     public void Error()
     {
         if (visualMc == null) return;

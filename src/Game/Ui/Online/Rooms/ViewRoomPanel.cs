@@ -20,7 +20,7 @@ public abstract class ViewRoomPanel : ViewWithKeys
         }
     }
 
-    /// <summary>All is in its place.</summary>
+    /// <summary>From this frame on everything stands in its place.</summary>
     const int SETTLED_FRAME = 18;
 
     readonly int activeFrame;

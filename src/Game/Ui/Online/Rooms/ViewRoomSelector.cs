@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public abstract class ViewRoomSelector : ViewWithKeys
 {
     public const int LOADING_FRAME = 56, IDLE_FRAME = 92;
-    /// <summary>All is in its place.</summary>
+    /// <summary>From this frame on everything stands in its place.</summary>
     const int SETTLED_FRAME = 38;
     const int FADE = 60, CLOSING_SPEED = 2;
 

@@ -130,7 +130,7 @@ public class ViewChallengeBank : ViewBase
         CallbackWaitEffect.addWaitCallFctToActor(actor!, () => hasThrown = true, LAST_THROW);
     }
 
-    /// <summary>With what was too much to fly.</summary>
+    /// <summary>The number jumps to its end: only so many coins fly.</summary>
     public override void update()
     {
         base.update();

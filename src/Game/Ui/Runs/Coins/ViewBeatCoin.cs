@@ -48,7 +48,7 @@ public class ViewBeatCoinDynamic : ViewBeatCoin
         return new ViewBeatCoinDynamic(actor, anim);
     }
 
-    /// <summary>Comes in from here.</summary>
+    /// <summary>From here it comes in again.</summary>
     public void gotoFirstFrame()
     {
         clip.gotoAndStop(1);

@@ -62,7 +62,7 @@ public class ViewChallengeBankInUI : ViewBase
         else if (checkRemainingBank || viewBank.value <= 0) close();
     }
 
-    /// <summary>With what was too much to fly.</summary>
+    /// <summary>The number jumps to its end: only so many coins fly.</summary>
     void close()
     {
         if (viewBank.value > 0) settle();

@@ -30,7 +30,7 @@ public class UI_PlaylistStart : UIBase, IPausableScreen
         loop.callbackOnBeat = new Callback(onBeat);
     }
 
-    /// <summary>Again and again.</summary>
+    /// <summary>Opens itself again when it ends.</summary>
     public static void DEBUG_createFakeResult()
     {
         var screen = new UI_PlaylistStart(MetaBeatPointChallengeResult.DEBUG_createEveryRibbon()) { callbackOnEnd = new Callback(DEBUG_createFakeResult) };

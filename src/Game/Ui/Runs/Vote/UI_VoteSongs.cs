@@ -38,7 +38,7 @@ public class UI_VoteSongs : UIBase, IPausableScreen
         after(SPLASH_AFTER, splash);
     }
 
-    /// <summary>Heroes stand on it.</summary>
+    /// <summary>The heroes move about on this screen.</summary>
     void putBelowHeroes()
     {
         var view = CameraFlash.mainCamera.boundsFOV;
