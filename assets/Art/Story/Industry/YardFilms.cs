@@ -19,6 +19,8 @@ static class YardFilms
         var horn = new Figure(book, "YARD_HORN", new Poses("""
             down    squash 0.1 lid 1 smile 0.2 open 0
             up      squash -0.1 lid 0 smile 0.8 open 0.3 looky -0.4
+            peekl   squash 0 lid 0 lookx -1
+            peekr   squash 0 lid 0 lookx 1
             left    turn -22 lookx -1 lid 0.1 smile 0.2 open 0
             right   turn 22 lookx 1 lid 0.1 smile 0.2 open 0
             toot    squash -0.18 size 0.12 lid 0.7 smile 0.2 open 1.3
@@ -29,10 +31,13 @@ static class YardFilms
         horn.InFront().Add("bell", Outline.Star(9, 92, 70).Soft(20), ParadiseArt.Land.Top).Shade(Outline.Circle(52), 0xFFE8B76A);
         horn.Eye("bell", -19, -12, 11, -1, ParadiseArt.Land.Top, true).Eye("bell", 19, -12, 11, 1, ParadiseArt.Land.Top, true)
             .Mouth("bell", 0, 18, 34, ParadiseArt.Land.Edge);
-        scene.Act(horn, 1, SLAMS, $"1 down {UP} down {UP + 10} up! {TOOTS[0] - 4} left {TOOTS[0]} toot! {TOOTS[1] - 6} right {TOOTS[1]} toot! {TOOTS[2] - 4} "
+        scene.Act(horn, 1, SLAMS, $"1 down 12 peekl 32 peekl 40 peekr 56 peekr 66 down {UP} down "
+            + $"{UP + 10} up! {TOOTS[0] - 4} left {TOOTS[0]} toot! {TOOTS[1] - 6} right {TOOTS[1]} toot! {TOOTS[2] - 4} "
             + $"left {TOOTS[2]} toot! "
                 + $"{TOOTS[3] - 8} right {TOOTS[3]} toot! 180 proud~ {SLAMS - 10} proud {SLAMS} oh")
-            .At(0, 130).Scale(0.8f).Hold(UP - 6).To(UP + 8, Ease.EaseOutBack).At(0, -170).Hold(SLAMS);
+            // first only its eyes
+            .At(0, 30).Scale(0.5f).Hold(6).To(20, Ease.EaseOutBack).At(0, -72).Scale(0.8f).Hold(58).To(66, Ease.EaseInQuad).At(0, 30).Scale(0.5f).Hold(UP - 6)
+            .To(UP + 8, Ease.EaseOutBack).At(0, -170).Scale(0.8f).Hold(SLAMS);
         foreach (var toot in TOOTS) scene.Put(Triangles.Sound(book)).During(toot, toot + 39).At(0, -170).Scale(1.5f);
         scene.Put(new Sketch(Outline.Bar(-62, -46, 124, 300), Tower.Tone(1.6f)).Fill(Outline.Bar(18, -46, 26, 300), Tower.Tone(2.3f))
             .Fill(Outline.Bar(-76, -62, 152, 34), Tower.Tone(0.9f)));
