@@ -18,7 +18,8 @@ static class VehicleArt
     public static Sketch Napkin(bool isLarge) => new Sketch().Card(Cuts.Out(isLarge ? NAPKIN : NAPKIN2), isLarge ? Cream : SAIL, isLarge ? CreamEdge : MAST, 8);
 
     /// <summary>The boat from afar.</summary>
-    public static Sketch Shadow(uint colour) => new Sketch { Detail = 2 }.Fill(Cuts.Out(HULL), colour).Fill(Outline.Bar(-29, -210, 10, 200), colour)
+    public static Sketch Shadow(uint colour, float detail = 2) => new Sketch { Detail = detail }.Fill(Cuts.Out(HULL), colour)
+        .Fill(Outline.Bar(-29, -210, 10, 200), colour)
         .Fill(Cuts.Out(NAPKIN).At(-18, -24), colour).Fill(Cuts.Out(NAPKIN2).At(-34, -22), colour);
 
     public static Figure Boat(Document book)

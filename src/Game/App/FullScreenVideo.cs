@@ -10,7 +10,7 @@ public class FullScreenVideo : Actor
     public const int INTRO_BEAT = 29, SNIP = 240;
 
     const int INTRO_MS = 10_000, ENDING_MS = 116_000, CAVERN_MS = 25_000;
-    const int FIRST_LOOK = 90;
+    const int FIRST_LOOK = 90, TIDY = 240;
 
     public static readonly ModelFlashAnimation
         INTRO = new("VIDEO_INTRO", ModelFlaEnum.QVX_INGAMEVISUALS_BACKGROUNDS),
@@ -33,6 +33,7 @@ public class FullScreenVideo : Actor
     Callback? endPlaybackCallback;
     DisplayObjectContainer? picture;
     JukeboxDynamicMusicComponent? music;
+    int steps;
 
     public FullScreenVideo(Callback? pEndPlaybackCallback, ModelFlashAnimation sequence, ModelStoryCheckpoint song, int videoLength)
     {
@@ -107,6 +108,8 @@ public class FullScreenVideo : Actor
     public override void update()
     {
         base.update();
+        // shots that are over need no fine pixels any more
+        if (++steps % TIDY == 0) KarvoskFlashManager.getInstance().metaFlaGroup.tidyOnTheWay();
         if (mayBeSkipped && isAnythingPressed()) OnVideoEnd();
     }
 

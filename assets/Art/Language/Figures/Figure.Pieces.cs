@@ -7,7 +7,7 @@ namespace Qvx.Assets;
 partial class Figure
 {
     /// <summary>Code takes what is fully there for something that hurts.</summary>
-    const float HARMLESS = 0.99f;
+    const float HARMLESS = 0.996f;
     const string CALM = "_CALM";
     /// <summary>Nobody sees a way that is off by less.</summary>
     const float CLOSE = 0.35f, CLOSE_SCALE = 0.004f;

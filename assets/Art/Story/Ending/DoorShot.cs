@@ -88,7 +88,7 @@ static class DoorShot
     static Symbol drawInside(Document book) => book.Once("REEL_INSIDE", inside =>
     {
         var cut = LastGuest.Cut;
-        inside.Put(new Sketch { Detail = 2 }.Fill(cut, INSIDE).Add(new VectorShape(Outline.Bar(-200, 40, 400, 80)) { Fill = GROUND, Within = cut })
+        inside.Put(new Sketch().Fill(cut, INSIDE).Add(new VectorShape(Outline.Bar(-200, 40, 400, 80)) { Fill = GROUND, Within = cut })
             .Add(new VectorShape(cut) { Stroke = 0xFFB06A22, StrokeWidth = 5, StrokeInside = true }));
         for (var i = 0; i < 6; i++) inside.Put(FeastArt.Flag(book, i)).At(-88 + i * 35, -84 + MathF.Abs(i - 2.5f) * -4).Scale(0.8f);
         inside.Put(Trails.Drum(130, Trails.Look.Done)).At(4, 34);

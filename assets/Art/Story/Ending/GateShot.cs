@@ -20,7 +20,7 @@ static class GateShot
         (Sketch Hole, float X, float Y, float Size)[] holes =
         [
             (hole(1), 110, 500, 0.8f), (hole(2), 208, 500, 0.8f), (hole(3), 306, 500, 0.8f), (hole(4), 404, 500, 0.8f),
-            (wheel(), 390, 290, 1.4f), (VehicleArt.Shadow(LIGHT), 150, 320, 0.62f), (letter(), 620, 420, 0.9f),
+            (wheel(), 390, 290, 1.4f), (VehicleArt.Shadow(LIGHT, 1), 150, 320, 0.62f), (letter(), 620, 420, 0.9f),
         ];
         foreach (var (picture, x, y, size) in holes) shot.Put(picture).At(x, y).Scale(size);
 

@@ -49,8 +49,15 @@ static class Reel
     public static Piece Paint(this Symbol shot, uint colour) => shot.Flat(LEFT, TOP, WIDE, TALL, colour);
     /// <summary>From that height down.</summary>
     public static Piece Floor(this Symbol shot, float y, uint colour) => shot.Flat(LEFT, y, WIDE, TOP + TALL - y, colour);
-    public static Piece Disc(this Symbol shot, float x, float y, float radius, uint colour) =>
-        shot.Put(shot.Document.Once($"REEL_DISC{colour:X}", disc => disc.Put(new Sketch(Outline.Circle(100), colour)))).At(x, y).Scale(radius / 100);
+    /// <summary>A square and four caps: so even the largest takes little room in the atlas.</summary>
+    public static Piece Disc(this Symbol shot, float x, float y, float radius, uint colour) => shot.Put(shot.Document.Once($"REEL_DISC{colour:X}", disc =>
+    {
+        const float side = 70.71f, over = 0.6f;
+        disc.Flat(-side, -side, 2 * side, 2 * side, colour);
+        var cap = new VectorPath().MoveTo(-side, over - side).LineTo(-side, -side).CubicTo(-31.66f, -109.76f, 31.66f, -109.76f, side, -side)
+            .LineTo(side, over - side).Close();
+        for (var turn = 0; turn < 360; turn += 90) disc.Put(new Sketch(cap, colour)).Turn(turn);
+    })).At(x, y).Scale(radius / 100);
 
     /// <summary>Water up to a height, with its bar of waves.</summary>
     public static Piece Water(this Symbol shot, float y, float wave, uint colour) =>

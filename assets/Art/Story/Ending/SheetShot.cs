@@ -31,7 +31,7 @@ static class SheetShot
                 new Plane(card, Land.Isle, 2.6f).Palm(130, 240, 170);
                 new Plane(card, Land.Isle, 2.6f).Palm(240, 250, 120, 1);
             }),
-            sea = land("SEA", middle, 0xFF63B9DC, 0xFF2D7CA6, card => card.Put(VehicleArt.Shadow(0xFF2D6E9C)).At(225, 170).Scale(0.62f)),
+            sea = land("SEA", middle, 0xFF63B9DC, 0xFF2D7CA6, card => card.Put(VehicleArt.Shadow(0xFF2D6E9C, 1)).At(225, 170).Scale(0.62f)),
             paradise = land("PARADISE", last, Land.Paradise.Top, Land.Paradise.Edge, card =>
             {
                 new Plane(card, Land.Paradise, 1.2f).Tree(190, 240, 180, 3);

@@ -44,7 +44,7 @@ static class SunsetShot
         hops(shot.Put(shadow(ShearsArt.Build(book, true), "SHEARS", "wide")), 1090, 430, 0.34f, 30);
         hops(shot.Put(shadow(LadleArt.Build(book, true), "LADLE", "proud")), 1240, 300, 0.38f, 22);
         hops(shot.Put(shadow(StampArt.Dry(book), "STAMP", "rest")), 1390, 150, 0.42f, 26);
-        hops(shot.Put(VehicleArt.Shadow(DARK)).Scale(-1, 1), 1540, 100, 0.52f, 20);
+        hops(shot.Put(VehicleArt.Shadow(DARK, 1)).Scale(-1, 1), 1540, 100, 0.52f, 20);
         foreach (var (x, y, size) in new[] { (900f, 130f, 0.7f), (1010, 90, 0.56f) })
         {
             var flaps = book.Once("REEL_DARK_BIRD", dark => FriendArt.Bird(book).Rest(dark, "1 up 11 down 21 up", DARK), 20);

@@ -42,7 +42,7 @@ static class ThanksShot
     /// <summary>Five holes; the last is full of night, as its dancer is needed elsewhere.</summary>
     static Symbol drawCard(Document book) => book.Once("REEL_FIVE", card =>
     {
-        card.Put(new Sketch { Detail = 1.5f }.Card(Outline.Card(830, 230, 0, 50, 0, 0), Cream, CreamEdge, 12));
+        card.Put(new Sketch().Card(Outline.Card(830, 230, 0, 50, 0, 0), Cream, CreamEdge, 12));
         for (var hole = 1; hole <= 5; hole++)
             card.Put(Cards.Hole(hole < 5 ? Outline.Player(hole, 46) : LastGuest.Cut.At(0, 20, 0, 0.46f, 0.46f), 6)).At(holeAt(hole), 0);
     });
