@@ -26,7 +26,8 @@ public sealed class BadIntentionsTests : IDisposable
     {
         GameStatics.reset();
         wicked = new(wire);
-        host.open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "Ann" });
+        // ten letters that take the most room on the line
+        host.open(new CircleRoom { name = new string('\u6f22', 10) }, "", new CircleMember { name = "Ann" });
         stranger.Open(isForHost: false);
     }
 

@@ -28,8 +28,13 @@ sealed class HostDoor(RoomCircle circle, ILine line)
     public void forgetPromises() => promised.Clear();
 
     /// <summary>Also by another way than the one that was looked for: the code of a room holds one address, and a machine may have several.</summary>
-    public void answer(LineAddress to, LineAddress wanted)
+    public void answer(LineAddress to, PacketReader question)
     {
+        // whoever has another version is told so
+        _ = question.readUInt64();
+        var id = question.readUInt64();
+        var wanted = CircleMember.readAddress(question);
+        if (id != 0 && id != room.id || room.key is { IsCompleted: false }) return;
         if (answers.isFull(to, line.Now)) return;
         answers.add(to);
         writer.clear().writeInt32((int)RoomCircle.ANSWER);
@@ -57,7 +62,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         if (reader.readUInt64() != circle.version) return -ERROR_CODE_INVALID_NETCODE_VERSION;
         if (!circle.isHost || reader.readUInt64() != room.id) return -ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST;
         var cookie = reader.readUInt64();
-        var secret = reader.readBytes(RoomCircle.SECRET).ToArray();
+        var secret = reader.readBytes(LastRoom.IDENTITY).ToArray();
         var proof = reader.readBytes(CircleRoom.KEY).ToArray();
         var guest = new CircleMember { numPlayers = reader.readByte(), bp = (uint)reader.readInt32(), name = CircleMember.readName(reader) };
         guest.inside = CircleMember.readAddress(reader);

@@ -13,12 +13,20 @@ public sealed partial class RoomCircle : ILineListener
     public const ushort FIRST_KIND = 100;
     enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace }
 
+    /// <summary>Raised by hand whenever attacks behave in another way.</summary>
+    public const ushort NETCODE_VERSION = 12;
+    /// <summary>What those say who are not connected.</summary>
+    internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651;
+
     /// <summary>Reasons on the line: codes of <see cref="ModelSteamErrorEnum"/>, and these.</summary>
-    const int GOODBYE = 100, STOOD_STILL = 101, NONSENSE = 102, GOES_ON_ELSEWHERE = 103;
+    internal const int GOODBYE = 100;
+    const int STOOD_STILL = 101, NONSENSE = 102, GOES_ON_ELSEWHERE = 103;
     const double CLOCK_EVERY = 1000, HOST_SILENT = 8000, GUEST_SILENT = 10_000, COMES_BACK_WITHIN = 5000;
     const int MOST_UNSENT = 32;
 
     readonly ILine line;
+    readonly HostDoor door;
+    readonly GuestWay way;
     readonly PacketReader reader = new();
     readonly PacketWriter writer = new();
     readonly SharedClock clock = new();
@@ -34,6 +42,10 @@ public sealed partial class RoomCircle : ILineListener
     public bool isHost => host != null && host == me;
     /// <summary>Let in, or host.</summary>
     public bool isIn => me != null;
+    /// <summary>In, and the host is gone.</summary>
+    bool isLooking => isIn && way.isOpen;
+    CircleRoom room = new();
+    public CircleRoom currentRoom { get => room; internal set => room = value; }
 
     public Action<CircleMember>? onJoined, onLeft, onChanged, onHostChanged;
     /// <summary>It cannot go on: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
@@ -47,7 +59,6 @@ public sealed partial class RoomCircle : ILineListener
     public Func<CircleMember, PacketReader, bool>? onHeard;
 
     /// <summary>Whoever comes back is the same to the others, and has the key.</summary>
-    readonly LastRoom? last;
     readonly ReadOnlyMemory<byte> identity;
 
     /// <summary>Friends need the same: the number raised by hand, and behind it a sum over all levels.</summary>
@@ -55,10 +66,11 @@ public sealed partial class RoomCircle : ILineListener
 
     public RoomCircle(ILine line, LastRoom? last = null, uint levels = 0)
     {
-        (this.line, this.last, door) = (line, last, new(this, line));
+        this.line = line;
         version = (ulong)NETCODE_VERSION << 32 | levels;
         identity = last?.identity ?? line.Secret;
         ownId = BitConverter.ToUInt64(SHA256.HashData(identity.Span));
+        (door, way) = (new(this, line), new(this, line, last, identity));
     }
 
     /// <summary>To come back to it, should this game end now; null without friends.</summary>
@@ -76,9 +88,9 @@ public sealed partial class RoomCircle : ILineListener
     public void update()
     {
         line.Poll(this);
-        endTurn();
         var time = line.Now;
-        updateDoor(time);
+        updateParts(time);
+        way.update(time);
         if (isHost) updateAsHost(time);
         else if (isIn && !isLooking) updateAsGuest(time);
         lastUpdate = time;
@@ -177,7 +189,7 @@ public sealed partial class RoomCircle : ILineListener
 
     void ILineListener.Heard(int seat, ReadOnlySpan<byte> message)
     {
-        if (!isIn && way != Way.LetIn) return;
+        if (!isIn && !way.isLetIn) return;
         var isFromHost = seat == ILine.HOST;
         var speaker = isFromHost ? host : getAt(seat);
         if (isHost && speaker != null)
@@ -194,7 +206,7 @@ public sealed partial class RoomCircle : ILineListener
         var kind = reader.readUInt16();
         // until the host has said who is in, nobody can be told from anybody else
         var isSound = kind >= FIRST_KIND ? take((Kind)kind, speaker, isFromHost)
-            : speaker == null || way != Way.None || onHeard?.Invoke(speaker, reader) != false;
+            : speaker == null || way.isOpen || onHeard?.Invoke(speaker, reader) != false;
         if (reader.isBroken || !isSound) complain(speaker, kind);
     }
 
@@ -309,7 +321,11 @@ public sealed partial class RoomCircle : ILineListener
     public void leave()
     {
         line.Drop(ILine.EVERYBODY, GOODBYE);
-        giveUpLooking();
+        hasStoodStill = hasLostFriends = false;
+        handsOverAt = null;
+        lost.Clear();
+        door.forgetPromises();
+        way.end(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY);
         members.Clear();
         unsent.Clear();
         me = host = null;
@@ -321,33 +337,5 @@ public sealed partial class RoomCircle : ILineListener
     {
         leave();
         line.Dispose();
-    }
-}
-
-/// <summary>Believes the quickest of the last answers: the others waited somewhere.</summary>
-sealed class SharedClock
-{
-    const int KEPT = 8;
-
-    readonly Queue<(double Trip, double Offset)> answers = new();
-
-    public double offset { get; private set; }
-
-    public void learn(double askedAt, double told, double now)
-    {
-        var trip = now - askedAt;
-        if (trip is < 0 or > 5000) return;
-        if (answers.Count == KEPT) answers.Dequeue();
-        answers.Enqueue((trip, told + trip / 2 - now));
-        offset = answers.MinBy(answer => answer.Trip).Offset;
-    }
-
-    /// <summary>The next host goes on with the clock that all have; its guests ask it anew.</summary>
-    public void forgetAnswers() => answers.Clear();
-
-    public void reset()
-    {
-        answers.Clear();
-        offset = 0;
     }
 }

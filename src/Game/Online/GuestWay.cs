@@ -1,0 +1,200 @@
+using static Qvx.Game.ModelSteamErrorEnum;
+
+namespace Qvx.Game;
+
+/// <summary>
+/// How a machine gets to a host: it asks where the room is, knocks, and is let in. The same way leads to the next host when one is gone.
+/// </summary>
+sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMemory<byte> identity)
+{
+    /// <summary>Questions are as long as the longest answer: nobody can be flooded through a room.</summary>
+    public const int QUESTION_LENGTH = 80;
+    const double ASK_EVERY = 250, ANSWER_WITHIN = 5000, FOLLOW_WITHIN = 3000;
+    const int MOST_FOUND = 100;
+
+    enum Step { None, Asking, Knocking, LetIn }
+
+    readonly PacketWriter writer = new();
+    /// <summary>What answered since the last search began.</summary>
+    public readonly List<CircleRoom> found = [];
+    Step step;
+    double askAt, until, answersUntil;
+    /// <summary>To a room that this machine is not in yet.</summary>
+    TaskCompletionSource<int>? entry;
+    CircleRoom? wanted;
+    LineAddress wantedAt;
+    string password = "";
+    CircleMember applicant = new();
+    /// <summary>Or in its own room to this one.</summary>
+    CircleMember? nextHost;
+
+    public bool isOpen => step != Step.None;
+    public bool isLetIn => step == Step.LetIn;
+    public bool isEntering => entry != null;
+
+    public void search()
+    {
+        found.Clear();
+        if (line.Open(isForHost: false)) askAll(0);
+    }
+
+    public void searchLast()
+    {
+        if (last == null || !line.Open(isForHost: false)) return;
+        foreach (var friend in last.friends) askMember(friend, last.room.id);
+        // they may have other addresses by now
+        askAll(last.room.id);
+    }
+
+    public Task<int> enter(CircleRoom? known, LineAddress address, string withPassword, CircleMember self)
+    {
+        (wanted, wantedAt, password, applicant) = (known, known?.address ?? address, withPassword, self);
+        begin(null, ANSWER_WITHIN);
+        entry = new();
+        return entry.Task;
+    }
+
+    public void follow(CircleMember host) => begin(host, FOLLOW_WITHIN);
+
+    void begin(CircleMember? host, double patience) => (nextHost, step, askAt, until) = (host, Step.Asking, 0, line.Now + patience);
+
+    /// <summary>Whoever waits for the room hears how it ended: 0 when it is in.</summary>
+    public void end(int result)
+    {
+        step = Step.None;
+        var waiting = entry;
+        entry = null;
+        waiting?.SetResult(result);
+    }
+
+    void refuse(int reason)
+    {
+        line.Drop(ILine.HOST, RoomCircle.GOODBYE);
+        end(reason);
+    }
+
+    public void update(double time)
+    {
+        endTurn();
+        if (step == Step.None) return;
+        if (time >= until)
+        {
+            if (isEntering) refuse(ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST);
+            else circle.passOver();
+        }
+        else if (step == Step.Asking && time >= askAt)
+        {
+            askAt = time + ASK_EVERY;
+            var id = isEntering ? wanted?.id ?? 0 : circle.currentRoom.id;
+            if (isEntering) ask(wantedAt, id);
+            else askMember(nextHost!, id);
+            // routers do not lead back inside, and a VPN not to the next room
+            askAll(id);
+        }
+    }
+
+    /// <summary>Near by; 0 stands for any room.</summary>
+    public void askAll(ulong id) => ask(default, id);
+
+    void ask(LineAddress to, ulong id)
+    {
+        answersUntil = line.Now + ANSWER_WITHIN;
+        writer.clear().writeInt32((int)RoomCircle.QUESTION);
+        writer.writeUInt64(circle.version);
+        writer.writeUInt64(id);
+        CircleMember.writeAddress(writer, wantedAt);
+        while (writer.length < QUESTION_LENGTH) writer.writeByte(0);
+        line.Ask(to, writer.written);
+    }
+
+    public void askMember(CircleMember member, ulong id)
+    {
+        ask(member.inside, id);
+        if (!member.outside.IsNone && member.outside != member.inside) ask(member.outside, id);
+    }
+
+    /// <summary>Null when nobody has asked, or when it makes no sense.</summary>
+    public CircleRoom? readAnswer(LineAddress from, PacketReader reader)
+    {
+        if (line.Now >= answersUntil) return null;
+        var answering = new CircleRoom { address = from, version = reader.readUInt64(), numPlayers = reader.readByte(), numFriends = reader.readByte() };
+        (answering.isWanted, answering.cookie) = (reader.readBool(), reader.readUInt64());
+        answering.read(reader);
+        return reader.isBroken ? null : answering;
+    }
+
+    public void hear(CircleRoom answering)
+    {
+        if (isOpen && isGoal(answering)) knock(answering);
+        else if (answering.version == circle.version && isNew(answering)) found.Add(answering);
+    }
+
+    // a room answers two or three times, and perhaps from another address than the one in its code
+    bool isGoal(CircleRoom answering) => !isEntering ? (answering.id, answering.version) == (circle.currentRoom.id, circle.version)
+        : wanted != null ? answering.id == wanted.id : answering.isWanted || answering.address == wantedAt;
+
+    // one machine has no more rooms than ports
+    bool isNew(CircleRoom answering) => found.Count < MOST_FOUND && !found.Exists(known => known.id == answering.id)
+        && found.Count(known => known.address.Ip == answering.address.Ip) < LineAddress.PORTS;
+
+    public async void knock(CircleRoom at)
+    {
+        if (step != Step.Asking) return;
+        step = Step.Knocking;
+        if (isEntering)
+        {
+            // whoever did not know that there is a password has not guessed wrong
+            var isKnown = password == "" && last?.room.id == at.id;
+            var refusal = at.version != circle.version ? ERROR_CODE_INVALID_NETCODE_VERSION
+                : at.isLocked && password == "" && !isKnown ? ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED : 0;
+            if (refusal != 0)
+            {
+                refuse(refusal);
+                return;
+            }
+            if (isKnown) at.key = last!.room.key;
+            else if (at.isLocked) at.setPassword(password);
+            var mine = entry;
+            // the answer comes back into a step of the game
+            while (at.key is { IsCompleted: false }) await nextUpdate();
+            if (entry != mine) return;
+            circle.currentRoom = at;
+        }
+        else at.key = circle.currentRoom.key;
+        var self = isEntering ? applicant : circle.me!;
+        writer.clear().writeUInt64(circle.version);
+        writer.writeUInt64(at.id);
+        writer.writeUInt64(at.cookie);
+        writer.writeBytes(identity.Span);
+        writer.writeBytes(at.prove(at.cookie));
+        writer.writeByte(self.numPlayers);
+        writer.writeInt32((int)self.bp);
+        writer.writeText(self.name);
+        CircleMember.writeAddress(writer, line.Inside);
+        line.Knock(at.address, writer.written);
+    }
+
+    TaskCompletionSource? turn;
+
+    Task nextUpdate() => (turn ??= new TaskCompletionSource()).Task;
+
+    void endTurn()
+    {
+        var waiting = turn;
+        turn = null;
+        waiting?.SetResult();
+    }
+
+    /// <summary>The host has opened, and will say who is in. Perhaps this machine has given up meanwhile.</summary>
+    public void letIn()
+    {
+        if (step == Step.Knocking) step = Step.LetIn;
+    }
+
+    /// <summary>The line to the host has ended before it said who is in.</summary>
+    public void shutOut(int reason)
+    {
+        if (isEntering) refuse(reason is 0 or >= RoomCircle.GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
+        else step = Step.Asking;
+    }
+}
