@@ -48,6 +48,20 @@ public class ArtTests
         Assert.False(record.stopsAt(19));
     }
 
+    /// <summary>One that is too long hides the next, and one that is too short leaves it dark.</summary>
+    [Fact]
+    public void The_last_film_shows_one_shot_on_every_beat()
+    {
+        var document = ArtBook.Draw(ModelFlaEnum.QVX_FILM_ENDING, out _);
+        foreach (var row in new[] { FullScreenVideo.ENDING, FullScreenVideo.ENDING_CALM })
+        {
+            var film = document.getMetaDisplayObject(row.id!)!;
+            Assert.Equal(116 * 60, film.numFrames);
+            for (var frame = 1; frame < film.numFrames; frame += EndingFilm.BEAT)
+                Assert.Single(film.childrenAt(frame).ToArray(), child => child.theClassName.StartsWith("FILM_", StringComparison.Ordinal));
+        }
+    }
+
     public static TheoryData<string, int, int, string> Faults => new()
     {
         { "too few frames", 100, 120, "100 frames" },

@@ -27,13 +27,13 @@ static class DoorShot
             .Alpha(0).To(On(OPEN)).Alpha(1).Hold(On(SHUTS)).To(On(DOOR_SHUTS)).Alpha(0);
         shot.Letter(LETTER_X, FLOOR, SIZE, "2 giggles 2.3 giggleb 2.6 giggles 3 shows~ 6 shows 7.5 giggles~ 7.9 shows", "", SNIP)
             // against the light
-            .To(On(WAITS)).Colour(GateShot.SKY, 0.4f).Hold(On(SHUTS)).To(On(DOOR_SHUTS)).Colour(GateShot.SKY, 0);
+            .Colour(GateShot.SKY, 0).To(On(WAITS)).Colour(GateShot.SKY, 0.4f).Hold(On(SHUTS)).To(On(DOOR_SHUTS)).Colour(GateShot.SKY, 0);
         shot.Put(drawInside(book)).From(On(SNIP)).At(x, y).Scale(size);
 
         shot.Press(PRESS_X, FLOOR, size, "2 startled 3 awe", hasTie: false, from: SNIP, to: TIE_BACK);
         drawGuest(shot, x, y, size);
-        drawPicture(shot, x, y, size);
         drawSmallest(shot, x, y, size);
+        drawPicture(shot, x, y, size);
         return shot;
     }
 
@@ -75,7 +75,10 @@ static class DoorShot
         const float waitsX = 800;
         var (doorY, comes, waits, gives) = (y + 60 * size, On(COMES), On(WAITS), On(TIE_BACK));
         shot.Hero(4, 0, 0, 0.9f).From(comes).At(x - 6, doorY).Scale(0.2f).To(comes + 10, Ease.EaseOutBack).Scale(0.9f)
-            .Leaps(WAITS, waitsX, FLOOR + 14, 90, 18).Leaps(TIE_BACK + 0.2f, 880, FLOOR + 14, 110, 20).Leaps(6.2f, 880, FLOOR + 14, 40, 16);
+            .Leaps(WAITS, waitsX, FLOOR + 14, 90, 18).Leaps(TIE_BACK + 0.2f, 880, FLOOR + 14, 110, 20).Leaps(6.2f, 880, FLOOR + 14, 40, 16)
+            // just before it shuts
+            .Until(On(DOOR_SHUTS)).Hold(On(IN) - 6).To(On(IN) + 2, Ease.EaseOutQuad).At((880 + x) / 2, doorY - 190).To(On(SHUTS) + 4, Ease.EaseInQuad)
+                .At(x + 20, doorY).Scale(0.4f);
         shot.Put(TieShot.Tie(shot.Document)).During(comes, gives - 1).At(x - 6, doorY - 50).Scale(0.3f).To(comes + 10, Ease.EaseOutBack).Scale(1.1f)
             .Hold(waits - 18).To(waits - 9, Ease.EaseOutQuad).At((x + waitsX) / 2, doorY - 150).To(waits, Ease.EaseInQuad).At(waitsX, FLOOR - 92)
                 .To(waits + 6).At(waitsX, FLOOR - 80)

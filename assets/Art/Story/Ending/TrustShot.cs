@@ -20,7 +20,7 @@ static class TrustShot
             + Sway(5.6f, 8, 0.14f, "trembles", "tremblesb"), hasTie: false)
             .By(-60, 0).To(On(HOLDS) - 3, Ease.Linear).By(80, 0).To(On(HOLDS) + 7, Ease.EaseOutQuad).By(-60, 0).Hold(On(5.2f)).To(On(6)).By(-16, 0);
         var y = FLOOR - LetterFront.FOOT * SIZE;
-        shot.Letter(LETTER_X, FLOOR, SIZE, "0 holds 2 holds 2.4 shows~ 3 shows 5 still~", "0 peeks 2 smiles~")
+        shot.Letter(LETTER_X, FLOOR, SIZE, "0 holds 2 holds 2.4 shows~ 3 shows 5 still~", "0 peeks 2 smiles~ 2.9 fits~")
             .At(-240, y).Turn(8).To(On(HOLDS) - 4, Ease.EaseOutQuad).At(LETTER_X + 20, y).Turn(6).To(On(HOLDS) + 10, Ease.EaseOutQuad).At(LETTER_X - 24, y)
                 .Turn(-7)
             .Hold(On(2)).To(On(2.4f)).At(LETTER_X, y).Turn(0);
