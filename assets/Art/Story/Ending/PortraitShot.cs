@@ -18,8 +18,8 @@ static class PortraitShot
             "0 touched 1.4 startled 3 turned~ 5 turned 5.5 knows~ 8 knows 9 turned 10 turned 10.3 knows 11.8 knows 12.2 smiles~ 13.5 smiles 14 beams~ 15 "
                 + "smiles 15.9 beams", hasTie: false);
 
-        // it hops in, waves, and thinks of something
-        shot.Plays(FriendArt.Letter(book), "0 emptyhappy 2 emptyhappy 2.5 waveup 3 wavelow 3.5 waveup 4 emptykind", 0, FRONT)
+        // it hops in with the others in its pocket, waves, and thinks of something
+        shot.Plays(FriendArt.Letter(book, 1, 2, 3), "0 happy 2 happy 2.5 waveup 3 wavelow 3.5 waveup 4 calm", 0, FRONT)
             .At(-300, FLOOR + 20 - LetterFront.FOOT * SIZE).Scale(SIZE).HopsTo(1, On(2), LETTER_X, FLOOR + 20 - LetterFront.FOOT * SIZE, BEAT, 60)
             .Hold(On(TURNS)).To(On(FRONT), Ease.EaseInQuad).Scale(0.04f, SIZE);
         shot.Letter(LETTER_X, FLOOR + 20, SIZE, "0 shows" + Sway(6, 12, 2, "shows", "showsb") + "12 shows 13 points~ 15.9 shows",

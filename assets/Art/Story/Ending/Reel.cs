@@ -52,7 +52,7 @@ static class Reel
     /// <summary>A square and four caps: so even the largest takes little room in the atlas.</summary>
     public static Piece Disc(this Symbol shot, float x, float y, float radius, uint colour) => shot.Put(shot.Document.Once($"REEL_DISC{colour:X}", disc =>
     {
-        const float side = 70.71f, over = 0.6f;
+        const float side = 70.71f, over = 9;
         disc.Flat(-side, -side, 2 * side, 2 * side, colour);
         var cap = new VectorPath().MoveTo(-side, over - side).LineTo(-side, -side).CubicTo(-31.66f, -109.76f, 31.66f, -109.76f, side, -side)
             .LineTo(side, over - side).Close();
