@@ -259,7 +259,7 @@ public sealed class RoomsTests : ScreenStage, IDisposable
     public void A_host_who_says_no_more_is_left_by_hand_or_after_a_while()
     {
         const int patience = 3000;
-        var host = new RoomCircle(new SocketLine(isLoopback: true));
+        var host = new RoomCircle(new SocketLine(isLoopback: true), levels: SocketMatchmaker.sumOfLevels());
         void until(Func<bool> isReached, int pause = 2)
         {
             for (var i = 0; i < patience && !isReached(); i++)
