@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
@@ -32,11 +33,17 @@ public sealed class Canvas
 
     internal Canvas(GlyphPages? glyphs = null) => this.glyphs = glyphs;
 
+    [MemberNotNullWhen(false, nameof(glyphs))]
+    bool isBlind => glyphs == null || IsKept;
+
+    /// <summary>The last picture stays, whatever is drawn meanwhile.</summary>
+    public bool IsKept { get; set; }
+
     /// <summary>0xRRGGBB.</summary>
-    public uint Background { get; set; }
+    public uint Background { get; set => field = IsKept ? field : value; }
 
     /// <summary>A plain colour over everything; alpha 0 shows nothing.</summary>
-    public Tint Cover { get; set; }
+    public Tint Cover { get; set => field = IsKept ? field : value; }
 
     public int SpriteCount { get; private set; }
     public int TextCount { get; private set; }
@@ -56,7 +63,9 @@ public sealed class Canvas
     /// <summary>Starts the next picture.</summary>
     public void Clear()
     {
-        SpriteCount = TextCount = used = 0;
+        SpriteCount = TextCount = 0;
+        if (IsKept) return;
+        used = 0;
         batches.Clear();
         current = default;
         glyphs?.StartPicture();
@@ -66,7 +75,7 @@ public sealed class Canvas
     public void Draw(Sprite sprite, in Matrix3x2 matrix, Tint tint)
     {
         SpriteCount++;
-        if (glyphs == null) return;
+        if (isBlind) return;
         var quad = sprite.Quad;
         float ax = matrix.M11 * quad.Width, ay = matrix.M12 * quad.Width;
         float bx = matrix.M21 * quad.Height, by = matrix.M22 * quad.Height;
@@ -109,7 +118,7 @@ public sealed class Canvas
     public void Draw(Sprite sprite, Vector2 topLeft, Vector2 topRight, Vector2 bottomLeft, Vector2 bottomRight, Tint tint)
     {
         SpriteCount++;
-        if (glyphs == null) return;
+        if (isBlind) return;
         Box quad = sprite.Quad, bounds = sprite.Bounds;
         if (sprite.Plain == null && sprite.Texture == null || bounds.Width <= 0 || bounds.Height <= 0) return;
         sprite.SeenAt = EngineTime.Steps;
@@ -137,7 +146,7 @@ public sealed class Canvas
     public void Draw(TextLayout text, in Matrix3x2 matrix, Tint colour)
     {
         TextCount++;
-        if (glyphs == null) return;
+        if (isBlind) return;
         var square = Math.Max(matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12, matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22);
         if (square <= 0) return;
         foreach (ref readonly var glyph in text.Glyphs(glyphs, GlyphPages.SizeFor(text.Size * Scale, square)))
@@ -152,7 +161,7 @@ public sealed class Canvas
 
     public void Line(Vector2 from, Vector2 to, float width, Tint colour)
     {
-        if (glyphs == null) return;
+        if (isBlind) return;
         var along = to - from;
         var length = along.Length();
         if (length <= 0) return;
@@ -163,13 +172,13 @@ public sealed class Canvas
 
     public void Rectangle(Box box, Tint colour)
     {
-        if (glyphs != null) drawBox(box.X, box.Y, box.Width, 0, 0, box.Height, colour.Packed);
+        if (!isBlind) drawBox(box.X, box.Y, box.Width, 0, 0, box.Height, colour.Packed);
     }
 
     /// <summary>Three corners a triangle.</summary>
     public void Triangles(ReadOnlySpan<Vector2> corners, Tint colour)
     {
-        if (glyphs == null) return;
+        if (isBlind) return;
         for (var i = 0; i + 2 < corners.Length; i += 3)
         {
             var to = take(null);
@@ -190,7 +199,7 @@ public sealed class Canvas
     /// <summary>Blurs all that was drawn so far.</summary>
     public void Blur(float radius = 12)
     {
-        if (glyphs != null) addEffect(Effect.Blur, radius);
+        if (!isBlind) addEffect(Effect.Blur, radius);
     }
 
     /// <summary>
@@ -199,7 +208,7 @@ public sealed class Canvas
     /// </summary>
     public void Danger(ReadOnlySpan<Box> areas, float speed, bool isCalm = false)
     {
-        if (glyphs == null || areas.IsEmpty) return;
+        if (isBlind || areas.IsEmpty) return;
         areas = areas[..Math.Min(areas.Length, MAX_DANGER)];
         areas.CopyTo(danger);
         DangerPhase = (DangerPhase + speed) % DANGER_ROUND;

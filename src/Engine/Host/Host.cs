@@ -98,7 +98,7 @@ public sealed class Host : IDisposable
     {
         for (var i = 0; i < count; i++)
         {
-            Atlases.Finish();
+            if (!Canvas.IsKept) Atlases.Finish();
             Step?.Invoke();
             EngineTime.Show(EngineTime.STEP);
         }
@@ -131,7 +131,8 @@ public sealed class Host : IDisposable
 
     void step()
     {
-        Atlases.Update();
+        // a picture that stays needs its pixels where they are
+        if (!Canvas.IsKept) Atlases.Update();
         Step?.Invoke();
     }
 

@@ -63,6 +63,17 @@ public static unsafe class Mixer
         }
     }
 
+    /// <summary>The same in silence, for steps that come faster than time: what still plays afterwards is heard again with the next usual one.</summary>
+    public static void Skip()
+    {
+        lock (gate)
+        {
+            isHeld = true;
+            foreach (var voice in voices) voice.Advance(false, 0);
+            if (!HasDevice) voices.RemoveAll(voice => !voice.IsPlaying);
+        }
+    }
+
     static void goOn()
     {
         isHeld = false;

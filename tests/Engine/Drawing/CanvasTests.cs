@@ -47,6 +47,21 @@ public class CanvasTests
     }
 
     [Fact]
+    public void a_picture_that_is_kept_stays_whatever_is_drawn_meanwhile()
+    {
+        var step = 0;
+        var image = draw((canvas, _) =>
+        {
+            step++;
+            canvas.Rectangle(new Box(0, 0, 640, 720), Tint.Rgb(step < 3 ? RED : RIM));
+            canvas.Cover = step < 3 ? default : Tint.Rgb(0);
+            canvas.IsKept = step >= 2;
+        }, steps: 5);
+        same(RED, image[300, 360]);
+        same(GROUND, image[900, 360]);
+    }
+
+    [Fact]
     public void what_comes_later_lies_above_across_textures_texts_and_lines()
     {
         var text = new TextLayout { Text = "■■■■■■", Size = 200 };

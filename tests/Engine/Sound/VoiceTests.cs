@@ -165,6 +165,28 @@ public class VoiceTests : IDisposable
     }
 
     [Fact]
+    public void StepsThatNobodyHearsMoveTheSoundOnInSilence()
+    {
+        var clip = wave();
+        var voice = new Voice(clip);
+        var brief = new Voice(wave(4800));
+        voice.Play();
+        brief.Play();
+        Mixer.Advance();
+        listen(1);
+        for (var i = 0; i < 30; i++) Mixer.Skip();
+        Assert.Equal(31 / 60.0, voice.Time, 0.001);
+        Assert.False(brief.IsPlaying);
+        // whatever was heard dies away within a block
+        listen(1);
+        Assert.Equal(0, listen(5).Max(MathF.Abs));
+        Mixer.Advance();
+        listen(1);
+        var at = (int)Math.Round(voice.Time * Mixer.RATE) + BLOCK;
+        Assert.Equal(clip.Left[at..(at + BLOCK)], listen(1));
+    }
+
+    [Fact]
     public void TheClockRunsEvenlyThroughUnevenBlocks()
     {
         var clock = new MusicClock();

@@ -21,6 +21,8 @@ public class GameScene
     public GameScene() => instance = this;
 
     public bool IsPaused => !enabled;
+    /// <summary>Others are ahead in the same song, and it is played on until it is where they are.</summary>
+    public virtual bool isBehind => false;
 
     public virtual void start()
     {

@@ -3,6 +3,9 @@ namespace Qvx.Game;
 /// <summary>A game on its host, and what one step of it is made of.</summary>
 public class GameLoop
 {
+    /// <summary>What friends have played already is played through so many steps at once: two seconds of it.</summary>
+    const int RUSH = 120;
+
     public readonly KarvoskFlashManager vqzFlash;
     public readonly MainGame mainGame;
     readonly Canvas canvas;
@@ -20,8 +23,17 @@ public class GameLoop
 
     public void step()
     {
+        play();
+        for (var i = 1; i < RUSH && canvas.IsKept; i++) play();
+    }
+
+    void play()
+    {
+        // nobody sees or hears a scene that catches up
+        canvas.IsKept = mainGame.gameSceneManager.gameScene is { isBehind: true };
         EngineTime.Advance();
-        Mixer.Advance();
+        if (canvas.IsKept) Mixer.Skip();
+        else Mixer.Advance();
         InputMapping.update();
         mainGame.update();
         atlases.IsCalm = AppearLooks.isCalm;

@@ -21,6 +21,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     public LogicMultiplayerUpdateRoomState logicMultiplayerUpdateRoomState = null!;
     public LogicMultiplayerReceiveUpdatePlayers logicMultiplayerUpdatePlayers = null!;
     public LogicMultiplayerUpdateMusic logicMultiplayerUpdateMusic = null!;
+    LogicMultiplayerCatchUp? logicMultiplayerCatchUp;
     public LogicUIMultiplayerPause logicUIMultiplayerPause = null!;
     public LogicMultiplayerLobby? logicMultiplayerLobby;
     public LogicMultiplayerHostPing LogicMultiplayerHostPing = null!;
@@ -54,6 +55,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     public MetaMultiplayerHeroGroup onlineHeros => logicMultiplayerPlayers.onlineHeros;
 
     public bool IsHost() => multiplayerRoom.IsHost();
+    public bool isBehind => logicMultiplayerCatchUp is { isBehind: true };
     public bool isInLobby => logicMultiplayerLobby?.InLobby == true;
     internal static RoomCircle circle => SocketMatchmaker.Instance.circle;
     static IMatchMaker matchmaker => MainGame.instance.GetMatchMaker();
@@ -96,7 +98,8 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         logicMultiplayerReceiveEventPackets = addComponent(new LogicMultiplayerReceiveReliablePacket(this));
         logicMultiplayerUpdateRoomState = addComponent(new LogicMultiplayerUpdateRoomState(this));
         logicMultiplayerUpdatePlayers = addComponent(new LogicMultiplayerReceiveUpdatePlayers(this));
-        logicMultiplayerUpdateMusic = addComponent(new LogicMultiplayerUpdateMusic(this));
+        logicMultiplayerCatchUp = addComponent(new LogicMultiplayerCatchUp(this));
+        logicMultiplayerUpdateMusic = addComponent(new LogicMultiplayerUpdateMusic(this, logicMultiplayerCatchUp));
         logicUIMultiplayerPause = addComponent(new LogicUIMultiplayerPause(this));
         LogicMultiplayerHostPing = addComponent(new LogicMultiplayerHostPing(this));
         LogicMultiplayerInactivity = addComponent(new LogicMultiplayerInactivity(this, new Callback(OnInputInactivity)) { enabled = false });
@@ -169,8 +172,8 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     void OnRewind()
     {
         StopInactivityCheck();
-        circle.forgetPlace();
         if (!IsHost()) return;
+        circle.forgetPlace();
         if (logicRewindMusic.rewindLeft <= 0)
         {
             multiplayerRoom.SetCurrentSongRoomData(ModelStoryCheckpointEnum.NULL);

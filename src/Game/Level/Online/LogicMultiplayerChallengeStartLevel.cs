@@ -21,14 +21,11 @@ public class LogicMultiplayerChallengeStartLevel(ActorMultiplayerLevelLogic dire
         multiplayerLevelLogic.logicMultiplayerLobby!.InitLobby();
     }
 
+    /// <summary>For the next song: friends have used some already.</summary>
     public void SetOverrideRewindsLeftValue(int n) => (m_OverridingRewindsLeft, m_OverrideRewindsLeftValue) = (true, n);
 
-    public override void SetInitialRewinds()
-    {
-        base.SetInitialRewinds();
-        if (m_OverridingRewindsLeft) multiplayerLevelLogic.logicRewindMusic.rewindLeft = m_OverrideRewindsLeftValue;
-        m_OverridingRewindsLeft = false;
-    }
+    /// <summary>They are there since the song was chosen, and friends may have used some meanwhile.</summary>
+    public override void SetInitialRewinds() { }
 
     public override void InitializeRun(ModelStoryCheckpoint? level)
     {
@@ -77,6 +74,8 @@ public class LogicMultiplayerChallengeStartLevel(ActorMultiplayerLevelLogic dire
         waiting.StopHostMigrationHandling();
         multiplayerLevelLogic.logicMultiplayerLoadingSync.StopSync();
         m_songToPlay = level;
+        multiplayerLevelLogic.logicRewindMusic.rewindLeft = m_OverridingRewindsLeft ? m_OverrideRewindsLeftValue : INITIAL_REWIND_COUNT;
+        m_OverridingRewindsLeft = false;
         matchmaker.SetLevelIsLoaded(false);
     }
 
@@ -111,8 +110,20 @@ public class LogicMultiplayerChallengeStartLevel(ActorMultiplayerLevelLogic dire
         multiplayerLevelLogic.logicMultiplayerUpdatePlayers.clearReceivedPackets();
     }
 
+    public override void startLevel()
+    {
+        base.startLevel();
+        // where friends are far ahead nobody hears its first notes
+        multiplayerLevelLogic.logicMultiplayerUpdateMusic.update();
+    }
+
     /// <summary>No song is on its way any more.</summary>
-    internal void forgetSong() => m_songToPlay = ModelStoryCheckpointEnum.NULL;
+    internal void forgetSong()
+    {
+        m_songToPlay = ModelStoryCheckpointEnum.NULL;
+        multiplayerLevelLogic.logicMultiplayerRewind.forget();
+        multiplayerLevelLogic.logicMultiplayerCheckpoint.forget();
+    }
 }
 
 /// <summary>Holds a song until all have loaded it; then it begins everywhere at the moment that the host has named.</summary>

@@ -34,7 +34,7 @@ public class LogicMultiplayerReceiveReliablePacket : ActorComponent
             case MetaMultiplayerPacketRibbonsAwarded won: receiveRibbonsAwarded(won); break;
             case MetaMultiplayerPacketLevelStart level when !isHost: receiveLevelStart(level); break;
             case MetaMultiplayerPacketLobbyUpdate time when !isHost: lobby.SetWaitTime(time.waitTimeLeft); break;
-            case MetaMultiplayerPacketRewind rewind when !isHost && !lobby.InLobby: director.logicMultiplayerRewind.follow(rewind.rewindLeft); break;
+            case MetaMultiplayerPacketRewind rewind when !isHost && !lobby.InLobby: director.logicMultiplayerRewind.hear(rewind.rewindLeft); break;
             case MetaMultiplayerPacketStartBoss boss when !isHost: receiveStartBoss(boss.bossSong); break;
             case MetaMultiplayerPacketStartNewRun when !isHost && !lobby.InLobby: director.TransitionBackToLobby(); break;
         }
@@ -174,10 +174,14 @@ public class LogicMultiplayerTellAgain : ActorComponent
             room.tell(client, new MetaMultiplayerPacketStartBoss { bossSong = director.challengeBossSong });
         else if (!start.m_songToPlay.isNull && !director.logicEndLevel.isGameOver)
         {
-            var rewinds = Math.Clamp(start.isLoading ? LogicStartLevel.INITIAL_REWIND_COUNT : director.logicRewindMusic.rewindLeft, 0, 3);
-            room.tell(client, new MetaMultiplayerPacketCheckpoint { checkPointPos = director.logicCheckPoint.lastCheckPoint });
+            var rewinds = Math.Clamp(director.logicRewindMusic.rewindLeft, 0, LogicStartLevel.INITIAL_REWIND_COUNT);
+            // where the last rewind went comes right before it, as ever
+            room.tell(client, new MetaMultiplayerPacketCheckpoint { checkPointPos = director.logicRewindMusic.lastRewindCheckpoint });
             room.tell(client, new MetaMultiplayerPacketLevelStart { songStarted = start.m_songToPlay.nId, rewindLeft = (ushort)rewinds });
             room.tell(client, new MetaMultiplayerPacketRewind { rewindLeft = rewinds });
+            room.tell(client, new MetaMultiplayerPacketCheckpoint { checkPointPos = director.logicCheckPoint.lastCheckPoint });
+            var circle = ActorMultiplayerLevelLogic.circle;
+            if (circle.getPlace(start.m_songToPlay) is { } place) circle.placeSong(start.m_songToPlay, place);
         }
     }
 

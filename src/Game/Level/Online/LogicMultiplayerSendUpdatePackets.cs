@@ -26,7 +26,7 @@ public class LogicMultiplayerSendUpdatePackets(ActorMultiplayerLevelLogic direct
 
     public void sendUpdatePacket()
     {
-        if (director.logicRewindMusic.isRewinding()) return;
+        if (director.logicRewindMusic.isRewinding() || director.isBehind) return;
         metaPacketGroup.clear();
         metaPacketGroup.musicPos = getMusicPos();
         metaPacketGroup.inLobby = director.isInLobby;

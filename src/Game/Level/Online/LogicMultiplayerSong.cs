@@ -1,13 +1,15 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// Keeps the song where it is for everybody. Machines play alike; only one that stood still for a moment is behind, and jumps.
+/// Keeps the song where it is for everybody. Machines play alike; only one that stood still or came later is behind, and catches up.
 /// What a sound device takes longer to begin is made up so slowly that nobody hears it.
 /// The host says where the song stands, once it plays and again after each rewind.
 /// </summary>
-public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director) : ActorComponent
+public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director, LogicMultiplayerCatchUp catchUp) : ActorComponent
 {
-    const double FARTHEST = 100, SKIPS_FROM = 5000;
+    const double STEP = 1000.0 / EngineTime.STEPS_PER_SECOND, FARTHEST = 100;
+    /// <summary>Whoever is so far behind has just come.</summary>
+    const double NEW = 1000;
     /// <summary>Steps until a song that has just begun runs evenly.</summary>
     const int SETTLES_AFTER = 10;
     const double CLOSE = 3, APART = 9, SMOOTH = 0.05;
@@ -15,6 +17,9 @@ public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director) : 
 
     int playedFor;
     double drift;
+    float hurry = 1;
+    /// <summary>One song throws its own music back, for all alike: nobody makes up for that.</summary>
+    double bent;
 
     public override void update()
     {
@@ -22,31 +27,56 @@ public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director) : 
         if (director is not { logicEnemyCreator: { enabled: true } scheduler, music.sfxViewDynamic: { isPlaying: true } music }
             || director.logicRewindMusic.isRewinding() || director.logicEndLevel.isGameOver)
         {
-            playedFor = 0;
+            (playedFor, bent) = (0, 0);
+            catchUp.stop();
             return;
         }
-        if (++playedFor < SETTLES_AFTER) return;
+        playedFor++;
+        var isBending = takeTempo(music);
+        if (director.logicMultiplayerRewind.getCheckpointAhead(music.position) is { } checkpoint)
+        {
+            catchUp.begin(music.position, checkpoint - music.position);
+            return;
+        }
+        if (director.logicMultiplayerRewind.goBackIfMissed()) bent = 0;
         var circle = ActorMultiplayerLevelLogic.circle;
         if (circle.getPlace(director.modelSong) is not { } place)
         {
-            if (director.IsHost()) circle.placeSong(director.modelSong, music.position);
+            catchUp.arrive();
+            if (director.IsHost() && playedFor >= SETTLES_AFTER && !isBending) circle.placeSong(director.modelSong, music.position - bent);
             return;
         }
-        var late = place - music.position;
-        if (place < 0 || place > music.length * 1000f) return;
-        if (Math.Abs(late) < FARTHEST)
+        var late = place - (music.position - bent);
+        if (catchUp.isBehind)
         {
-            drift += (late - drift) * SMOOTH;
-            if (Math.Abs(drift) < CLOSE) music.playbackSpeed = 1;
-            else if (Math.Abs(drift) > APART) music.playbackSpeed = (float)(1 + Math.Clamp(drift / 1000, -HURRY, HURRY));
-            return;
+            if (late >= STEP / 2) return;
+            catchUp.arrive();
+            (playedFor, drift) = (0, 0);
         }
-        drift = 0;
-        playedFor = 0;
-        music.playbackSpeed = 1;
-        // what has long been over must not come all at once
-        if (late is > 0 and < SKIPS_FROM) scheduler.putMusicToWithoutSkipping((float)place);
-        else scheduler.putMusicTo((float)place);
+        if (place < 0 || place > music.length * 1000f || isBending) return;
+        if (playedFor < SETTLES_AFTER && late < NEW) return;
+        if (late > FARTHEST) catchUp.begin(music.position, late);
+        else if (late > -FARTHEST) smooth(music, late);
+        // what is there already stays, and what comes next comes in time
+        else scheduler.putMusicToWithoutSkipping((float)(place + bent));
+    }
+
+    void smooth(DynamicMusic music, double late)
+    {
+        drift += (late - drift) * SMOOTH;
+        if (Math.Abs(drift) < CLOSE) hurry = 1;
+        else if (Math.Abs(drift) > APART) hurry = (float)(1 + Math.Clamp(drift / 1000, -HURRY, HURRY));
+        music.playbackSpeed = hurry;
+    }
+
+    /// <summary>Whether the song itself changes its tempo just now.</summary>
+    bool takeTempo(DynamicMusic music)
+    {
+        var speed = music.playbackSpeed;
+        if (speed == hurry) return false;
+        hurry = 1;
+        bent += (speed - 1) * STEP;
+        return speed != 1;
     }
 }
 
@@ -56,7 +86,12 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
     const int SETTLES_AFTER = 100, GAME_OVER_AFTER = 120, TO_BLACK = 60, FROM_BLACK = 30;
 
     readonly SimpleTimer m_PostRewindTimer = new() { waitMax = SETTLES_AFTER };
-    int? due;
+    /// <summary>So many are left after one that could not be followed yet, and there it goes back to.</summary>
+    (int Left, int Checkpoint)? due;
+    /// <summary>Before the song began here, friends went back to that checkpoint.</summary>
+    int? missed;
+
+    LogicMultiplayerCheckpoint checkpoints => director.logicMultiplayerCheckpoint;
 
     public bool IsPostRewindTimerComplete() => m_PostRewindTimer.isCompleted();
 
@@ -66,7 +101,7 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
     {
         base.update();
         m_PostRewindTimer.update();
-        if (due is { } left && canRewind) follow(left);
+        if (due is var (left, checkpoint) && canRewind && checkpoints.lastCheckPoint >= checkpoint) follow(left, checkpoint);
     }
 
     public override void rewindMusic()
@@ -81,20 +116,53 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
         else director.logicMultiplayerPlayers.KillAllOnlineHeroes();
     }
 
-    /// <summary>The host has that many left. It may say so as often as it likes.</summary>
-    public void follow(int left)
+    /// <summary>The host has that many left. It may say so as often as it likes, right after the checkpoint that it goes back to.</summary>
+    public void hear(int left)
+    {
+        var checkpoint = checkpoints.hostCheckpoint ?? checkpoints.lastCheckPoint;
+        if (!isRewinding() && director.logicEnemyCreator is not { enabled: true })
+        {
+            rewindLeft = left;
+            missed = left < LogicStartLevel.INITIAL_REWIND_COUNT ? checkpoint : null;
+        }
+        else if (left < rewindLeft)
+        {
+            due = (left, checkpoint);
+            // the host says anew where it goes on
+            ActorMultiplayerLevelLogic.circle.forgetPlace();
+        }
+    }
+
+    void follow(int left, int checkpoint)
     {
         due = null;
         if (left >= rewindLeft) return;
-        if (!canRewind)
-        {
-            due = left;
-            return;
-        }
-        director.logicMultiplayerCheckpoint.goBackWithHost();
+        checkpoints.goBackTo(checkpoint);
         rewindLeft = left + 1;
         rewindMusic();
     }
+
+    /// <summary>Where friends have been, and this machine must come before it can go back with them.</summary>
+    public int? getCheckpointAhead(float position) =>
+        missed > position ? missed : due?.Checkpoint > checkpoints.lastCheckPoint ? due?.Checkpoint : null;
+
+    /// <summary>Nobody sees a rewind that was over before this machine came: the stage is cleared as it was then.</summary>
+    public bool goBackIfMissed()
+    {
+        if (missed is not { } checkpoint) return false;
+        missed = null;
+        RegisterManager.instance.numRewind = LogicStartLevel.INITIAL_REWIND_COUNT - rewindLeft;
+        if (checkpoint == 0) return false;
+        checkpoints.goBackTo(checkpoint);
+        callbackOnRewind.call();
+        checkpoints.onResetFromCheckpoint();
+        CameraFlash.mainCamera.physicComponent?.stopMovement();
+        afterRewind();
+        return true;
+    }
+
+    /// <summary>A new song begins with all of them.</summary>
+    internal void forget() => (due, missed) = (null, null);
 
     public override void afterRewind()
     {
@@ -124,16 +192,34 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
 /// <summary>Only heroes of this machine reach checkpoints here; of the others one hears.</summary>
 public class LogicMultiplayerCheckpoint(ActorMultiplayerLevelLogic director) : LogicCheckPointCheck(director)
 {
-    /// <summary>Where the view was at each checkpoint.</summary>
+    /// <summary>A rewind goes back to so much before it, in milliseconds.</summary>
+    const float RUN_UP = 1000;
+
+    /// <summary>Where the view was when the song stood where it goes on after a rewind. Friends pass the line at other moments, and must go on alike.</summary>
     readonly Dictionary<int, (float X, float Y)> views = [];
 
     /// <summary>The last one of the host, which may be an earlier one.</summary>
     public int? hostCheckpoint;
 
-    public override void start()
+    public bool isBehindHost => hostCheckpoint > lastCheckPoint;
+
+    /// <summary>The song is over.</summary>
+    internal void forget()
     {
-        base.start();
-        callbackOnNewCheckpoint.addCallback(new Callback(() => views[lastCheckPoint] = (cameraAtLastCheckpoint.x, cameraAtLastCheckpoint.y)));
+        hostCheckpoint = null;
+        views.Clear();
+    }
+
+    public override void update()
+    {
+        base.update();
+        var next = CheckPoint.getCheckPoint();
+        var position = director.music?.sfxViewDynamic.position ?? 0;
+        var checkpoint = next?.posInMusic ?? lastCheckPoint;
+        if (position < checkpoint - RUN_UP) views[checkpoint] = (CameraFlash.mainCamera.px, CameraFlash.mainCamera.py);
+        if (views.TryGetValue(lastCheckPoint, out var view)) cameraAtLastCheckpoint.setTo(view.X, view.Y);
+        // what the host has behind it needs nobody to pass it here
+        if (isBehindHost && next?.posInMusic <= hostCheckpoint) next.completeCheckPoint(false);
     }
 
     public override bool hasAnyHeroReachCheckpoint(CheckPoint c)
@@ -145,11 +231,11 @@ public class LogicMultiplayerCheckpoint(ActorMultiplayerLevelLogic director) : L
     }
 
     /// <summary>Everybody goes on from the same one.</summary>
-    public void goBackWithHost()
+    public void goBackTo(int checkpoint)
     {
-        if (hostCheckpoint is not { } wanted || wanted == lastCheckPoint) return;
-        lastCheckPoint = wanted;
-        var (x, y) = wanted == 0 ? default : views.GetValueOrDefault(wanted, (cameraAtLastCheckpoint.x, cameraAtLastCheckpoint.y));
+        if (checkpoint == lastCheckPoint) return;
+        lastCheckPoint = checkpoint;
+        var (x, y) = checkpoint == 0 ? default : views.GetValueOrDefault(checkpoint, (cameraAtLastCheckpoint.x, cameraAtLastCheckpoint.y));
         cameraAtLastCheckpoint.setTo(x, y);
     }
 }

@@ -8,6 +8,8 @@ public class MultiplayerLevelScene(MultiplayerRoom room, int mode, int diff, boo
     public readonly MultiplayerRoom multiplayerRoom = room;
     public ActorMultiplayerLevelLogic? actorMultiplayerLogic;
 
+    public override bool isBehind => actorMultiplayerLogic is { isBehind: true };
+
     public static void StartOnlineMultiplayerGame(MultiplayerRoom room, int mode, int diff, bool isAfterLoss = false)
     {
         GameSpeed.speed = 1;

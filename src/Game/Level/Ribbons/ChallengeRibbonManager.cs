@@ -120,6 +120,13 @@ public class ChallengeRibbonManager : ActorComponent
         level.addRibbonToPlayer(player, ModelRibbonEnum.RIBBON_LATE_TO_THE_PARTY);
     }
 
+    /// <summary>As all players of this machine do where others play already.</summary>
+    public void comeLate()
+    {
+        level.setModelAccordingToPlayerManager(metaBeatChallengeResult);
+        level.AddRibbonToAllLocalPlayer(ModelRibbonEnum.RIBBON_LATE_TO_THE_PARTY);
+    }
+
     // ---- the end of the song
 
     public void CheckUnlockedRibbons()

@@ -55,9 +55,15 @@ public class LogicTryThisBlackHole(Spawn spawn, MovieClip visual) : ActorCompone
         foreach (var hole in list) hole.doNotDestroyFlag = true;
     }
 
+    /// <summary>From here on it goes as it did from the beginning, however long the players have played before: friends may come at any time.</summary>
     public void close()
     {
-        foreach (var hole in list) hole.close();
+        (offset, half) = (0, false);
+        foreach (var hole in list)
+        {
+            hole.close();
+            (hole.effectRotate.rotX, hole.effectRotate.rotY) = (nextAngle(), nextAngle());
+        }
     }
 
     public override void destroy()

@@ -65,6 +65,9 @@ public class VivivaCircle : EffectSpawn
     {
         drift(0, 0.01f);
         effectTween.tween.gotoQuick();
+        // however long the players have played before: friends may come at any time
+        offset = 0;
+        effectTween.effectRotate.rotX = effectTween.effectRotate.rotY = 0;
         for (var i = beams.Count - 1; i >= 0; i--) beams[i].destroyAndRemoveFromActor();
         beams.Clear();
     }
