@@ -12,7 +12,7 @@ static class DriveCommand
         pad2 a; pad1 stickright             the same on a pad, plugged in when first named; "pad2 unplug" pulls it out
         hold right 40; hold pad1 stickup 9  for so many steps of 1/60 s
         wait 60; click 640 300              steps; a place in the picture of 1280 x 720
-        until screen UI_MainMenu02          waits; also: level TUTO_1, map MAP_PARADISE, text continue, music 40000, not screen ...
+        until screen UI_MainMenu02          waits; also: level TUTO_1, progress > 40 (of a song), map MAP_PARADISE, text continue, music 40000, not screen ...
         confirm until screen UI_MainMenu02  presses again and again until it comes
         until node 5; until node nodeIntro0 the hero of a map stands there and may go on
         expect hits 0; expect x > 400       or player2 x > 400; also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all of "until"
@@ -40,6 +40,7 @@ static class DriveCommand
         machine1 cut; machine1 mend         its line breaks, and comes back      machine1 freeze 180  it stands still for so many steps
         machine1 cut machine3               only the line between the two
         machine3 noise 2000                 it sends nonsense                    expect same results  of the run, on all that are open
+        machine1 song HYPE                  its room plays that next             expect same stage    the same view, and the same attacks in it
         Anything that the game itself understands goes on to it: --hard, --invincible, --chapter NAME, --start NAME ...
         """;
 

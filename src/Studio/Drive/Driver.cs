@@ -49,6 +49,7 @@ sealed class Driver : IDisposable
     /// <summary>Whoever plays where heroes walk from node to node.</summary>
     public MapHand MapHand { get; set; } = new();
     public Witness Witness { get; } = new();
+    public LastMoments Stage { get; } = new();
     /// <summary>After each step.</summary>
     public Action Stepped { get; set; } = () => { };
     public bool IsOpen => host != null;
@@ -76,6 +77,7 @@ sealed class Driver : IDisposable
             case ["start", .. var more]: start(more); break;
             case ["type", .. var what]: type(string.Join(' ', what)); break;
             case ["invincible", var answer]: VersionInfo.DEBUG_NoHitHero = answer == "on"; break;
+            case ["song", var name]: choose(name, phrase); break;
             case ["freeze", _]: standsStillFor = number(words[^1], phrase); break;
             case ["noise", _]: options.Link?.MakeNoise(number(words[^1], phrase)); break;
             case ["quit"]: quit(); break;
@@ -166,6 +168,7 @@ sealed class Driver : IDisposable
             if (Witness.Steps % Host.STEPS_A_SECOND == 0) memory.Look();
         }
         Witness.Look();
+        if (options.Link != null) Stage.Look();
         Stepped();
         options.Look?.Invoke(host);
         options.Link?.LetOthersStep();
@@ -206,6 +209,14 @@ sealed class Driver : IDisposable
     {
         var moment = Witness.Steps % STIR_EVERY;
         if (moment is 0 or PRESS) hands.Send(null, "up", moment == 0);
+    }
+
+    /// <summary>As if all had voted for it.</summary>
+    static void choose(string name, string phrase)
+    {
+        if (PlayCommand.find(name) is not { } song || MultiplayerRoom.Instance is not { } room)
+            throw new DriveException($"\"{phrase}\" needs a song and a room");
+        room.SetCurrentSongRoomData(song);
     }
 
     void press(string[] words, int steps, int times, string phrase)

@@ -9,6 +9,7 @@ sealed class Questions(Witness witness)
     Func<double>? number(string name, ModelPlayer? whose) => name switch
     {
         "music" => () => Witness.MusicMs,
+        "progress" => () => Witness.Progress,
         "hits" => () => witness.Hits,
         "deaths" => () => witness.Deaths,
         "errors" => () => witness.Errors,

@@ -32,6 +32,8 @@ sealed class Witness : IDisposable
             ? (node.name, way.metaMapGraph.graph.nodes().IndexOf(node)) : null;
 
     public static double MusicMs => Level?.music?.sfxViewDynamic.position ?? 0;
+    /// <summary>Of a song, in hundredths.</summary>
+    public static double Progress => Level?.modelSong.metaSong is { } song ? 100 * MusicMs / song.getEndOfSong() : 0;
     public static IEnumerable<Hero> Heroes => scene?.heroManager.actorList.OfType<Hero>().Where(hero => !hero.destroyed) ?? [];
 
     static GameScene? scene => MainGame.instance?.gameSceneManager.gameScene;

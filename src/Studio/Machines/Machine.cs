@@ -39,6 +39,7 @@ sealed class Machine : IDisposable
     public void Tick(double now) => ((Action<double>)door["tick"])(now);
     public void Receive(int from, byte[] letter) => ((Action<int, byte[]>)door["receive"])(from, letter);
     public string? Results() => ((Func<string?>)door["results"])();
+    public Delegate Stage => door["stage"];
     public string Walk(int still) => ((Func<int, string>)door["walk"])(still);
     public string News => ((Func<string>)door["news"])();
     public string Diary() => ((Func<string>)door["diary"])();

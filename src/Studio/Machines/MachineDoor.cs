@@ -28,6 +28,7 @@ static class MachineDoor
             ["tick"] = new Action<double>(link.Tick),
             ["receive"] = new Action<int, byte[]>(link.Receive),
             ["results"] = new Func<string?>(() => driver.IsOpen ? Witness.Results() : null),
+            ["stage"] = () => driver.IsOpen ? driver.Stage.Tell() : null,
             ["report"] = new Func<string>(() => driver.IsOpen ? Json.Write(driver.Witness.Report(), indented: true) : "closed"),
             ["close"] = new Action(() =>
             {

@@ -40,6 +40,7 @@ sealed class MachineRoom(string[] arguments)
     {
         var words = phrase.Split(' ', 2);
         if (phrase == "expect same results") return compare();
+        if (phrase == "expect same stage") return LastMoments.Compare(machines.Select(machine => machine.Stage));
         var who = words[0] == "all" ? machines : machines.Where(machine => "machine" + machine.Number == words[0]).ToArray();
         if (who.Length == 0) who = machines;
         else phrase = words.Length > 1 ? words[1] : "";

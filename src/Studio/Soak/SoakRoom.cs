@@ -29,6 +29,9 @@ sealed class SoakRoom(string[] arguments, int seed)
     IEnumerable<string> phrases(int steps)
     {
         var all = arguments.number("--machines", 4);
+        var songs = ModelStoryCheckpointEnum.ALL_MULTI.toArray();
+        chance.Shuffle(songs);
+        foreach (var phrase in Latecomers.Phrases(songs, all, chance).TakeWhile(_ => room.Steps < steps / 2)) yield return note(phrase);
         foreach (var phrase in new[] { "machine1 start --room", "machine1 until screen UI_Lobby" }) yield return note(phrase);
         for (var i = 2; i <= all; i++) yield return note($"machine{i} start +connect_lobby machine1");
         yield return note("all until players " + all);
