@@ -111,7 +111,7 @@ static class BarracudaLevel
         bites(level, start + 32, 4, TOP, LOW, MID_Y, TOP, LOW);
         bite(level, start + 52, TOP);
         // on hard the harbour bites, too
-        if (isHard) jaws(level, start, (22, Side.RIGHT), (38, Side.LEFT), (46, Side.LEFT), (51, Side.RIGHT), (56, Side.RIGHT), (59, Side.LEFT));
+        if (isHard) jaws(level, start, (27, Side.RIGHT), (38, Side.LEFT), (46, Side.LEFT), (51, Side.RIGHT), (56, Side.RIGHT), (59, Side.LEFT));
     }
 
     /// <summary>It lies there like the hand of a clock, and goes round once. The middle is safe.</summary>
@@ -209,7 +209,7 @@ static class BarracudaLevel
         // on hard the upper bars grow too, until it sets out
         if (isHard) level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 2, bars: 1);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: isHard ? 3 : 2, bars: isHard ? 3 : 4);
-        if (isHard) jaws(level, start, (13, Side.UP), (25, Side.DOWN), (29, Side.LEFT));
+        if (isHard) jaws(level, start, (21, Side.UP), (25, Side.DOWN), (29, Side.LEFT));
         level.Tell(start + 23, FISH, "atk4SpectrumStopSpectrum");
         level.Tell(start + 24.5f, FISH, "atk4SpectrumGoToCenter");
         // there it lies for a moment, and sinks
@@ -230,7 +230,7 @@ static class BarracudaLevel
             level.Tell(start + 5, FISH, "atk6");
             level.Slide(start + 5.5f, FISH, MID_X, 100, 3);
             level.Mark(start + 11.75f, Side.DOWN, MID_X, 300, 4);
-            bites(level, start + 20, 4, MID_Y, MID_Y);
+            bites(level, start + 20, 4, LOW, LOW);
             jaws(level, start, (6, Side.LEFT), (8, Side.RIGHT), (30, Side.UP));
         }
         else bites(level, start + 8, 4, LOW, TOP, LOW, LOW);

@@ -192,7 +192,7 @@ static class NewGameLevel
         for (var beat = 2; beat < 6; beat++)
         {
             level.Tell(start + beat, STAMP, "part4Beat");
-            if (isHard) level.Star(start + beat, MID_X, LevelSheet.HEIGHT / 2, 8, beat * 11, 3);
+            if (isHard) level.Star(start + beat, MID_X, LevelSheet.HEIGHT / 2, 6, beat * 14, 3);
         }
         // two moons go around it
         for (var moon = 0; moon < 2; moon++)

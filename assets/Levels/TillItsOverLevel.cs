@@ -60,13 +60,13 @@ static class TillItsOverLevel
         solo(level, 35 * 4, MID_X, 430);
         foreach (var x in new[] { 215, LevelSheet.WIDTH - 215 }) solo(level, 37 * 4, x, 430);
         foreach (var bar in new[] { 37, 41, 43 }) volley(level, bar);
-        if (isHard) tripTwice(level, 39.25f * 4, true, 2);
+        if (isHard) tripTwice(level, 39.25f * 4, true, 2.5f);
         else trip(level, 39 * 4, 4, true, 3, isHard);
-        trip(level, 41.5f * 4, 4, false, isHard ? 2 : 2.5f, isHard);
+        trip(level, 41.5f * 4, 4, false, 2.5f, isHard);
         if (isHard)
         {
             foreach (var bar in new[] { 31, 33.75f, 35.75f, 37.75f }) trip(level, bar * 4, 4, true, 2, isHard);
-            tripTwice(level, 43.25f * 4, true, 2);
+            tripTwice(level, 43.25f * 4, true, 2.5f);
         }
         foreach (var bar in new[] { 44, 45, 46, 46.5f, 47, 47.25f }) tell(level, bar, "pulse");
         shelter(level, 46.5f, SUN, 150, 6, isHard);
@@ -74,7 +74,6 @@ static class TillItsOverLevel
         tell(level, 48, "startRebound");
         call(level, 48, "startAtk");
         trip(level, 49.25f * 4, isHard ? 4 : 5, false, 2.5f, isHard);
-        if (isHard) trip(level, 50 * 4, 4, false, 2, isHard);
         shelter(level, 51.5f, LETTER, 190, 6, isHard);
         tell(level, 50, "animMunchNoMove");
     }
@@ -90,7 +89,7 @@ static class TillItsOverLevel
         call(level, 54.05f, "lazerAtk");
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
-        if (isHard) tripTwice(level, 55 * 4, false, 2);
+        if (isHard) tripTwice(level, 55 * 4, false, 2.5f);
         trip(level, 57.75f * 4, 4, true, 2.25f, isHard);
         if (isHard) trip(level, 59.5f * 4, 4, false, 2, isHard);
         shelter(level, 61.5f, BOAT, 190, 6, isHard);
@@ -104,8 +103,8 @@ static class TillItsOverLevel
         foreach (var bar in new[] { 67, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
         if (isHard)
         {
-            tripTwice(level, 62.5f * 4, false, 2);
-            tripTwice(level, 65 * 4, true, 2);
+            tripTwice(level, 62.5f * 4, false, 2.5f);
+            tripTwice(level, 65 * 4, true, 2.5f);
         }
         else trip(level, 65 * 4, 4, true, 4, isHard);
         if (isHard) trip(level, 68.25f * 4, 4, true, 2, isHard);
