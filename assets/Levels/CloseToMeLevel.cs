@@ -44,6 +44,16 @@ static class CloseToMeLevel
         // where good players would rest; all are gone before the next checkpoint
         if (isHard) foreach (var beat in new[] { 34, 66, 98, 128, 144, 160, 208 }) search(level, beat);
         foreach (var beat in isHard ? new[] { 172, 284, 322 } : [284]) across(level, beat, 70);
+        if (!isHard)
+        {
+            // the last ones wave it goodbye
+            foreach (var beat in new[] { 326, 331 })
+            {
+                across(level, beat, -10);
+                upright(level, beat, beat == 326 ? 960 : 985);
+            }
+            foreach (var beat in new[] { 280, 326 }) across(level, beat, 580);
+        }
         // the map plays from here on, very slowly, and listens
         for (var beat = 142f; beat < 180; beat++) level.Pulse(beat, 3);
         level.Checkpoint(score.Bars * score.BeatsPerBar);
@@ -70,7 +80,8 @@ static class CloseToMeLevel
     {
         var length = ARM.Width * size;
         level.Body(beat, ARM, from - length / 2, y, length, 0, press, warn, 0.75f, isMarked: false);
-        level.Body(beat, ARM, to + length / 2, y, length, 180, press, warn, 0.75f, 180, isMarked: false);
+        // who moves looks where it goes by itself
+        level.Body(beat, ARM, to + length / 2, y, length, 180, press, warn, 0.75f, press > 0 ? 0 : 180, isMarked: false);
     }
 
     /// <summary>The same from above and below.</summary>
@@ -186,7 +197,7 @@ static class CloseToMeLevel
         foreach (var name in new[] { "drop 3", "drop 4" })
         {
             // newcomers first see how it turns
-            var from = isHard || name == "drop 4" ? 1 : 3;
+            var from = isHard ? 1 : name == "drop 4" ? 2 : 3;
             level.Act(level[name], BAG, isHard ? ORBS + ", 1.5 shootOrb, 3.5 shootOrb" : ORBS, fromBar: from, bars: (name == "drop 3" ? 7 : 3) - from);
         }
     }
@@ -215,6 +226,6 @@ static class CloseToMeLevel
     static void embrace(LevelSheet level, float beat, float x, float room)
     {
         const float apart = 98;
-        for (var row = apart / 4; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, size: 1.5f, warn: 5, press: 12);
+        for (var row = apart / 8; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, size: 1.5f, warn: 5, press: 12);
     }
 }
