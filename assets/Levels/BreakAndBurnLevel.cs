@@ -210,7 +210,7 @@ static class BreakAndBurnLevel
         (string, int, float)[] runs =
         [
             ("drop 1", 30, 3), ("verse 1", 25, 2), ("verse 2", 12, 2), ("verse 2", 25, 2), ("build 1", 26, 2), ("drop 3", 31, 3), ("verse 3", 3, 2),
-            ("build 2", 2, 2), ("drop 5", 10, 2), ("drop 6", 26, 2), ("drop 7", 27, 2),
+            ("build 2", 5, 2), ("drop 5", 13, 2), ("drop 6", 26, 2), ("drop 7", 27, 2),
         ];
         if (script.IsHard)
             foreach (var (name, beat, warn) in runs) scale(level, level.Start(level[name]) + beat, beat % 2 != 0, 1, warn, rises: 450);

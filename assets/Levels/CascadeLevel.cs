@@ -87,7 +87,7 @@ static class CascadeLevel
         foreach (var (i, beat) in level.Hits(part, "x..............."))
             for (var column = 0; column < COLUMNS; column++)
                 if (column < gaps[i] || column > gaps[i] + 1)
-                    level.Body(beat, Bodies.Waterfall, (column + 0.5f) * COLUMN, hold: 1.6f);
+                    level.Body(beat, Bodies.Waterfall, (column + 0.5f) * COLUMN, hold: isHard ? 1.25f : 1.6f);
     }
 
     /// <summary>Foam rises and long logs drift across it.</summary>

@@ -7,6 +7,8 @@ namespace Qvx.Assets;
 static class Choreographer
 {
     const float REST_BARS = 0.75f;
+    /// <summary>Before an entrance nothing else is sent for a bar, and for this long.</summary>
+    const float ALONE_SECONDS = 1.3f;
     const int ENTRANCE_BARS = 2, VISIT_BARS = 4, HARD_VISIT_BARS = 2;
 
     public static LevelSheet Write(Score score, bool isHard, int lives)
@@ -47,7 +49,7 @@ static class Choreographer
             void enter(int index, float start)
             {
                 watchman.Place(plan.Entrance!, new Stroke(index, start, 0.5f, 1, ENTRANCE_BARS * score.BeatsPerBar, 1, turn));
-                watchman.Keep(start - score.BeatsPerBar, start + opens * score.BeatsPerBar);
+                watchman.Keep(start - Math.Max(score.BeatsPerBar, level.BeatsFor(ALONE_SECONDS)), start + opens * score.BeatsPerBar);
             }
             // the body alone, on the first beat of every fourth bar; in the drops of hard of every second
             void visit(int fromBar)

@@ -149,7 +149,8 @@ static class ChronosLevel
         const float third = HEIGHT / 3;
         var part = level["the whole town"];
         swim(level, level.Start(part), true, 205, 560, 170, 8);
-        foreach (var (i, beat) in level.Hits(part, "x.......x.......", fromBar: 2))
+        // and they leave before the towers announce themselves
+        foreach (var (i, beat) in level.Hits(part, "x.......x.......", fromBar: 2, bars: part.Bars - 3))
             swim(level, beat, i % 2 == 0, (i * 2 % 3 + 0.5f) * third, isHard ? 380 : 300, isHard ? 220 : 190);
         foreach (var (i, beat) in level.Hits(part, isHard ? "....x...x...x..." : "............x...", fromBar: 1))
             swim(level, beat, i % 2 != 0, MID_Y + 270 * MathF.Sin(i * 0.9f), 130, 130);
@@ -161,9 +162,9 @@ static class ChronosLevel
         var part = level["all the towers"];
         foreach (var (i, beat) in level.Hits(part, "x...............|................"))
         {
-            var wide = isHard ? 450 : 350;
-            swim(level, beat, i % 2 == 0, 125, wide, 190, 6);
-            swim(level, beat, i % 2 != 0, HEIGHT - 125, wide, 190, 6);
+            var (wide, warn) = isHard ? (400, 4) : (350, 6);
+            swim(level, beat, i % 2 == 0, 125, wide, 190, warn);
+            swim(level, beat, i % 2 != 0, HEIGHT - 125, wide, 190, warn);
         }
         foreach (var (i, beat) in level.Hits(part, "................|x.......x.......", bars: 7))
             level.Star(beat, MID_X, MID_Y, isHard ? 5 : 3, -i * 16, warn: isHard ? 3 : 4, hold: 1);

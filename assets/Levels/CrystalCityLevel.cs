@@ -48,6 +48,7 @@ static class CrystalCityLevel
         });
         // all lights on, and one place is in the shade
         level.Island(script.LastBar, MID_X, 420, 110, 8);
+        script.Keep(script.LastBar - 8, script.LastBar);
         return script.End(lustre);
     }
 

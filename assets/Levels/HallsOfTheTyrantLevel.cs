@@ -45,7 +45,7 @@ static class HallsOfTheTyrantLevel
                         level.Crown(start + 4, start + 8, end - 3, MID_X, 330);
                         if (isHard) level.Scepter(start + 4, start + 8, end - 3, MID_X, MID_Y);
                     }
-                    script.On(section, Role.Lead, script.Pick(28, 16), turn % 2 == 0 || isHard ? scepter : shout);
+                    script.On(section, Role.Lead, script.Pick(28, 18), turn % 2 == 0 || isHard ? scepter : shout);
                     if (isHard) script.On(section, Role.Bass, 16 * script.Heat, colonnade, fromBar: 1);
                     fanfare(level, start + 12, end, 16, isHard);
                     break;

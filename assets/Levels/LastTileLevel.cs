@@ -34,7 +34,8 @@ static class LastTileLevel
                     break;
                 case SectionKind.Drop:
                     Titles.Open(level, section, turn, Entrances.Lanes(Bodies.Tub, 190));
-                    script.On(section, Role.Bass, script.Pick(8, 2.5f), duck, fromBar: 2);
+                    script.Keep(level.Start(section) - 8, level.Start(section) + 8);
+                    script.On(section, Role.Bass, script.Pick(8, 3), duck, fromBar: 2);
                     script.On(section, Role.Lead, script.Pick(8, 4), turn % 2 == 0 ? brush : row, fromBar: 3);
                     script.On(section, Role.Snare, script.Pick(20, 8), tub, fromBar: 4);
                     break;

@@ -220,7 +220,9 @@ public sealed partial class LevelSheet
     /// </summary>
     public void Waltz(float beat, float until, float every, float takes, params ReadOnlySpan<(float X, float Y)> places)
     {
-        const float wide = 130, high = 150, before = 3;
+        const float wide = 130, high = 150;
+        // two may dance at once, and between their lanes there is hardly any room
+        var before = every > 4 ? 3 : 2;
         setPlace(addNamed(Spawn.PLENU_GHOST_DANCE, beat, 4, 0, out var name), places[0].X, places[0].Y);
         for (var (at, i) = (beat + every, 1); at < until; at += every, i++)
         {

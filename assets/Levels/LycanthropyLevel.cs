@@ -75,27 +75,28 @@ static class LycanthropyLevel
     }
 
     /// <summary>One falls into the sea, and stands there for a moment with its door open.</summary>
-    static void fridge(LevelSheet level, float beat, float x, float hold = 1.5f) =>
-        level.Body(level.Heard(beat), Bodies.Fridge, x, 322, warn: 5, hold: hold);
+    static void fridge(LevelSheet level, float beat, float x, float hold = 1.5f, float warn = 5) =>
+        level.Body(level.Heard(beat), Bodies.Fridge, x, 322, warn: warn, hold: hold);
 
     /// <summary>One after the other, as if they walked: safe is where one has just been.</summary>
     static void march(LevelSheet level, float beat, params ReadOnlySpan<float> places)
     {
-        for (var i = 0; i < places.Length; i++) fridge(level, beat + i * 2, places[i], 0.75f);
+        for (var i = 0; i < places.Length; i++) fridge(level, beat + i * 2, places[i], 0.75f, 3);
     }
 
     /// <summary>A small one drifts past on the waves.</summary>
-    static void adrift(LevelSheet level, float beat)
+    static void adrift(LevelSheet level, float beat, bool isMarked = true)
     {
         const float wide = 230, deep = 40;
-        level.Body(level.Heard(beat), Bodies.Fridge, 20, SEA + deep - Bodies.Fridge.Height * wide / Bodies.Fridge.Width / 2, wide, speed: 120);
+        var y = SEA + deep - Bodies.Fridge.Height * wide / Bodies.Fridge.Width / 2;
+        level.Body(level.Heard(beat), Bodies.Fridge, 20, y, wide, speed: 120, isMarked: isMarked);
     }
 
     /// <summary>One drifts past on the waves, and another comes towards it under the ceiling: over the first, under the second.</summary>
     static void meet(LevelSheet level, float beat)
     {
         const float wide = 200, hidden = 30;
-        adrift(level, beat);
+        adrift(level, beat, isMarked: false);
         level.Body(
             level.Heard(beat + 2), Bodies.Fridge, LevelSheet.WIDTH - 20, Bodies.Fridge.Height * wide / Bodies.Fridge.Width / 2 - hidden, wide, 180, 140);
     }
@@ -233,7 +234,6 @@ static class LycanthropyLevel
         waves(level, beat + 27.5f);
         if (!isHard) return;
         if (first > 0) meet(level, beat + 5);
-        else level.MirrorX(() => meet(level, beat + 5));
         march(level, beat + 7, 640 - first * 420, 640);
         march(level, beat + 14, 640 + first * 420, 640);
     }

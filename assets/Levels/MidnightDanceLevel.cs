@@ -31,7 +31,7 @@ static class MidnightDanceLevel
         {
             guests(level, start(verse) + 2, end(verse), isHard ? 5 : 6, isHard);
             // it warms up
-            level.Waltz(start(verse) + 8, isHard ? start(verse) + 18 : end(last) - 2, 8, 7.6f, ACROSS);
+            level.Waltz(start(verse) + 8, isHard ? start(verse) + 16 : end(last) - 2, 8, 7.6f, ACROSS);
             if (isHard)
                 for (var beat = start(verse) + 18; beat < end(last) - 12; beat += 16) whirl(level, beat, isHard);
             walk(level, start(verse) + 8, end(last) - 2);

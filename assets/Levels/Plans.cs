@@ -104,7 +104,7 @@ static class Plans
         {
             Heat = 0.6f, HardHeat = 2f, Seconds = 0.7f,
             Entrance = Entrances.Line(Bodies.Shirt), Alone = Entrances.Runs(Bodies.Shirt, 280, 220),
-            HardInDrops = Entrances.Two(Entrances.Runs(Bodies.Shirt, 280, 220)),
+            HardInDrops = Entrances.Two(Entrances.Runs(Bodies.Shirt, 230, 220)),
         },
         new("SKY_RUNNER", Motifs.Lace, 3, Poles, small(Bodies.Shoe, 130, 130))
         {
@@ -114,7 +114,7 @@ static class Plans
         new("CORE", Motifs.Core, 2, Ideas.Hands, small(Bodies.Apple, 110, 130), Role.Bass)
         {
             Heat = 0.9f, HardHeat = 3f, Clears = 1,
-            Entrance = Entrances.Dance(Bodies.Apple, 130, rolls: false), Alone = Entrances.Runs(Bodies.Apple, 250, 150),
+            Entrance = Entrances.Dance(Bodies.Apple, 130, rolls: false, wide: 280), Alone = Entrances.Runs(Bodies.Apple, 250, 150),
         },
         new("FOX", Motifs.Lights, 2, Searchlights with { Seconds = 1.2f }, small(Bodies.Fox, 190, 180))
         {
