@@ -8,16 +8,19 @@ public class LevelSurveyTests : HazardStage
     const int STEPS = 1200;
 
     /// <summary>Attacks are written by hand, in places of the view.</summary>
-    LevelSurvey survey(Action<int, Action<float, float, float, float>> attack)
+    LevelSurvey survey(Action<int, Action<float, float, float, float>> attack, Actor? attacker = null)
     {
         var record = new StageRecord { Name = "TEST", Track = "TEST", Rating = 1, IsBoss = false, Checkpoints = [STEPS * 1000 / 60f] };
-        var walls = new Actor { name = "walls" };
-        walls.renderComponent = RenderComponent.addToActor(walls, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.NULL);
+        if (attacker == null)
+        {
+            attacker = new Actor { name = "walls" };
+            attacker.renderComponent = RenderComponent.addToActor(attacker, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.NULL);
+        }
         var view = CameraFlash.mainCamera.boundsFOV;
         for (var step = 0; step < STEPS; step++)
         {
             record.BeginStep();
-            attack(step, (x, y, width, height) => record.rectangle(walls, view.x + x + width / 2, view.y + y + height / 2, width / 50, height / 50, 0));
+            attack(step, (x, y, width, height) => record.rectangle(attacker, view.x + x + width / 2, view.y + y + height / 2, width / 50, height / 50, 0));
             record.EndStep((step + 1) * 1000 / 60f);
         }
         return new LevelSurvey(record);
@@ -50,6 +53,34 @@ public class LevelSurveyTests : HazardStage
         }).Camps();
         Assert.Equal(wins, places.Count > 0);
         Assert.All(places, place => Assert.InRange(place.X, 0, 640));
+    }
+
+    [Theory]
+    // one door is room enough, a row of chinks is not, and for a moment nobody needs any
+    [InlineData(200, 1, 90, false)]
+    [InlineData(50, 10, 90, true)]
+    [InlineData(0, 1, 90, true)]
+    [InlineData(0, 1, 55, false)]
+    public void For_more_than_a_second_there_must_be_a_place_that_is_wide_enough(int gap, int gaps, int steps, bool isCrowded)
+    {
+        const int start = 300;
+        Assert.Equal(isCrowded ? [start] : [], survey((step, hurt) =>
+        {
+            if (step < start || step >= start + steps) return;
+            for (float i = 0, wide = 1280f / gaps; i < gaps; i++) hurt(i * wide, 0, wide - gap, 720);
+        }).Crowds());
+    }
+
+    [Fact]
+    public void What_will_be_hit_is_taken_from_the_warning_on()
+    {
+        const int strikes = 600, warns = 240;
+        var hole = entry(ModelSpawnEnum.BLACK_HOLE, (strikes + 1) * 1000 / 60f);
+        hole.getTimeline().setWarning(warns * 1000 / 60f);
+        Assert.InRange(Assert.Single(survey((step, hurt) =>
+        {
+            if (step == strikes) hurt(0, 0, 1280, 720);
+        }, create<BlackHole>(hole)).Crowds()), strikes - warns - 1, strikes - warns + 1);
     }
 
     [Fact]

@@ -8,6 +8,8 @@ sealed class LevelSurvey
 {
     public const int SHORTEST_WARNING = 24, MOST_FLASHES = 3;
     const float LARGE_FLASH = 0.25f;
+    /// <summary>Cells taken from both sides: what is left was at least 60 wide.</summary>
+    const int NARROW = 2;
     const int STEPS_BETWEEN_HITS = 120, GOES = 3;
 
     readonly StageRecord stage;
@@ -120,6 +122,48 @@ sealed class LevelSurvey
     }
 
     IEnumerable<IGrouping<int, HurtingShape>> ofFigures(int step) => stage.At(step).ToArray().GroupBy(shape => shape.Figure);
+
+    /// <summary>Since when, for more than a second, hardly a place is free of marks and of what hurts: whoever reads them has nowhere to go.</summary>
+    public IEnumerable<int> Crowds()
+    {
+        const float least = 0.1f;
+        var announced = announcements();
+        RoomCells whole = RoomCells.Whole(), taken = new(), free = new();
+        var since = 0;
+        for (var step = 0; step < stage.Steps; step++)
+        {
+            taken.Set(danger[step]);
+            foreach (ref readonly var mark in stage.MarksAt(step)) taken.Add(mark);
+            foreach (var (figure, from, place) in announced)
+                if (step >= from && step < figure.FirstHurt)
+                    taken.Add(place);
+            free.Fill();
+            free.Remove(taken);
+            for (var i = 0; i < NARROW; i++) free.Shrink();
+            for (var i = 0; i < NARROW; i++) free.Grow(true);
+            free.Keep(whole);
+            if (free.Count() >= least * RoomCells.Places) since = step + 1;
+            else if (step - since == Host.STEPS_A_SECOND) yield return since;
+        }
+    }
+
+    /// <summary>What each warned attack hits first, and since when one sees that.</summary>
+    List<(StageFigure Figure, int From, RoomCells Place)> announcements()
+    {
+        const int first = 6;
+        var all = new List<(StageFigure, int, RoomCells Place)>();
+        var known = new Dictionary<int, int>();
+        for (var step = 0; step < stage.Steps; step++)
+            foreach (ref readonly var shape in stage.At(step))
+            {
+                var figure = stage.Figures[shape.Figure];
+                if (step >= figure.FirstHurt + first || figure.Entry?.getTimeline() is not { } entry || !entry.hasWarningTime()) continue;
+                if (known.TryAdd(shape.Figure, all.Count))
+                    all.Add((figure, Math.Max(figure.Shown, step - (int)((stage.MsAt(step) - entry.timeWithWarning()) * Host.STEPS_A_SECOND / 1000)), new()));
+                all[known[shape.Figure]].Place.Add(shape);
+            }
+        return all;
+    }
 
     /// <summary>Steps at which nobody who only walks can be unhurt.</summary>
     public List<int> DeadEnds()

@@ -33,6 +33,7 @@ sealed class RoomCells
     }
 
     public void Clear() => Array.Clear(rows);
+    public void Fill() => Array.Fill(rows, UInt128.MaxValue);
     public void Set(RoomCells other) => other.rows.CopyTo(rows, 0);
 
     public void Add(RoomCells other)
@@ -58,6 +59,18 @@ sealed class RoomCells
         {
             UInt128 row = rows[y], below = y + 1 < ROWS ? rows[y + 1] : 0, near = above | below;
             rows[y] = row | row << 1 | row >> 1 | near | (hasDiagonals ? near << 1 | near >> 1 : 0);
+            above = row;
+        }
+    }
+
+    /// <summary>By one cell from each side. Beyond the view there is nothing.</summary>
+    public void Shrink()
+    {
+        UInt128 above = 0;
+        for (var y = 0; y < ROWS; y++)
+        {
+            UInt128 row = rows[y], column = above & row & (y + 1 < ROWS ? rows[y + 1] : 0);
+            rows[y] = column & column << 1 & column >> 1;
             above = row;
         }
     }

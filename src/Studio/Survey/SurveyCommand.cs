@@ -150,6 +150,8 @@ static class SurveyCommand
             yield return string.Create(CultureInfo.InvariantCulture, $"{bundle} is loaded at {ms / 1000:0.0} s, in the middle of the song");
         if (!stage.Name.StartsWith(TEACHES_DASH, StringComparison.Ordinal) && survey.DeadEnds() is { Count: > 0 } dead)
             yield return "no way out on foot at " + string.Join(", ", dead.Select(time).Distinct().Take(8));
+        if (survey.Crowds().Select(time).ToArray() is { Length: > 0 } crowds)
+            yield return "for more than a second hardly a place is free of marks: " + string.Join(", ", crowds);
         if (survey.Camps().Places is { Count: > 0 } camps)
             yield return $"standing still wins at {camps.Count} places, such as {camps[camps.Count / 2]}";
         if (survey.Flashes() is { Most: > LevelSurvey.MOST_FLASHES } flashes) yield return $"{flashes.Most} flashes within a second at {time(flashes.Step)}";
