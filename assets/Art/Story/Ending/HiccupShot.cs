@@ -54,7 +54,7 @@ static class HiccupShot
 
     static void drawDrops(Symbol shot, int hic)
     {
-        var drop = new Sketch(Cuts.Drop(44, 2, 13), 0xFFBFE8F4);
+        var drop = shot.Document.Once("REEL_DROP", water => water.Put(new Sketch(Cuts.Drop(44, 2, 13), 0xFFBFE8F4)));
         for (var i = 0; i < 12; i++)
         {
             float side = i - 5.5f, high = 430 + i * 67 % 190;

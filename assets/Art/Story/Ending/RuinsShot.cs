@@ -43,7 +43,7 @@ static class RuinsShot
     /// <summary>Snippets still come down.</summary>
     static void ashes(Symbol shot)
     {
-        var snippet = new Sketch(Outline.Box(12, 7), Cream);
+        var snippet = shot.Document.Once("REEL_SNIPPET", paper => paper.Put(new Sketch(Outline.Box(12, 7), Cream)));
         for (var i = 0; i < 9; i++)
         {
             float x = PRESS_X - 150 + i * 53 % 300, high = 60 + i * 97 % 420;

@@ -14,6 +14,23 @@ static class SheetShot
     {
         var shot = book.Shot("SHEET", 2);
         shot.Paint(0xFF0F5560);
+        shot.Put(drawSheet(book)).At(390, 150).Scale(0.98f).Turn(-4).To(2 * BAR, Ease.EaseInOutSine).At(380, 140).Turn(-2);
+
+        // they still fall
+        shot.Press(1080, 250, 1.25f, "0 laughs 0.7 awe~ 2 awe 2.3 startled~ 3 awe 4.3 touched~ 5 awe 6.3 beams~")
+            .Turn(7).To(On(4)).By(-16, 26).Turn(3).To(2 * BAR).By(10, 10).Turn(8);
+        for (var player = 1; player <= 4; player++)
+        {
+            var turn = player * 12f;
+            shot.Hero(player, 846 - player % 2 * 46, 60 + player * 62, 0.78f).Turn(turn).To(On(2) + player * 3).By(8, 14).Turn(turn + 30)
+                .To(On(5)).By(-14, -10).Turn(turn + 60).To(2 * BAR).By(6, 12).Turn(turn + 90);
+        }
+        return shot;
+    }
+
+    /// <summary>They lie far apart; it pulls back once more, and then each comes home on its beat.</summary>
+    static Symbol drawSheet(Document book)
+    {
         // pieces of one card: what one has, the next one lacks
         VectorPath first = Outline.Polygon(0, 0, WIDE, 0, WIDE + JOIN, HIGH / 2, WIDE, HIGH, 0, HIGH),
             middle = Outline.Polygon(0, 0, WIDE, 0, WIDE + JOIN, HIGH / 2, WIDE, HIGH, 0, HIGH, JOIN, HIGH / 2),
@@ -39,7 +56,6 @@ static class SheetShot
             });
 
         var all = book.Symbol("REEL_SHEET", 2 * BAR);
-        // they lie far apart; it pulls back once more, and then each comes home on its beat
         void lies(Symbol card, float x, float y, float awayX, float awayY, float turn, int seam)
         {
             var joins = On(SEAMS[seam]);
@@ -59,17 +75,6 @@ static class SheetShot
             all.Put(Triangles.Card(30, 6)).At(x, y).From(joins - 10).Lands(joins, 260);
             all.Put(Triangles.Sound(book)).During(joins, joins + 39).At(x, y);
         }
-        shot.Put(all).At(390, 150).Scale(0.98f).Turn(-4).To(2 * BAR, Ease.EaseInOutSine).At(380, 140).Turn(-2);
-
-        // they still fall
-        shot.Press(1080, 250, 1.25f, "0 laughs 0.7 awe~ 2 awe 2.3 startled~ 3 awe 4.3 touched~ 5 awe 6.3 beams~")
-            .Turn(7).To(On(4)).By(-16, 26).Turn(3).To(2 * BAR).By(10, 10).Turn(8);
-        for (var player = 1; player <= 4; player++)
-        {
-            var turn = player * 12f;
-            shot.Hero(player, 846 - player % 2 * 46, 60 + player * 62, 0.78f).Turn(turn).To(On(2) + player * 3).By(8, 14).Turn(turn + 30)
-                .To(On(5)).By(-14, -10).Turn(turn + 60).To(2 * BAR).By(6, 12).Turn(turn + 90);
-        }
-        return shot;
+        return all;
     }
 }

@@ -32,16 +32,15 @@ static class SkyShot
             var (shape, colour, x, y) = notes[i];
             var sounds = On(NOTES[i]);
             // up from the isle, and open on the beat
-            var spark = new Sketch(Outline.Circle(8), colour);
+            var spark = book.Once("REEL_SPARK" + i, dot => dot.Put(new Sketch(Outline.Circle(8), colour)));
             if (i > 0) shot.Put(spark).During(sounds - 22, sounds).At(330, 560).To(sounds, Ease.EaseOutQuad).At(x, y).Scale(0.5f);
             foreach (var (px, py) in Solid.Along(shape, DOTS))
                 shot.Put(spark).From(sounds).At(x + px * 0.1f, y + py * 0.1f).Scale(0.3f).To(sounds + 9, Ease.EaseOutQuad)
                     .At(x + px * 1.12f, y + py * 1.12f).Scale(1.1f).To(sounds + 18).At(x + px, y + py).Scale(0.8f)
                     .To(2 * BAR).At(x + px, y + py + 7).Scale(0.56f);
         }
-        shot.Put(Cards.Missing(Outline.Player(2, 74))).From(On(5)).At(1180, 130).Scale(0).To(On(5) + 10, Ease.EaseOutBack).Scale(1).Hold(On(6))
-            .To(On(6) + 6).Scale(1.12f).To(On(6) + 18).Scale(1).Hold(On(7)).To(On(7) + 6).Scale(1.12f)
-            .To(On(7) + 18).Scale(1);
+        var missing = shot.Put(Cards.Missing(Outline.Player(2, 74))).From(On(5)).At(1180, 130).Scale(0).To(On(5) + 10, Ease.EaseOutBack).Scale(1);
+        foreach (var beat in new[] { 6, 7 }) missing.Hold(On(beat)).To(On(beat) + 6).Scale(1.12f).To(On(beat) + 18).Scale(1);
         return shot;
     }
 
