@@ -79,6 +79,11 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         press(Key.Left);
         type("x", Key.X);
         Assert.Equal("WASDO7X", read(CODE));
+        if (isSlow) Input.SendText("y");
+        press(Key.Enter);
+        Assert.Equal(isSlow ? "WASDO7XY" : "WASDO7X", read(CODE));
+        press(Key.Escape);
+        Assert.False(menu.viewCommunityRoom.isOpen());
     }
 
     [Fact]

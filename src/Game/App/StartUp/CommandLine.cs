@@ -11,8 +11,8 @@ public static class CommandLine
     const string HELP = """
         -w WIDTH -h HEIGHT   size of the window        -f yes|no   full screen
         -ds                  without a save            -ns         with a new save
-        --room               a room for friends        --public    play with anybody in the network        --hard    either one hard
-        +connect_lobby CODE  into the room of a friend --name NAME what friends read
+        --room               opens a room for friends  --public    plays with anybody in the network; both also with --hard
+        +connect_lobby CODE  enters a friend's room    --name NAME what friends read
         For developers: --level NAME, --chapter NAME, --start NAME, --hard, --invincible, --unlocked, --calm, --volume MUSIC EFFECTS, --headless STEPS
         """;
 

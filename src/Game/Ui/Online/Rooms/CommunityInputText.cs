@@ -116,10 +116,9 @@ public class CommunityInputText : ViewBase
 
     public static bool isCancelled() => Input.Down(Key.Escape) || !Input.AnyKeyHeld && !Input.AnyKeyDown && InputManager.inputBack();
 
-    public override void update()
+    /// <summary>Takes what was typed since the last step.</summary>
+    public void write()
     {
-        base.update();
-        if (!m_ListenToInput || screen?.isInFront() == false) return;
         var before = currentText;
         if (isPasteAsked()) Paste(Window.GetCopiedText());
         foreach (var typed in Input.Text)

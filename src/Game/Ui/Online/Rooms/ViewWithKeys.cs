@@ -58,6 +58,8 @@ public abstract class ViewWithKeys : ViewWithClicks
             beginToWrite();
             text.makeRoom();
         }
+        // on a slow machine the last letter and enter come in one step
+        typing?.write();
         if (typing != null ? CommunityInputText.isConfirmed() : InputManager.inputOk()) OK();
         else if (typing != null ? CommunityInputText.isCancelled() : InputManager.inputBack()) OnClickBack();
     }
