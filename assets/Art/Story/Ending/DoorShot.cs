@@ -12,7 +12,7 @@ namespace Qvx.Assets;
 /// </summary>
 static class DoorShot
 {
-    const uint INSIDE = 0xFFFFE08A, GROUND = 0xFFF0A850;
+    const uint INSIDE = 0xFFFFE08A, GROUND = 0xFFF0A850, SHADE = 0xFF40283A;
     const float PRESS_X = 1000, OPEN = 2.7f, COMES = 3.4f, WAITS = 4.3f, STEPS = 6.5f, IN = 7, SHUTS = DOOR_SHUTS - 0.3f;
 
     public static Symbol Draw(Document book)
@@ -27,7 +27,7 @@ static class DoorShot
             .Alpha(0).To(On(OPEN)).Alpha(1).Hold(On(SHUTS)).To(On(DOOR_SHUTS)).Alpha(0);
         shot.Letter(LETTER_X, FLOOR, SIZE, "2 giggles 2.3 giggleb 2.6 giggles 3 shows~ 6 shows 7.5 giggles~ 7.9 shows", "", SNIP)
             // against the light
-            .Colour(GateShot.SKY, 0).To(On(WAITS)).Colour(GateShot.SKY, 0.4f).Hold(On(SHUTS)).To(On(DOOR_SHUTS)).Colour(GateShot.SKY, 0);
+            .Colour(SHADE, 0).To(On(WAITS)).Colour(SHADE, 0.46f).Hold(On(SHUTS)).To(On(DOOR_SHUTS)).Colour(SHADE, 0);
         shot.Put(drawInside(book)).From(On(SNIP)).At(x, y).Scale(size);
 
         shot.Press(PRESS_X, FLOOR, size, "2 startled 3 awe", hasTie: false, from: SNIP, to: TIE_BACK);

@@ -31,7 +31,7 @@ static class GarlandShot
             for (var beat = 9; beat < 12; beat++) hero.Leaps(beat + player * 0.08f, x, FLOOR, 70, 16);
         }
         const float stands = FLOOR + 4 - LastGuest.FOOT * PRESS;
-        shot.Press(xOf(4), FLOOR + 380, PRESS, "0 up 8 up 8.5 knows~ 9.2 smiles~" + Sway(9.6f, 12, 0.5f, "laughs", "laughsb"))
+        shot.Press(xOf(4), FLOOR + 480, PRESS, "0 up 8 up 8.5 knows~ 9.2 smiles~" + Sway(9.6f, 12, 0.5f, "laughs", "laughsb"))
             .Hold(On(7.4f)).To(On(8) - 6, Ease.EaseOutQuad).At(xOf(4), stands - 50).To(On(8), Ease.EaseInQuad).At(xOf(4), stands);
         return shot;
     }
@@ -77,8 +77,8 @@ static class GarlandShot
             var snip = On(SNIPS[i]);
             shears.Hold(snip - 4).To(snip, Ease.EaseInQuad).By(0, 26).Hold(snip + 6);
             if (i < SNIPS.Length - 1) shears.To(snip + 20).At(xOf(i + 1.5f), high);
-            // out of the way, upside down
-            else shears.To(snip + 24).At(xOf(2), 4).Scale(0.4f).Hold(On(8));
+            // out of the way, to look at it
+            else shears.To(snip + 24).At(1236, 100).Scale(0.36f);
         }
     }
 }
