@@ -62,9 +62,11 @@ static class FilmCommand
         }
     }
 
-    /// <summary>The camera's place is the middle of the view, and its scale how much of the land one sees. Without a camera one sees the whole scene.</summary>
+    /// <summary>The camera's place is the middle of the view, and its scale how much of the land one sees. Without a camera one sees the whole clip.</summary>
     static void look(FlashSprite world, MovieClip scene)
     {
+        // films and screens are drawn into the view
+        if (scene.parent == world && scene.getChildByName(CAMERA) == null) return;
         float x = scene.regX + scene.width / 2, y = scene.regY + scene.height / 2;
         var zoom = Math.Min(1, Math.Min(Canvas.WIDTH / scene.width, Canvas.HEIGHT / scene.height));
         if (scene.getChildByName(CAMERA) is { } camera) (x, y, zoom) = (camera.x, camera.y, 1 / camera.scaleX);
