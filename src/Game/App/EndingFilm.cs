@@ -15,7 +15,8 @@ public static class EndingFilm
         DRUMS = 28, HICCUP = 30, SHEET = 32, SUNSET = 34, GATE = 36, LEFT = 38, TRUST = 40, DOOR = 42, CLIMB = 44, LIGHTS = 48, GARLAND = 51, SKY = 54,
         THANKS = 56, END = 60;
 
-    public const float TEAR_LANDS = 4, LEAVES_HOLE = 5, SITS_ON_BLADE = 4, TIE_ON = 2, STAIRS_FALL = 1, CORNER_RINGS = 4, PLOP = 7, LINE_CLOSES = 5, SNIP = 2,
+    public const float TEAR_LANDS = 4, LEAVES_HOLE = 5, SITS_ON_BLADE = 4, TIE_ON = 2, STAIRS_FALL = 1, CORNER_RINGS = 4, PLOP = 7, BUMPS = 5.8f,
+        LINE_CLOSES = 5, SNIP = 2,
         TIE_BACK = 5, DOOR_SHUTS = 7.5f, CROWN = 0.2f, SIXTH_NOTE = 8;
 
     public static readonly float[]
@@ -38,6 +39,7 @@ public static class EndingFilm
         { on(HICCUP, HICS), SFX_YUB_PARADISE_BUILDING_PLAYER_EJECT, 0.8f, Cue.OrPast },
         { on(SHEET, SEAMS), SFX_FILM_SEAMS, Cue.OrPast },
         { on(GATE, SLIPS), SFX_BRANCH_CLIP_V01, 0.6f, Cue.OrPast },
+        { on(GATE, BUMPS), SFX_YUB_PLAYER_BOUNCES_BIG, 0.6f, Cue.OrPast },
         { on(TRUST, LINE_CLOSES), SFX_YUB_VOLCANO_LAMP_CLICK, 0.8f, Cue.OrPast },
         { on(DOOR, 0), SFX_FILM_GIGGLE, Cue.OrPast },
         // the same as cut the four out of their card

@@ -22,7 +22,7 @@ static class GateShot
             (hole(1), 110, 500, 0.8f), (hole(2), 208, 500, 0.8f), (hole(3), 306, 500, 0.8f), (hole(4), 404, 500, 0.8f),
             (wheel(), 390, 290, 1.4f), (VehicleArt.Shadow(LIGHT, 1), 150, 320, 0.62f), (letter(), 620, 420, 0.9f),
         ];
-        foreach (var (picture, x, y, size) in holes) shot.Put(picture).At(x, y).Scale(size);
+        foreach (var hole in holes) shot.Put(hole.Hole).At(hole.X, hole.Y).Scale(hole.Size);
 
         slips(shot.Plays(FriendArt.Letter(book), "0 emptyhappy 2 emptykind 3 waveup 3.5 emptyhappy"), SLIPS[6], 880, LetterFront.FOOT, holes[6].X, holes[6]
             .Y, 0.9f);
@@ -31,9 +31,16 @@ static class GateShot
         for (var player = 1; player <= 4; player++) slips(shot.Hero(player, 0, 0), SLIPS[player - 1], 60 + player * 66, 53, holes[player - 1].X,
             holes[player - 1].Y, 0.8f);
 
-        // it looks for its own from one end to the other
-        shot.Press(1130, FLOOR + 26, 0.95f, "0 beams 1 smiles 3.5 beams 4 hopes 4.7 searches~ 5.3 searchesr 5.8 searches 6.3 searchesr 7 sinks~")
-            .HopsTo(On(4.2f), On(5.2f), 870, FLOOR + 26 - LastGuest.FOOT * 0.95f, 12, 30);
+        // it takes the largest hole, and does not fit
+        const float size = 0.95f, stands = FLOOR + 26 - LastGuest.FOOT * size;
+        var bumps = On(BUMPS);
+        shot.Press(1130, FLOOR + 26, size, "0 beams 1 smiles 3.5 beams 4 hopes 4.7 searches~ 5.2 crouch 5.5 hopa 5.8 startled= 6.2 crouch 6.6 searchesr 7 "
+            + "sinks~")
+            .HopsTo(On(4.2f), On(5), 880, stands, 12, 30)
+            .Hold(bumps - 14).To(bumps - 6, Ease.EaseOutQuad).At(800, stands - 130).To(bumps, Ease.EaseInQuad).At(664, stands - 110)
+                .Scale(size * 0.7f, size * 1.2f)
+            .Hold(bumps + 7).To(On(6.2f), Ease.EaseInQuad).At(850, stands).Scale(size);
+        shot.Tock(BUMPS, 610, stands - 110, 1.3f);
         return shot;
     }
 

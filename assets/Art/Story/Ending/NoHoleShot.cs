@@ -16,8 +16,12 @@ static class NoHoleShot
         shot.Put(RuinsShot.Blade(400, 230, RuinsShot.WRECK)).At(1130, FLOOR + 8).Scale(-1, 1);
         shot.Floor(FLOOR, RuinsShot.DEEP);
         shot.Spot(560, FLOOR + 40, 260);
-        shot.Press(760, FLOOR + 60, 0.94f, "0 hopes 0.6 searches~ 1.3 searchesr 2 sinks~ 2.8 sinks 3.2 turns"
+        // it stands in the row, as if it were the fifth; but there the card has ended
+        const float size = 0.94f, stands = FLOOR + 60 - LastGuest.FOOT * size;
+        shot.Press(800, FLOOR + 60, size, "0 hopes 0.4 crouch 0.7 fits 1.3 fits 1.4 peeks~ 1.7 knows 2 crouch 2.5 sinks~ 3.2 turns"
             + Sway(3.6f, 7.4f, 0.5f, "trudgea", "trudgeb") + "7.5 turns", hasTie: false)
+            .Hold(On(0.5f)).To(On(0.8f), Ease.EaseOutQuad).At(716, 420).Scale(0.62f).Turn(TURN).Hold(On(1.7f))
+            .To(On(2), Ease.EaseInQuad).At(770, stands).Scale(size).Turn(0)
             .Hold(On(3.4f)).To(On(7.6f), Ease.EaseInOutSine).At(1120, FLOOR - 20).Scale(0.4f);
 
         var leaves = On(LEAVES_HOLE);
