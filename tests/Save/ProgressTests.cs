@@ -51,6 +51,22 @@ public class ProgressTests
         Assert.Same(last, story.lastEnteredSong);
     }
 
+    /// <summary>Each level by its id, and whether it was won.</summary>
+    [Theory]
+    [InlineData("", false, "mapTuto_0")]
+    [InlineData("volcanPart1_1", false, "mapVolcano_0")]
+    [InlineData("volcanPart1_1", true, "mapVolcano_1")]
+    [InlineData("towerBoss_2", true, "mapTower_3")]
+    [InlineData("yorv_pelaxin_1", true, "mapCavern_0")]
+    [InlineData("yorv_pelaxin_2", true, "mapCavern_1")]
+    [InlineData("yorv_pelaxin_boss", true, "mapCavern_5")]
+    public void The_story_stands_in_the_chapter_to_which_the_last_level_led(string last, bool isWon, string chapter)
+    {
+        story.lastEnteredSong = Level.getFromId(last);
+        if (isWon) entry(story.lastEnteredSong).complete(0);
+        Assert.Equal(chapter, story.getCurrentChapter().id);
+    }
+
     [Theory]
     [InlineData("""{"metaStoryProgress":3}""")]
     [InlineData("""{"metaArcadeProgress":{"metaArcadeNormal":{"tuto_1":{"unlockedByStory":1}}}}""")]

@@ -68,7 +68,7 @@ public class LogicMapParadise_Entry : LogicMap
 
     // whoever has been inside need not walk there again
 
-    static bool knowsBoss => isLastEntered(PARADISE_ENTRY_BOSS);
+    public static bool knowsBoss => isLastEntered(PARADISE_ENTRY_BOSS);
 
     void callFromTree()
     {

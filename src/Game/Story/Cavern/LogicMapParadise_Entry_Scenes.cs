@@ -216,7 +216,7 @@ public class LogicMapParadise_Entry_TriangleWall : LogicCompleteNode
 public class LogicMapParadise_Entry_PortalOpen : LogicCompleteNode
 {
     const string WARP = "anim_Warp_Open";
-    const int LANDS = 6, BRIDGE = 120;
+    const int LANDS = 6, BRIDGE = 120, HERO_GOES = 150, MOUTH_SHUTS = 404;
 
     static readonly Cues<LogicMapParadise_Entry_PortalOpen> FRAME = new(MAP_PARADISE_ENTRY, "anim_Unlock_3Triangle");
 
@@ -336,10 +336,14 @@ public class LogicMapParadise_Entry_PortalOpen : LogicCompleteNode
         map.lookAtPortal();
     }
 
+    /// <summary>Whoever has seen it sees the middle of it.</summary>
     public void SuckHeroIn()
     {
         map.showHero(false);
         flies.play(StartBossLevel);
+        if (!LogicMapParadise_Entry.knowsBoss) return;
+        flies.clip.gotoAndStop(HERO_GOES);
+        flies.playTo(MOUTH_SHUTS, StartBossLevel);
     }
 
     static void StartBossLevel() => UI_Map.current?.toIngame(LogicMapParadise_Entry.levelOf(PARADISE_ENTRY_BOSS));
