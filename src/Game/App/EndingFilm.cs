@@ -20,8 +20,9 @@ public static class EndingFilm
         TIE_BACK = 5, DOOR_SHUTS = 7.5f, CROWN = 0.2f, SIXTH_NOTE = 8;
 
     public static readonly float[]
-        SITS = [4, 8, 10, 12], PULLS = [1, 3, 5], STROKES = [4, 5, 6, 7], LANDS = [0, 1, 2, 3, 4, 5], HICS = [0, 4], SEAMS = [2, 4, 6],
-        SLIPS = [0.5f, 1, 1.5f, 2, 2.5f, 3, 3.5f], CLIMBS = [4, 8, 12], SNIPS = [1, 2, 3, 4, 5], NOTES = [0, 1, 2, 3, 4];
+        SITS = [4, 8, 10, 12], GEARS = [0, 1, 2, 3, 4, 5, 6, 7], PULLS = [1, 3, 5], STROKES = [4, 5, 6, 7], LANDS = [0, 1, 2, 3, 4, 5], HICS = [0, 4],
+            SEAMS = [2, 4, 6],
+        SLIPS = [0.5f, 1, 1.5f, 2, 2.5f, 3, 3.5f], CLIMBS = [4, 8, 12], SNIPS = [1, 2, 3, 4, 5], NOTES = [0, 1, 2, 3, 4], FILLS = [0.5f, 1, 1.5f, 2];
 
     public static readonly Cues<FullScreenVideo> SOUNDS = new(FullScreenVideo.ENDING)
     {
@@ -32,6 +33,7 @@ public static class EndingFilm
         { on(TIE, TIE_ON), SFX_YUB_VOLCANO_LAMP_CLICK, Cue.OrPast },
         { on(SLIDE, STAIRS_FALL), SFX_YUB_PARADISE_ZOLEM_SLIDE_APPEAR, 0.7f, Cue.OrPast },
         { on(SLIDE, CORNER_RINGS), SFX_FILM_SEAMS[1], 0.7f, Cue.OrPast },
+        { on(CHAIN, GEARS), SFX_FILM_GEARS, Cue.OrPast },
         { on(PIPE, PULLS), [SFX_ROPE_STRETCH_01_V01, SFX_ROPE_STRETCH_02_V01, SFX_ROPE_STRETCH_03_V01], Cue.OrPast },
         { on(PIPE, PLOP), SFX_FILM_PLOP, Cue.OrPast },
         { on(ROWING, STROKES), SFX_YUB_ISLAND_SPLASH_ALT, 0.5f, Cue.OrPast },
@@ -51,6 +53,7 @@ public static class EndingFilm
         { on(LIGHTS, CROWN), SFX_FILM_CHEER, Cue.OrPast },
         { on(GARLAND, SNIPS), SFX_BIRDCAGE_SNAP_V01, 0.8f, Cue.OrPast },
         { on(SKY, NOTES), SFX_FILM_NOTES, Cue.OrPast },
+        { on(THANKS, FILLS), SFX_FILM_TOCKS, Cue.OrPast },
         { on(THANKS, SIXTH_NOTE), SFX_FILM_NOTES[5], Cue.OrPast },
     };
 

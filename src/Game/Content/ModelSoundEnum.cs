@@ -365,6 +365,7 @@ public static partial class ModelSoundEnum
 
     public static readonly ModelSound[]
         SFX_FILM_TOCKS = createRow("SFX_FILM_TOCK_", 4),
+        SFX_FILM_GEARS = createRow("SFX_FILM_GEAR_", 8),
         SFX_FILM_SEAMS = createRow("SFX_FILM_SEAM_", 3),
         SFX_FILM_NOTES = createRow("SFX_FILM_NOTE_", 6);
 

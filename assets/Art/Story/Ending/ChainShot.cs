@@ -8,7 +8,6 @@ namespace Qvx.Assets;
 /// <summary>Over the works, all in a chain. The last one's feet touch a grey gear on every beat: it turns again, and has a colour.</summary>
 static class ChainShot
 {
-    const int GEARS = 8;
     const float STEP = 128, FIRST_X = 1170, GEAR_Y = 690, GEAR = 78, FEET = GEAR_Y - GEAR + 4;
     static readonly Land land = Land.Industry;
     static readonly uint[] COLOURS = [Player[1], Player[2], Player[3], Player[4], GuestArt.MINT, GuestArt.ROSE, Cream, Gold];
@@ -19,10 +18,10 @@ static class ChainShot
         shot.Paint(land.Middle);
         shot.Disc(330, 190, 330, land.Tone(0.6f));
         new Plane(shot, land, 1.5f).Gear(1010, 420, 300, 18);
-        for (var i = 0; i < GEARS + 2; i++) drawGear(shot, i);
+        for (var i = 0; i < GEARS.Length + 2; i++) drawGear(shot, i);
 
         var chain = shot.Put(drawChain(book)).At(FIRST_X, 0);
-        for (var i = 0; i < GEARS; i++)
+        for (var i = 0; i < GEARS.Length; i++)
             chain.To(On(i) + 14, Ease.EaseOutSine).At(FIRST_X - (i + 0.5f) * STEP, -40).To(On(i + 1), Ease.EaseInSine).At(FIRST_X - (i + 1) * STEP, 0);
         return shot;
     }
@@ -36,9 +35,9 @@ static class ChainShot
             if (colour != 0) wheel.Put(new Sketch(Outline.Ring(GEAR * 0.8f, GEAR * 0.28f), colour));
         });
         var (x, turn, touched) = (FIRST_X - i * STEP, i * 15f, On(i));
-        if (i == 0 || i >= GEARS) shot.Put(gear(0)).At(x, GEAR_Y).Turn(turn);
+        if (i == 0 || i >= GEARS.Length) shot.Put(gear(0)).At(x, GEAR_Y).Turn(turn);
         else shot.Put(gear(0)).Until(touched - 1).At(x, GEAR_Y).Turn(turn);
-        if (i >= GEARS) return;
+        if (i >= GEARS.Length) return;
         var turns = shot.Put(gear(COLOURS[i])).From(touched).At(x, GEAR_Y + 14).Turn(turn).Scale(1.08f, 0.9f).To(touched + 8, Ease.EaseOutBack)
             .At(x, GEAR_Y).Scale(1);
         // with its neighbours, and against them

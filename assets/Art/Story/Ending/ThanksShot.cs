@@ -65,7 +65,7 @@ static class ThanksShot
     static void drawHero(Symbol shot, int player)
     {
         float x = CARD_X + holeAt(player) * CARD, y = CARD_Y - holeAt(player) * 0.03f;
-        var sits = On(player * 0.5f);
+        var sits = On(FILLS[player - 1]);
         var hero = shot.Hero(player, 0, 0, HERO).At(x, -90).To(sits, Ease.EaseInQuad).At(x, y).To(sits + 4, Ease.EaseOutQuad)
             .Scale(HERO * 1.1f, HERO * 0.88f).To(sits + 12).Scale(HERO);
         if (player < 4) return;
