@@ -83,8 +83,14 @@ public class ViewCommunityRoom : ViewRoomSelector
         searchString = "";
     }
 
+    /// <summary>Whoever has a code types it at once, though a room near by is chosen.</summary>
+    bool isCodeTyped => CanListenToInput() && !viewCommunitySearch.IsInFocus() && !Input.Down(Key.Backspace) && !isWalking
+        && viewCommunitySearch.searchInputText.isWrittenTo();
+    static bool isWalking => InputManager.inputUiUp() || InputManager.inputUiDown() || InputManager.inputUiLeft() || InputManager.inputUiRight();
+
     protected override void listen()
     {
+        if (isCodeTyped) FocusOnCommunitySearch();
         base.listen();
         if (!CanListenToInput()) return;
         if (Input.MouseWheel != 0) communityRoomListView.move(Input.MouseWheel < 0 ? 1 : -1);
