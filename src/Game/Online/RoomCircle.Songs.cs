@@ -26,7 +26,11 @@ public sealed partial class RoomCircle
     }
 
     /// <summary>It is being wound back; the host says anew where it goes on.</summary>
-    public void forgetPlace() => placeOf = 0;
+    public void forgetPlace()
+    {
+        placeOf = 0;
+        tellSong(ILine.EVERYBODY);
+    }
 
     /// <summary>The host's music is there now, in milliseconds.</summary>
     public void placeSong(ModelStoryCheckpoint level, double position)

@@ -180,8 +180,6 @@ public class LogicMultiplayerTellAgain : ActorComponent
             room.tell(client, new MetaMultiplayerPacketLevelStart { songStarted = start.m_songToPlay.nId, rewindLeft = (ushort)rewinds });
             room.tell(client, new MetaMultiplayerPacketRewind { rewindLeft = rewinds });
             room.tell(client, new MetaMultiplayerPacketCheckpoint { checkPointPos = director.logicCheckPoint.lastCheckPoint });
-            var circle = ActorMultiplayerLevelLogic.circle;
-            if (circle.getPlace(start.m_songToPlay) is { } place) circle.placeSong(start.m_songToPlay, place);
         }
     }
 

@@ -58,7 +58,14 @@ public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director, Lo
         if (late > FARTHEST) catchUp.begin(music.position, late);
         else if (late > -FARTHEST) smooth(music, late);
         // what is there already stays, and what comes next comes in time
-        else scheduler.putMusicToWithoutSkipping((float)(place + bent));
+        else if (late > -NEW) scheduler.putMusicToWithoutSkipping((float)(place + bent));
+        else if (director.IsHost()) circle.forgetPlace();
+        // somebody whose line was broken has played alone, and friends were wound back meanwhile
+        else
+        {
+            director.logicMultiplayerRewind.goBackBefore(place);
+            bent = 0;
+        }
     }
 
     void smooth(DynamicMusic music, double late)
@@ -125,12 +132,9 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
             rewindLeft = left;
             missed = left < LogicStartLevel.INITIAL_REWIND_COUNT ? checkpoint : null;
         }
-        else if (left < rewindLeft)
-        {
-            due = (left, checkpoint);
-            // the host says anew where it goes on
-            ActorMultiplayerLevelLogic.circle.forgetPlace();
-        }
+        else if (left < rewindLeft) due = (left, checkpoint);
+        // whoever lost one alone, with a broken line, has it back
+        else if (rewindLeft > 0) rewindLeft = left;
     }
 
     void follow(int left, int checkpoint)
@@ -153,12 +157,20 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
         missed = null;
         RegisterManager.instance.numRewind = LogicStartLevel.INITIAL_REWIND_COUNT - rewindLeft;
         if (checkpoint == 0) return false;
+        goBackAtOnce(checkpoint);
+        return true;
+    }
+
+    /// <summary>To the last checkpoint from which the song comes to that place.</summary>
+    public void goBackBefore(double place) => goBackAtOnce(checkpoints.getLastBefore(place));
+
+    void goBackAtOnce(int checkpoint)
+    {
         checkpoints.goBackTo(checkpoint);
         callbackOnRewind.call();
         checkpoints.onResetFromCheckpoint();
         CameraFlash.mainCamera.physicComponent?.stopMovement();
         afterRewind();
-        return true;
     }
 
     /// <summary>A new song begins with all of them.</summary>
@@ -200,6 +212,9 @@ public class LogicMultiplayerCheckpoint(ActorMultiplayerLevelLogic director) : L
 
     /// <summary>The last one of the host, which may be an earlier one.</summary>
     public int? hostCheckpoint;
+
+    /// <summary>From which a rewind goes on no later than there; 0 is the beginning.</summary>
+    public int getLastBefore(double place) => views.Keys.Where(checkpoint => checkpoint - RUN_UP <= place).DefaultIfEmpty().Max();
 
     public bool isBehindHost => hostCheckpoint > lastCheckPoint;
 
