@@ -125,10 +125,11 @@ static class CavernArt
         var dark = new Sketch().Fill(outline, STONE).Fill(hole, Land.Cavern.Ground);
         var bright = new Sketch().Fill(outline, Cutline).Fill(hole, Shade);
 
-        Symbol glow(ModelFlashAnimation row, int frames, float from, float light)
+        Symbol glow(ModelFlashAnimation row, int frames, float from, float light, int leaves = 0)
         {
             var symbol = book.Symbol(row, frames);
-            symbol.Put(dark).Scale(from).To(10, Ease.EaseOutBack).Scale(1);
+            var stone = symbol.Put(dark).Scale(from).To(10, Ease.EaseOutBack).Scale(1);
+            if (leaves > 0) stone.Hold(leaves).To(frames).Alpha(0);
             symbol.Put(bright).Alpha(0).To(4).Alpha(light).Scale(1 + 0.25f * light).To(frames, Ease.EaseInQuad).Alpha(0).Scale(1);
             return symbol;
         }
@@ -139,7 +140,8 @@ static class CavernArt
 
         const int strike = 49, over = 88, end = 104;
         const float from = 30, length = 1500, half = 20;
-        var laser = glow(FX_TRIANGLE_LASER_ANIM, end, 1, 1);
+        // nobody takes it away: it is there as long as its ray
+        var laser = glow(FX_TRIANGLE_LASER_ANIM, end, 0, 1, over);
         laser.Put(new Sketch().Warning(Outline.Bar(from, -half, length, 2 * half))).Until(strike - 1).Scale(1, 0).To(8, Ease.EaseOutQuad).Scale(1)
             .Hold(strike - 6).To(strike - 1, Ease.EaseInQuad).Scale(1, 0.8f);
         var ray = new Sketch().Strike(Outline.Bar(from, -half, length, 2 * half), 6).Fill(Outline.Bar(from + 10, -5, length - 20, 10), Rim);
