@@ -17,10 +17,12 @@ static class HypeLevel
         queue(level, parts[1], isHard ? 2 : 1);
         queue(level, parts[2], isHard ? 4 : 2);
         pushing(level, parts[3], isHard);
+        // who is new here sees one of them, until the bombs come
         if (isHard) queue(level, parts[3], 2);
+        else queue(level, parts[3], 1, bars: 4);
         // who is new here queues for a while before anybody holds hands
         if (isHard) rings(level, parts[4], isHard);
-        else queue(level, parts[4], 1);
+        else queue(level, parts[4], 1, bars: 6);
         queue(level, parts[5], isHard ? 4 : 2);
         door(level, parts[6], isHard);
         band(level, parts[7], isHard);
@@ -36,12 +38,12 @@ static class HypeLevel
     }
 
     /// <summary>One place forward on each bar. Who is at the front goes to the end again.</summary>
-    static void queue(LevelSheet level, Section part, int people, float from = 0.5f)
+    static void queue(LevelSheet level, Section part, int people, float from = 0.5f, int bars = int.MaxValue)
     {
         const int places = 8;
-        foreach (var (i, beat) in level.Hits(part, "x..............."))
+        foreach (var (i, beat) in level.Hits(part, "x...............", bars: bars))
             for (var who = 0; who < people; who++)
-                level.Body(beat, Bodies.Guest, ((i + part.FirstBar + who * places / people) % places + from) * PLACE, hold: 1.5f);
+                level.Body(beat, Bodies.Guest, ((i + part.FirstBar + who * places / people) % places + from) * PLACE, hold: people > 1 ? 1.5f : 1);
     }
 
     /// <summary>A bomb over the heads, and a surge where it gets too narrow.</summary>
