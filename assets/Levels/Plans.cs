@@ -54,7 +54,7 @@ static class Plans
         },
         new("WICKED", Entrances.Grown(Bodies.Tooth, 110, 3, true), 1, Jaws, Crossing)
         {
-            Heat = 0.33f, HardHeat = 3.6f, VerseHeat = 0.2f, ComesAgain = true,
+            Heat = 0.33f, HardHeat = 3.5f, VerseHeat = 0.2f, ComesAgain = true,
             Entrance = Entrances.Bite(Bodies.Tooth), Alone = Entrances.Stands(Bodies.Tooth),
         },
         new("DERIR", Motifs.Antlers, 2, Searchlights, new(Entrances.Grown(Bodies.Deer, 110, 2), 2, Role.Lead))
