@@ -1,9 +1,11 @@
 namespace Qvx.Game;
 
 /// <summary>Believes the quickest of the last answers: the others waited somewhere.</summary>
-sealed class SharedClock
+public sealed class SharedClock
 {
     const int KEPT = 8;
+    /// <summary>Two answers can be wrong by half of their ways, and by so much more only when a clock stood still.</summary>
+    const double STOOD_STILL = 100;
 
     readonly Queue<(double Trip, double Offset)> answers = new();
 
@@ -13,8 +15,11 @@ sealed class SharedClock
     {
         var trip = now - askedAt;
         if (trip is < 0 or > 5000) return;
+        var newest = told + trip / 2 - now;
+        // some machines count no time while they sleep
+        if (answers.Count > 0 && Math.Abs(newest - offset) > (trip + answers.Min(answer => answer.Trip)) / 2 + STOOD_STILL) answers.Clear();
         if (answers.Count == KEPT) answers.Dequeue();
-        answers.Enqueue((trip, told + trip / 2 - now));
+        answers.Enqueue((trip, newest));
         offset = answers.MinBy(answer => answer.Trip).Offset;
     }
 
