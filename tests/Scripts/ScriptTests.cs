@@ -39,6 +39,20 @@ public class ScriptTests
     }
 
     [Fact]
+    public void A_run_ends_only_when_its_last_save_is_written()
+    {
+        var slow = new Storage(Directory.CreateTempSubdirectory("qvx").FullName);
+        slow.Rename += (_, _) => Thread.Sleep(200);
+        using (var driver = new Driver(DriveCommand.OptionsOf([])))
+        {
+            driver.Do("wait 1");
+            _ = new LocalSaveData(slow).Save([1]);
+        }
+        Assert.True(LocalSaveData.isIdle);
+        Directory.Delete(slow.Folder, recursive: true);
+    }
+
+    [Fact]
     public void A_save_outlives_the_program_and_every_run_is_the_same()
     {
         const string PLAYED = "expect completed TUTO_1";
