@@ -82,7 +82,8 @@ public sealed class SocketLine : ILine, INetEventListener
 
     public bool Open(bool isForHost)
     {
-        if (!isLoopback && !(isForHost && net.IsRunning)) networks = findNetworks();
+        // it may take longer than a step, and the first question is not the last
+        if (!isLoopback && !(isForHost && net.IsRunning)) Task.Run(() => networks = findNetworks());
         if (net.IsRunning && (!isForHost || isKnownPort(net.LocalPort))) return true;
         net.Stop();
         var address = isLoopback ? IPAddress.Loopback : IPAddress.Any;
@@ -113,8 +114,8 @@ public sealed class SocketLine : ILine, INetEventListener
     {
         try
         {
-            return [.. NetworkInterface.GetAllNetworkInterfaces().Where(adapter => adapter.OperationalStatus != OperationalStatus.Down)
-                .SelectMany(adapter => adapter.GetIPProperties().UnicastAddresses)
+            // some adapters pass for down although they work
+            return [.. NetworkInterface.GetAllNetworkInterfaces().SelectMany(adapter => adapter.GetIPProperties().UnicastAddresses)
                 .Where(address => address.Address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address.Address))
                 .Select(address => (numberOf(address.Address), numberOf(address.Address) | ~numberOf(address.IPv4Mask)))];
         }

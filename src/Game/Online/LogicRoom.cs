@@ -63,7 +63,7 @@ public abstract class LogicRoom : ActorComponent
     protected virtual void OnErrorCreateRoom()
     {
         failure = currentRequest!.lastErrorCode;
-        Log.Warn($"{GetType().Name}: {currentRequest.errorMsg}");
+        Log.Warn($"{GetType().Name}: {currentRequest.errorMsg} ({failure})");
         forgetRequest();
         m_criticalErrorCallback?.call();
     }
