@@ -83,8 +83,8 @@ static class VehicleArt
     {
         const int frames = 60;
         var riders = book.Symbol("BOAT_RIDERS", frames);
-        foreach (var (i, (x, y)) in new[] { (-66f, -38f), (-45, -42), (-24, -46), (60, -62) }.Index())
-            riders.Put(book.Player(i + 1, 13)).At(x, y).HopsTo(1 + i * 12, 13 + i * 12, x, y, 12, 12);
+        foreach (var (i, (x, y)) in new[] { (-66f, -46f), (-43, -50), (-20, -55), (62, -72) }.Index())
+            riders.Put(book.Player(i + 1, 15)).At(x, y).HopsTo(1 + i * 12, 13 + i * 12, x, y, 12, 12);
         var idle = book.Symbol(FX_BOAT_IDLE_ANIM, frames);
         idle.Put(riders, "ridersMc");
         idle.Put(boat.Play(book.Symbol("BOAT_WAITS", frames), "1 happy 31 breath 61 happy"));
