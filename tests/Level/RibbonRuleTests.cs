@@ -138,10 +138,8 @@ public sealed class RibbonRuleTests : IDisposable
         game.Kill(2);
         hub.RegisterCheckpoint(ModelPlayerEnum.PLAYER_1, true);
         manager.allRibbons.ForEach(ribbon => ribbon.CheckCompletion());
-        Assert.Equal(
-            [ModelPlayerEnum.PLAYER_1, ModelPlayerEnum.PLAYER_3, ModelPlayerEnum.PLAYER_4],
-            manager.allRibbons.Where(ribbon => ribbon.isCompleted && ribbon.ribbonToUnlock == ModelRibbonEnum.RIBBON_RANK_A)
-                .Select(ribbon => ribbon.modelPlayerToCheck));
+        var unhurt = manager.allRibbons.Where(ribbon => ribbon.isCompleted && ribbon.ribbonToUnlock == ModelRibbonEnum.RIBBON_RANK_A);
+        Assert.Equal("player1 player3 player4", string.Join(' ', unhurt.Select(ribbon => ribbon.modelPlayerToCheck.id)));
     }
 
     static ModelRibbon rowOf(string name) => (ModelRibbon)typeof(ModelRibbonEnum).GetField(name)!.GetValue(null)!;

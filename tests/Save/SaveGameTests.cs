@@ -133,15 +133,24 @@ public sealed class SaveGameTests : IDisposable
     [
         nameof(MetaPlayerProfile.isNameConfirmed), nameof(MetaGameProgress.numPlay), nameof(MetaGameProgress.metaNews), nameof(MetaOptions.difficulty),
         nameof(MetaOptionsSettings.metaScreenInfo), nameof(MetaLocalMulti.metaPlaylist), nameof(MetaGameProgress.metaBeatPointResult),
+        nameof(MetaGameProgress.modelTypeOfGame), nameof(MetaGameProgress.modelGameDifficulty),
     ];
+
+    static bool isPlain(Type type) => type.IsPrimitive || type == typeof(string) || type.IsAssignableTo(typeof(ModelBase));
 
     static IEnumerable<(string Name, object Owner, FieldInfo Field)> plainFields(object? owner, string path = "")
     {
         if (owner is IEnumerable<object> many) return many.SelectMany((one, i) => plainFields(one, $"{path}[{i}]"));
         if (owner?.GetType() is not { IsClass: true } type || !type.Name.StartsWith("Meta")) return [];
         return type.GetFields().Where(field => !field.IsStatic && !PASSING.Contains(field.Name)).SelectMany(field =>
-            field.FieldType.IsPrimitive || field.FieldType == typeof(string) ? field.IsInitOnly ? [] : [($"{path}.{field.Name}", owner, field)]
+            isPlain(field.FieldType) ? field.IsInitOnly ? [] : [($"{path}.{field.Name}", owner, field)]
                 : plainFields(field.GetValue(owner), $"{path}.{field.Name}"));
+    }
+
+    static ModelBase rowBeside(ModelBase row)
+    {
+        dynamic table = row.GetType().Assembly.GetType(row.GetType().FullName + "Enum")!.GetField("ALL")!.GetValue(null)!;
+        return ((ModelBase[])table.toArray()).First(other => other != row);
     }
 
     [Fact]
@@ -154,6 +163,9 @@ public sealed class SaveGameTests : IDisposable
                 int value => value + 3,
                 uint value => value + 3,
                 float value => value / 2,
+                // it has to be on a map
+                ModelStoryCheckpoint => Level.TUTO_2,
+                ModelBase row => rowBeside(row),
                 var value => value + "!",
             });
         var written = plainFields(progress).ToDictionary(row => row.Name, row => row.Field.GetValue(row.Owner));
