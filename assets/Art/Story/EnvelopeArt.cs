@@ -44,7 +44,7 @@ static class EnvelopeArt
         }
     }
 
-    /// <summary>It was on its way once.</summary>
+    /// <summary>So it has been on its way already.</summary>
     public static Sketch Postmark()
     {
         var ink = new Sketch().Line(Outline.Circle(19), Rest, 4).Line(Outline.Circle(8), Rest, 4);

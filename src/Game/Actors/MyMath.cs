@@ -63,7 +63,7 @@ public static class MyMath
     public static float getRotation(float vx, float vy) => GetRotationFromVelocity(vx, vy);
     public static float getRotation(Point p) => GetRotationFromVelocity(p.x, p.y);
 
-    /// <summary>Mind the order: x, x, y, y. It looks back at the first point.</summary>
+    /// <summary>Mind the order: both x come first. The second point looks at the first.</summary>
     public static float GetRotation(float x1, float x2, float y1, float y2) => GetRotationFromVelocity(x1 - x2, y1 - y2);
     public static float getRotation(float x1, float x2, float y1, float y2) => GetRotationFromVelocity(x1 - x2, y1 - y2);
 

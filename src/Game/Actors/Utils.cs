@@ -54,7 +54,7 @@ public static partial class Utils
         return dx * dx + dy * dy < rayon * rayon;
     }
 
-    /// <summary>Mind the order: x, x, y, y. It looks back at the first point.</summary>
+    /// <summary>Mind the order: both x come first. The second point looks at the first.</summary>
     public static float GetRotation(float x1, float x2, float y1, float y2) => getRotation(x1 - x2, y1 - y2);
     public static float getRotation(float vx, float vy) => MathFlash.atan2(vy, vx) * 180 / MathFlash.PI;
 

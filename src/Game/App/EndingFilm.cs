@@ -44,7 +44,7 @@ public static class EndingFilm
         { on(GATE, BUMPS), SFX_YUB_PLAYER_BOUNCES_BIG, 0.6f, Cue.OrPast },
         { on(TRUST, LINE_CLOSES), SFX_YUB_VOLCANO_LAMP_CLICK, 0.8f, Cue.OrPast },
         { on(DOOR, 0), SFX_FILM_GIGGLE, Cue.OrPast },
-        // the same as cut the four out of their card
+        // the snip that once cut the four out of their card
         { on(DOOR, SNIP), SFX_BIRDCAGE_SNAP_V01, Cue.OrPast },
         { on(DOOR, TIE_BACK), SFX_YUB_VOLCANO_LAMP_CLICK, Cue.OrPast },
         { on(DOOR, DOOR_SHUTS), SFX_YUB_INDUSTRY_DOOR_CLOSE, 0.6f, Cue.OrPast },

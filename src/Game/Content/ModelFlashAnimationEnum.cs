@@ -1314,7 +1314,7 @@ public static class ModelFlashAnimationEnum
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 
-    /// <summary>With those beside ALL.</summary>
+    /// <summary>All animations of a document, those without a number included.</summary>
     public static IEnumerable<ModelFlashAnimation> In(ModelFla document) => ALL.toArray().Concat(besides.Values).Where(row => row.modelFla == document);
 
     public static readonly VectorFlash<ModelBase> ALL_APPEAR = new(

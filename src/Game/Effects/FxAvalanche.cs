@@ -6,7 +6,6 @@ public class FxAvalanche : Enemy
     const float SPREAD = 30;
 
     public float speed = 15, width = 720, rotation;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numParticle;
     public readonly LogicStickToCam logicStickToCam;
 
@@ -65,7 +64,6 @@ public class FxShootingStar : Enemy
     const float SCALE = 4, SPREAD = 60, FALLS_BACK = -0.1f;
 
     public float speed = 15, rotation;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numParticle;
 
     public FxShootingStar()

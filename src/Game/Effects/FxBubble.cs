@@ -11,7 +11,6 @@ public class FxBubble : EffectSpawn
     public ModelSide modelSide = ModelSideEnum.ANY;
     /// <summary>Degrees.</summary>
     public float rotExplodeOffset;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int randomOffset;
 
     public FxBubble()

@@ -25,7 +25,6 @@ public class SquareWave : Spawn
     public readonly WeaponWaveComponent weapon;
     public readonly SimpleTimer simpleTimer;
     public readonly List<LogicSquareWaveShootDirection> list = [];
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int offset;
 
     public SquareWave()

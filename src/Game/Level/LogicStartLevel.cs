@@ -122,7 +122,7 @@ public class LogicStartLevel(ActorNormalLevelLogic pActorNormal) : ActorComponen
 
     public void showTillItsOverCredits() => showCredits();
 
-    /// <summary>As if the song had said it.</summary>
+    /// <summary>Shown like the words that a song says.</summary>
     public static void showTxt(string str)
     {
         var entry = MetaSpawn.createInTime(ModelSpawnEnum.TEXT_ON_BOTTOM, 0);

@@ -19,13 +19,13 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
     public readonly List<CircleRoom> found = [];
     Step step;
     double askAt, until, answersUntil;
-    /// <summary>To a room that this machine is not in yet.</summary>
+    /// <summary>Ends with 0 in a new room, or with the reason why not. Null for whoever follows its own room to another host.</summary>
     TaskCompletionSource<int>? entry;
     CircleRoom? wanted;
     LineAddress wantedAt;
     string password = "";
     CircleMember applicant = new();
-    /// <summary>Or in its own room to this one.</summary>
+    /// <summary>Whom this machine follows when its own room has another host.</summary>
     CircleMember? nextHost;
 
     public bool isOpen => step != Step.None;

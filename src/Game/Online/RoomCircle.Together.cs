@@ -42,7 +42,7 @@ public sealed partial class RoomCircle
 
     /// <summary>Asks everybody near by; the rooms come into <see cref="found"/>.</summary>
     public void search() => way.search();
-    /// <summary>Not every question arrives.</summary>
+    /// <summary>Asks once more, since not every question arrives.</summary>
     public void searchOn() => way.askAll(0);
     /// <summary>Asks those who were there for the room of the last start.</summary>
     public void searchLast() => way.searchLast();

@@ -12,6 +12,7 @@ public static class BossMoves
     const float GLOW = 0.3f;
     const int SLOWEST = 15, FASTER = 30, WIDE = 30;
 
+    /// <summary>A random number that is the same on every player's machine; each choice takes another key.</summary>
     public static float draw(Spawn boss, int key) => MyMath.randomFromMetaSpawn(boss.metaSpawn, key);
 
     /// <summary>For what differs by difficulty: nothing is easier than normal.</summary>

@@ -32,7 +32,7 @@ sealed class LastMoments
 
     public Moment[] Tell() => [.. moments];
 
-    /// <summary>Null if all show the same.</summary>
+    /// <summary>What one machine shows and another does not; null if there is no such thing.</summary>
     public static string? Compare(IEnumerable<Delegate> tellers)
     {
         var machines = tellers.Select(teller => ((Func<Moment[]?>)teller)()).OfType<Moment[]>().ToArray();

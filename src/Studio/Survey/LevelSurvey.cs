@@ -8,7 +8,7 @@ sealed class LevelSurvey
 {
     public const int SHORTEST_WARNING = 24, MOST_FLASHES = 3;
     const float LARGE_FLASH = 0.25f;
-    /// <summary>Cells taken from both sides: what is left was at least 60 wide.</summary>
+    /// <summary>So many cells are taken from each side, so whatever is narrower than 60 does not count as room.</summary>
     const int NARROW = 2;
     const int STEPS_BETWEEN_HITS = 120, GOES = 3;
 

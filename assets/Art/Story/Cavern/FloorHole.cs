@@ -5,10 +5,10 @@ sealed record FloorHole(float IsleX, float IsleY, float IsleWide, float Flat, fl
 {
     static readonly Land land = Land.Cavern;
 
-    /// <summary>Before whoever passes through it.</summary>
+    /// <summary>Put it on the scene before whoever passes through it: they are seen in front of it.</summary>
     public Piece Open(Symbol scene, int from = 1) => scene.Put(new Sketch(Outline.Ellipse(Wide / 2, High / 2), land.Tone(5))).At(X, Y).From(from);
 
-    /// <summary>After them.</summary>
+    /// <summary>Put it on the scene after them: it hides what is below the floor.</summary>
     public Piece NearEdge(Symbol scene, int from = 1)
     {
         float rx = IsleWide / 2, ry = rx * Flat, x = X - IsleX, y = Y - IsleY;

@@ -47,7 +47,7 @@ static class Reel
     // grounds
 
     public static Piece Paint(this Symbol shot, uint colour) => shot.Flat(LEFT, TOP, WIDE, TALL, colour);
-    /// <summary>From that height down.</summary>
+    /// <summary>From there down to the edge of the picture.</summary>
     public static Piece Floor(this Symbol shot, float y, uint colour) => shot.Flat(LEFT, y, WIDE, TOP + TALL - y, colour);
     /// <summary>A square and four caps: so even the largest takes little room in the atlas.</summary>
     public static Piece Disc(this Symbol shot, float x, float y, float radius, uint colour) => shot.Put(shot.Document.Once($"REEL_DISC{colour:X}", disc =>

@@ -214,7 +214,7 @@ static class ClawArt
             }
             float lands = 1210 - i * 52, pulls = WAITS - 104 - i * 38;
             piece.To(KNOTS + i, Ease.Linear).At(WAITS + ride, BELT - HIGH - 76).HopsTo(KNOTS + 30 + i * 2, HOORAY - 4, WAITS + ride, BELT - HIGH - 76, 20, 54)
-                // they would hold it back
+                // they pull, to hold it back
                 .HopsTo(STARTS - 4 + i, PUSH - 3, pulls, BELT - 20, 14, 50)
                 .To(PUSH + 12 + i * 2, Ease.EaseOutQuad).At(pulls - 130, BELT - 110 + i * 14).Turn(-360).To(PUSH + 30 + i * 3, Ease.EaseInQuad)
                 .At(pulls - 190 + i * 20, GROUND - 20).Turn(-720)

@@ -10,7 +10,7 @@ static class GuestArt
 {
     public const uint ROSE = 0xFFC7668F, DARK = 0xFF96406A, EDGE = 0xFF6E2A4B, MINT = 0xFF9FE3C8, MINT_EDGE = 0xFF4E9E86;
 
-    /// <summary>Of its board.</summary>
+    /// <summary>Where its board ends.</summary>
     public const float TOP = -96, BOTTOM = 92;
 
     public static readonly (float X, float Y, float Radius)[] EYES = [(-55, -40, 31), (46, -38, 45)];

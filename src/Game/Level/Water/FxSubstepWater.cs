@@ -10,7 +10,7 @@ public class FxSubstepWater : WaterSurface
     /// <summary>However many waves meet, one can get over them.</summary>
     const float HIGHEST = 250;
 
-    /// <summary>New slices take this over; without it they find their place while time stands still.</summary>
+    /// <summary>Off: new slices move to their place even while time stands still.</summary>
     public bool respectGameSpeed = true;
 
     public FxSubstepWater(DisplayObjectContainer? container, bool sendBack, float waveHeight, float waterHeight)

@@ -543,7 +543,6 @@ public static partial class TextFactory
         // credits
         ENTIRE_STADIA_TEAM = setEnText("The whole streaming crew"),
 
-        // found by an id, too
         AUTO_DOUGHNUTS_0 = setAutoEnText("AUTO_DOUGHNUTS_0", "doughnuts by"),
         AUTO_VORNE_PALLISK_0 = setAutoEnText("AUTO_VORNE_PALLISK_0", "Vorne Pallisk"),
         AUTO_MURKWI7TASEL_0 = setAutoEnText("AUTO_MURKWI7TASEL_0", "Murkwi7 Tasel"),

@@ -111,7 +111,6 @@ public class CavernWaterDropGolem() : CavernDrop(5, 6)
     const int SPRAY = 15, HOLE = 500, HOLE_GROWS = 4, KICK = 30, BAND = 200, BAND_LENGTH = 1500;
     const float SCALE = 2;
 
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int numParticle;
     BladeSplash? splash;
 

@@ -94,7 +94,6 @@ public class LogicBossCloseToMeAtkRound : ActorComponent
 
     static readonly Cues<BossCloseToMe> HUG = new(BOSS_CLOSETOME_ATK_ROUND_INTRO_ANIM) { { new[] { 1305, 2245 }, _ => BossCloseToMe.shakeCamera(20, 50) } };
 
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numParticle;
 
     BossCloseToMe boss => (BossCloseToMe)actor!;

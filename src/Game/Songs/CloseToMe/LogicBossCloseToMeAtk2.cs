@@ -15,7 +15,6 @@ public class LogicBossCloseToMeAtk2() : LogicBossCloseToMeAtk(BOSS_CLOSETOME_ATK
 
     /// <summary>How fast the saws run, from 0 to 1.</summary>
     public readonly TweenNumberComponent timerRotPrct = new() { value = 0, gotoValue = 1, ease = 0.05f };
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numParticle;
 
     public override void start()

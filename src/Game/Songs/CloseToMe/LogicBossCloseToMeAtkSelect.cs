@@ -10,7 +10,6 @@ public class LogicBossCloseToMeAtkSelect : ActorComponent
     public readonly List<LogicBossCloseToMeAtk> allAtks = [];
     public LogicBossCloseToMeAtk? logicNextAtk;
     public SimpleTimer logicTimer = null!;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numAtk;
 
     BossCloseToMe boss => (BossCloseToMe)actor!;

@@ -29,7 +29,6 @@ public class LogicBossCloseToMeStep1 : ActorComponent
     public int animPhase = 1;
     /// <summary>Where the next orb falls to.</summary>
     public float rot;
-    /// <summary>Keys of the next random draws, so that all players see the same.</summary>
     public int numParticle, tears;
 
     BossCloseToMe boss => (BossCloseToMe)actor!;

@@ -5,7 +5,6 @@ public class VedoRoruvevHugeSaw : Prop
 {
     const int BREAKS_THROUGH = 21, CHIPS = 20, SPEED = 7, FORCE = 10, FAR_OUTSIDE = 500;
 
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numParticle;
     public readonly EffectShakeConstant effefctConstant;
     /// <summary>It rolls to the right.</summary>

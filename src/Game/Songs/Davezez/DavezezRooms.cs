@@ -7,7 +7,6 @@ public class LogicDavezezAllRoom(Spawn fxDavezez, MovieClip visual) : ActorCompo
     const int FIRST_OF_ROOM_2 = 2, LAST_OF_ROOM_2 = 23;
 
     public readonly List<LogicDavezezRoom> list = [];
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int offset;
 
     public override void start()

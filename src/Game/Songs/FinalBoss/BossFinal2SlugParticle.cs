@@ -8,7 +8,6 @@ public class LogicBossFinal2SlugParticleEmitter(BossFinal2Foreground bossFinal2F
     public readonly BossFinal2Foreground bossFinal2Foreground = bossFinal2Foreground;
     public readonly SimpleTimer simpleTimer = new() { waitMax = 4 };
     public readonly List<Actor> particles = [];
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int offset;
 
     public override void start()

@@ -172,7 +172,6 @@ public class LogicShootAmmoFromAllSide(BossFinal2 boss) : ActorComponent
     public readonly BossFinal2 boss = boss;
     public readonly SimpleTimer simpleTimer = new() { waitMax = BossMoves.byDifficulty(6, 3, 2) };
     readonly Point v = new();
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int offset;
 
     public override void update()

@@ -32,7 +32,6 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
 
     public readonly BossFinal2 boss;
     public bool isCrying = true;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int offset;
     public readonly EffectGotoEaseOut logicGoto = new();
     public readonly EffectShakeConstant effectShakeConstant = new();

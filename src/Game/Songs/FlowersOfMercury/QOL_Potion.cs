@@ -153,7 +153,6 @@ public class LogicQOLPotionBubbles(Spawn spawn) : LogicEmit(BossMoves.onHard(10,
     const int WIDTH = 60, ABOVE = 50;
 
     public readonly Point offset = new();
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numBubbles;
     /// <summary>Degrees.</summary>
     public float rotation;

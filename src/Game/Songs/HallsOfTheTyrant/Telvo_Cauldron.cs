@@ -74,7 +74,6 @@ public class LogicTelvoCauldronBubble(Spawn spawn) : LogicEmit(BossMoves.onHard(
 {
     const int WIDTH = 100, BELOW = 10;
 
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numBubbles;
 
     protected override void emit(float force)

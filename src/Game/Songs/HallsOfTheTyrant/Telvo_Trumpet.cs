@@ -17,7 +17,6 @@ public class Telvo_Trumpet : Prop
     public int leftRight = 1;
     /// <summary>Clippings to a blow.</summary>
     public int num;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numShoot;
     public bool shootOnceAuto;
     readonly EffectRotate effectRotate;

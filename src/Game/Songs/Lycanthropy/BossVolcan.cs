@@ -211,7 +211,6 @@ public class BossVolcan : Spawn
 public class LogicBossVolcanWiggleParticle : ActorComponent
 {
     readonly SimpleTimer simpleTimer = new() { waitMax = 7 };
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int offset;
 
     BossVolcan boss => (BossVolcan)actor!;

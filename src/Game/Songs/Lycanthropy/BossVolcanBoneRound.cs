@@ -15,7 +15,6 @@ public class BossVolcanBoneRound : Spawn
     public bool hasToShakeWater;
     public FxSubstepWater? fxWater;
     public readonly LogicSyncRenderWithTimeline logicRenderBasedOnWarning;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numParticle;
 
     FlashAnimationView view => renderComponent!.animView;

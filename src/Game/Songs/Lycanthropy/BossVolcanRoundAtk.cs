@@ -16,7 +16,6 @@ public class BossVolcanRoundAtk : Spawn
     public readonly EffectRotate effectRotate;
     public readonly CollisionCircleComponent logicHitHero;
     public float speed = 6;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int offset;
 
     static CameraFlash camera => CameraFlash.mainCamera;
@@ -119,7 +118,6 @@ public class LogicStayOnTopOfWaterBossVolcanAtk : LogicOnVolcanWater
 public class LogicBossVolcanRoundAtkParticle : ActorComponent
 {
     readonly SimpleTimer simpleTimer = new() { waitMax = 3 };
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int offset;
 
     public override void update()

@@ -121,7 +121,6 @@ public class LavaPlatformParticle : ActorComponent
     readonly SimpleTimer simpleTimer = new() { waitMax = 3 };
     readonly Point pTemp = new();
     public readonly EffectShakeRotateUI? effectShakeConstantRotate;
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int offset;
 
     public LavaPlatformParticle(Spawn boss)

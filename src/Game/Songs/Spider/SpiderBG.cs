@@ -22,7 +22,6 @@ public class SpiderBG : EffectSpawn
     public float size = 100;
     public bool isHardcore;
     public readonly List<SpiderBG_Web> lists = [];
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     int numRandom;
 
     public SpiderBG()

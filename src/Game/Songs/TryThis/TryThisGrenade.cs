@@ -20,7 +20,6 @@ public abstract class ThrownBomb : Enemy
     /// <summary>Where it lands.</summary>
     public ModelSide modelSide = NULL;
     public readonly Point gotoPos = new(), startPos = new();
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int numParticle;
     /// <summary>Shows from the throw on what it will hit.</summary>
     BlackHole? hole;

@@ -24,7 +24,6 @@ public class VivivaCircle : EffectSpawn
         { "fadeToDestroy", circle => LogicFadeInAlphaToDestroy.addToActor(circle).wait = FADES_AFTER },
     };
 
-    /// <summary>Key of the next random draw, so that all players see the same.</summary>
     public int offset;
     public readonly EffectRotateWithTween effectTween;
     readonly List<Actor> pTemp = [];

@@ -26,7 +26,7 @@ public class LogicMapIntroTriangleAfterTutorial : LogicCompleteNode
     readonly LogicMapTutorial map;
     readonly LogicGotoFrame logicFrame;
 
-    /// <summary>For somebody to follow it.</summary>
+    /// <summary>It stands still until somebody follows it.</summary>
     public bool isWaiting => logicFrame.frame == WAITS;
 
     MovieClip anim => map.triangleTutoEnterLevelMc;
