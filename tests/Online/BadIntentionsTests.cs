@@ -87,6 +87,25 @@ public sealed class BadIntentionsTests : IDisposable
     }
 
     [Fact]
+    public void Who_talks_all_the_time_silences_nobody_else()
+    {
+        join(friend, "Bob");
+        join(wicked, "Eve");
+        var heard = 0;
+        host.onHeard = (speaker, _) => speaker.name != "Bob" || ++heard > 0;
+        for (var i = 0; i < FLOOD; i++) wire.Send(ILine.HOST, [0, 0], isReliable: true);
+        for (var i = 0; i < 100; i++)
+        {
+            wicked.update();
+            Thread.Sleep(2);
+        }
+        friend.send([0, 0], isReliable: true);
+        Thread.Sleep(50);
+        until(() => host.members.Count == 2);
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
     public void Noise_of_a_guest_ends_with_him()
     {
         join(friend, "Bob");

@@ -11,7 +11,7 @@ namespace Qvx.Engine;
 /// <summary>The line of the real network.</summary>
 public sealed class SocketLine : ILine, INetEventListener
 {
-    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 2048, MOST_STRANGERS = 128, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000;
+    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 1024, MOST_STRANGERS = 128, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000;
 
     /// <summary>What the socket's thread has received for the game.</summary>
     sealed class Letter
@@ -43,6 +43,8 @@ public sealed class SocketLine : ILine, INetEventListener
     readonly byte[] outgoing = new byte[LONGEST];
     readonly Queue<Letter> waiting = new();
     readonly Stack<Letter> spare = new();
+    /// <summary>Of each speaker: whoever talks too much silences nobody else.</summary>
+    readonly int[] numWaiting = new int[GUESTS + 1];
     /// <summary>Written by the game's thread, read by the socket's.</summary>
     readonly NetPeer?[] guests = new NetPeer?[GUESTS];
     NetPeer? host;
@@ -187,11 +189,14 @@ public sealed class SocketLine : ILine, INetEventListener
         net.TriggerUpdate();
     }
 
+    /// <summary>In a list of all speakers the host is the last.</summary>
+    static int placeOf(int speaker) => Math.Min(speaker, GUESTS);
+
     // a channel for each speaker: late news of one must not silence another
     static void send(NetPeer to, ReadOnlySpan<byte> all, int speaker, bool isReliable)
     {
         if (isReliable) to.Send(all, 0, DeliveryMethod.ReliableOrdered);
-        else to.Send(all, (byte)Math.Min(speaker, GUESTS), DeliveryMethod.Sequenced);
+        else to.Send(all, (byte)placeOf(speaker), DeliveryMethod.Sequenced);
     }
 
     void pass(ReadOnlySpan<byte> all, int speaker, bool isReliable)
@@ -234,7 +239,11 @@ public sealed class SocketLine : ILine, INetEventListener
         // a connection that was dropped has no more to say
         if (letter.Peer == host || seatOf(letter.Peer!) >= 0) listener!.Heard(letter.Seat, letter.Bytes.AsSpan(0, letter.Length));
         letter.Peer = null;
-        lock (waiting) spare.Push(letter);
+        lock (waiting)
+        {
+            numWaiting[placeOf(letter.Seat)]--;
+            spare.Push(letter);
+        }
     }
 
     /// <summary>Its last words come before the news that it has gone.</summary>
@@ -274,16 +283,15 @@ public sealed class SocketLine : ILine, INetEventListener
         keep(bytes[HEADER..], seat, peer);
     }
 
-    void INetEventListener.OnNetworkReceiveUnconnected(IPEndPoint from, NetPacketReader reader, UnconnectedMessageType type)
-    {
+    void INetEventListener.OnNetworkReceiveUnconnected(IPEndPoint from, NetPacketReader reader, UnconnectedMessageType type) =>
         listener!.Asked(LineAddress.From(from), reader.GetRemainingBytesSpan());
-    }
 
     void keep(ReadOnlySpan<byte> bytes, int seat, NetPeer peer)
     {
         lock (waiting)
         {
-            if (waiting.Count >= MOST_WAITING) return;
+            if (numWaiting[placeOf(seat)] >= MOST_WAITING) return;
+            numWaiting[placeOf(seat)]++;
             if (!spare.TryPop(out var letter)) letter = new Letter();
             bytes.CopyTo(letter.Bytes);
             (letter.Length, letter.Seat, letter.Peer) = (bytes.Length, seat, peer);
