@@ -111,7 +111,7 @@ static class BarracudaLevel
         bites(level, start + 32, 4, TOP, LOW, MID_Y, TOP, LOW);
         bite(level, start + 52, TOP);
         // on hard the harbour bites, too
-        if (isHard) jaws(level, start, (27, Side.RIGHT), (38, Side.LEFT), (46, Side.LEFT), (51, Side.RIGHT), (56, Side.RIGHT), (59, Side.LEFT));
+        if (isHard) jaws(level, start, (27, Side.RIGHT), (38, Side.LEFT), (51, Side.RIGHT), (56, Side.RIGHT), (59, Side.LEFT));
     }
 
     /// <summary>It lies there like the hand of a clock, and goes round once. The middle is safe.</summary>
@@ -209,7 +209,7 @@ static class BarracudaLevel
         // on hard the upper bars grow too, until it sets out
         if (isHard) level.Act(drop, FISH, "2.5 atk4SpectrumPulse", fromBar: 2, bars: 1);
         level.Act(drop, FISH, "2.5 atk4SpectrumPulseLow", fromBar: isHard ? 3 : 2, bars: isHard ? 3 : 4);
-        if (isHard) jaws(level, start, (21, Side.UP), (25, Side.DOWN), (29, Side.LEFT));
+        if (isHard) jaws(level, start, (25, Side.DOWN), (29, Side.LEFT));
         level.Tell(start + 23, FISH, "atk4SpectrumStopSpectrum");
         level.Tell(start + 24.5f, FISH, "atk4SpectrumGoToCenter");
         // there it lies for a moment, and sinks

@@ -204,12 +204,11 @@ static class NewGameLevel
         level.Tell(start + 6, STAMP, "part4BeatToIdle");
         space(level, start + 6, isHard ? [60, 660] : [60, 150, 660]);
         if (isHard) space(level, start + 18, 440);
-        foreach (var beat in isHard ? new[] { 8.5f, 10.5f } : [8.5f]) level.Tell(start + beat, STAMP, "part4Idle");
+        level.Tell(start + 8.5f, STAMP, "part4Idle");
         level.Tell(start + 12, STAMP, "part4Jumper");
         // where it comes down
         foreach (var (beat, x) in new[] { (14.3f, 340), (16.3f, 970), (18.3f, 640) }) level.Mark(start + beat, Side.DOWN, x, 150, 3.5f);
-        // good players see the ceiling shake once more
-        level.Tell(start + 20, STAMP, isHard ? "part4Idle" : "part4BeatToIdle");
+        level.Tell(start + 20, STAMP, "part4BeatToIdle");
         level.Tell(start + 21.9f, STAMP, "part4Bounce");
         // on normal they wait until it has landed
         int[] keys = isHard ? [7, 0, 6, 2, 5, 1] : [7, 2];
@@ -218,7 +217,7 @@ static class NewGameLevel
             : level.Hits(level["drop 4"], "x.......x.......", fromBar: 5, bars: 1);
         foreach (var (i, beat) in hits)
             longKey(level, beat, keys[i % keys.Length], 4);
-        if (isHard) drum(level, start + 24, 0, 1, 2, 3, 4, 5, 6);
+        if (isHard) drum(level, start + 24, 0, 1, 2, 3);
     }
 
     /// <summary>Shots a twelfth of a turn apart; what they leave stands until a ripple breaks it. Then it comes across the whole view.</summary>
@@ -247,7 +246,7 @@ static class NewGameLevel
         }
         space(level, start + 16, 170, 650, 60);
         (int Beat, int Place)[] keys = isHard
-            ? [(4, 1), (6, 6), (8, 7), (12, 2), (14, 7), (16, 0), (18, 5), (20, 2), (20, 3), (22, 7)]
+            ? [(4, 1), (6, 6), (8, 7), (12, 2), (14, 7), (16, 0), (20, 2), (22, 7)]
             : [(4, 1), (9, 5), (14, 7), (16, 0), (18, 5), (20, 2)];
         foreach (var (beat, place) in keys) longKey(level, start + beat, place, 4, hold(isHard));
         if (isHard) drum(level, start + 16, 7, 6, 5, 4);

@@ -89,7 +89,7 @@ static class TillItsOverLevel
         call(level, 54.05f, "lazerAtk");
         tell(level, 54.1f, "animMunch");
         tell(level, 55, "startRebound");
-        if (isHard) tripTwice(level, 55 * 4, false, 2.5f);
+        if (isHard) trip(level, 55 * 4, 4, false, 2, isHard);
         trip(level, 57.75f * 4, 4, true, 2.25f, isHard);
         if (isHard) trip(level, 59.5f * 4, 4, false, 2, isHard);
         shelter(level, 61.5f, BOAT, 190, 6, isHard);
@@ -103,12 +103,12 @@ static class TillItsOverLevel
         foreach (var bar in new[] { 67, 73 }) tell(level, bar + 0.54f, "lastPhaseAtk");
         if (isHard)
         {
-            tripTwice(level, 62.5f * 4, false, 2.5f);
+            trip(level, 62.5f * 4, 4, false, 2, isHard);
             tripTwice(level, 65 * 4, true, 2.5f);
         }
         else trip(level, 65 * 4, 4, true, 4, isHard);
         if (isHard) trip(level, 68.25f * 4, 4, true, 2, isHard);
-        shelter(level, 69.75f, BOAT, 180, isHard ? 5 : 6, isHard);
+        shelter(level, 69.75f, BOAT, 180, 6, isHard);
         trip(level, (isHard ? 70.75f : 71) * 4, 4, false, isHard ? 3 : 4, isHard);
         shelter(level, 72.75f, LETTER, 180, 4, isHard);
         tell(level, 75, "goFaster");
