@@ -17,12 +17,14 @@ static class GameOverArt
         // wider than the picture, which shakes
         over.Put(new Sketch(Outline.Bar(-900, -600, 1800, 1200), Ground));
         over.Put(new Sketch(Outline.Circle(430), Layer1)).At(-330, 90).Scale(0.7f).To(80, Ease.EaseOutQuad).Scale(1);
-        // a record that runs out
+        // a record that runs out; its edge stays below
+        over.Put(new Sketch().Card(Outline.Circle(236), Layer2, Ink, 16)).At(-330, 760).To(50, Ease.EaseOutQuad).At(-330, 60)
+            .Hold(TURNS).To(DANCES, Ease.EaseInQuad).At(0, 60).Scale(1.1f);
         var record = book.Symbol("GAMEOVER_RECORD", 240);
-        var disc = new Sketch().Card(Outline.Circle(236), Layer2, Ink, 16);
+        var grooves = new Sketch();
         foreach (var groove in new[] { 204, 176, 148, 120 })
-            disc.Add(new VectorShape(Outline.Circle(groove)) { Stroke = Layer1, StrokeWidth = 6, DashOn = groove * 4.2f, DashOff = groove * 2.083f });
-        record.Put(disc).To(241, Ease.EaseOutQuad).Turn(300);
+            grooves.Add(new VectorShape(Outline.Circle(groove)) { Stroke = Layer1, StrokeWidth = 6, DashOn = groove * 4.2f, DashOff = groove * 2.083f });
+        record.Put(grooves).To(241, Ease.EaseOutQuad).Turn(300);
         record.Put(new Sketch(Outline.Circle(82), Cream).Fill(Outline.Circle(12), Ink));
         over.Put(record).At(-330, 760).To(50, Ease.EaseOutQuad).At(-330, 60).Until(TURNS - 1);
         // it was not over: the record turns back, and everybody is up again
