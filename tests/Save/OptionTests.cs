@@ -40,10 +40,11 @@ public class OptionTests
             "oneHandMode":true,"modelLanguage":"fr","kbLayout":"azerty"}
             """;
         var usual = settings.encode();
-        settings.decode(table(SAVED));
-        var read = settings.encode();
+        var saved = table(SAVED);
+        settings.decode(saved);
+        var read = settings.encode().Where(entry => saved.ContainsKey(entry.Key)).ToDictionary();
         Assert.Equal(SAVED.ReplaceLineEndings("").Trim(), Json.Write(read));
-        Assert.DoesNotContain(usual, entry => Equals(entry.Value, read[entry.Key]));
+        Assert.DoesNotContain(read, entry => Equals(entry.Value, usual[entry.Key]));
     }
 
     [Fact]

@@ -99,8 +99,8 @@ public class MainMenuTests : ScreenStage
         Assert.Equal(0.95f, settings.musicVolume, 0.001f);
         Assert.Equal(0.95f, JukeBox.MUSIC_VOLUME, 0.001f);
         // up from the first row is the last one; the column stays where it is
-        press(Key.Up);
-        press(Key.Up);
+        var rows = MetaSettings.GetMetaSettingsElements().Select(element => element.dataType).Where(row => row != Data.None).ToList();
+        for (var row = rows.Count; row > rows.IndexOf(Data.PhotosensitiveMode); row--) press(Key.Up);
         press(Key.Space);
         Assert.Equal((true, 0), (settings.photosensitiveMode, options.menu.index));
         press(Key.Escape);
