@@ -94,7 +94,7 @@ static class VehicleArt
     /// <summary>To and fro, and a leap.</summary>
     static void drawCard(Document book)
     {
-        var card = book.Symbol(Game.BoatCrew.CARD.id!);
+        var card = book.Symbol(FX_BOAT_CARD);
         var arrow = Outline.Polygon(10, -15, 10, 15, -12, 0).Soft(4);
         foreach (var (i, name) in new[] { "steerMc", "leapMc" }.Index())
             card.Put(book.Once("BOAT_CARD_" + name, plate =>

@@ -16,12 +16,11 @@ public static class EndingFilm
         THANKS = 56, END = 60;
 
     public const float TEAR_LANDS = 4, LEAVES_HOLE = 5, SITS_ON_BLADE = 4, TIE_ON = 2, STAIRS_FALL = 1, CORNER_RINGS = 4, PLOP = 7, BUMPS = 5.8f,
-        LINE_CLOSES = 5, SNIP = 2,
-        TIE_BACK = 5, DOOR_SHUTS = 7.5f, CROWN = 0.2f, SIXTH_NOTE = 8;
+        LINE_CLOSES = 5, SNIP = 2, TIE_BACK = 5, DOOR_SHUTS = 7.5f, CROWN = 0.2f, SIXTH_NOTE = 8;
 
     public static readonly float[]
-        SITS = [4, 8, 10, 12], GEARS = [0, 1, 2, 3, 4, 5, 6, 7], PULLS = [1, 3, 5], STROKES = [4, 5, 6, 7], LANDS = [0, 1, 2, 3, 4, 5], HICS = [0, 4],
-            SEAMS = [2, 4, 6],
+        SITS = [4, 8, 10, 12], GEARS = [0, 1, 2, 3, 4, 5, 6, 7], PULLS = [1, 3, 5], STROKES = [4, 5, 6, 7], LANDS = [0, 1, 2, 3, 4, 5],
+        HICS = [0, 4], SEAMS = [2, 4, 6],
         SLIPS = [0.5f, 1, 1.5f, 2, 2.5f, 3, 3.5f], CLIMBS = [4, 8, 12], SNIPS = [1, 2, 3, 4, 5], NOTES = [0, 1, 2, 3, 4], FILLS = [0.5f, 1, 1.5f, 2];
 
     public static readonly Cues<FullScreenVideo> SOUNDS = new(FullScreenVideo.ENDING)

@@ -1310,7 +1310,8 @@ public static class ModelFlashAnimationEnum
         ENEMY_GIANT_DANCING_STAR = giant("DANCING_STAR"),
         ENEMY_LETTER = beside("ENEMY_LETTER", ModelFlaEnum.QVX_INGAMEVISUALS_2),
         ENEMY_DUSK_BAT = beside("ENEMY_DUSK_BAT", ModelFlaEnum.QVX_INGAMEVISUALS_2),
-        BOSS_CLOSETOME_HAND = beside("BOSS_CLOSETOME_HAND", ModelFlaEnum.QVX_INGAMEVISUALS_CLOSETOME);
+        BOSS_CLOSETOME_HAND = beside("BOSS_CLOSETOME_HAND", ModelFlaEnum.QVX_INGAMEVISUALS_CLOSETOME),
+        FX_BOAT_CARD = beside("FX_BOAT_CARD", ModelFlaEnum.QVX_MAPFRIENDS);
 
     public static readonly Catalogue<ModelFlashAnimation> ALL = inOrder();
 

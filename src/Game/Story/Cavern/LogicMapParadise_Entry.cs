@@ -67,7 +67,6 @@ public class LogicMapParadise_Entry : LogicMap
     }
 
     // whoever has been inside need not walk there again
-
     public static bool knowsBoss => isLastEntered(PARADISE_ENTRY_BOSS);
 
     void callFromTree()

@@ -6,8 +6,6 @@ public class BoatCrew(Boat boat) : ActorComponent
     const float ABOVE = 215;
     const int TRIED = 20;
 
-    public static readonly ModelFlashAnimation CARD = new("FX_BOAT_CARD", ModelFlaEnum.QVX_MAPFRIENDS);
-
     MovieClip? card;
     ViewButtonTuto? button;
     int steered;
@@ -37,7 +35,7 @@ public class BoatCrew(Boat boat) : ActorComponent
     MovieClip createCard()
     {
         var clip = new MovieClip();
-        clip.LoadFromMeta(CARD.getMetaDisplayObject()!);
+        clip.LoadFromMeta(ModelFlashAnimationEnum.FX_BOAT_CARD.getMetaDisplayObject()!);
         CameraFlashContainers.instance.foreFxVisual.addChild(clip);
         button = new ViewButtonTuto(boat, clip.getChildByPath("leapMc>buttonMc"));
         return clip;
