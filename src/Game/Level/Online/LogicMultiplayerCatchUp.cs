@@ -49,6 +49,7 @@ public class LogicMultiplayerCatchUp(ActorMultiplayerLevelLogic director) : Acto
         stop();
         if (missed < LONG) return;
         director.logicMultiplayerPlayers.resurrectAllFromCheckPoint();
+        director.logicMultiplayerUpdatePlayers.bringBackGhosts();
         foreach (var actor in GameScene.instance.heroManager.actorList)
             if (actor is Hero { destroyed: false } hero && hero.metaPlayer.modelPlayerType.isLocal())
                 hero.Resurect(hero.lifeComponent.hp);

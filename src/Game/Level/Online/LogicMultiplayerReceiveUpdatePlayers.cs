@@ -85,6 +85,20 @@ public class LogicMultiplayerReceiveUpdatePlayers(ActorMultiplayerLevelLogic dir
         }
     }
 
+    /// <summary>Ghosts have floated away in what was played through, but friends wait to be touched still.</summary>
+    internal void bringBackGhosts()
+    {
+        foreach (var record in players.onlineHeros.metas)
+        {
+            if (record.metaClient.isMe || record.getLastPacket() is not { life: <= 0 } last) continue;
+            if (LogicPlayersNormalLevel.getPlayer(record.modelPlayer) != null || !CameraFlash.mainCamera.IsPosInFieldOfView(last.px, last.py, 0, 0)) continue;
+            if (HeroGhost.getHeroFromModelPlayer(record.modelPlayer) is { destroyed: false } ghost) ghost.destroy();
+            var hero = players.resurrectPlayer(record.modelPlayer);
+            hero.setPos(last.px, last.py);
+            players.heroDead(hero);
+        }
+    }
+
     public void clearReceivedPackets()
     {
         foreach (var record in players.onlineHeros.metas) record.lastReceivedPacket.clear();
