@@ -26,6 +26,23 @@ public class ScriptTests
         Assert.True(DriveCommand.Drive(["--script", Path.Combine(folder, name + ".txt"), "--lag", "2"], output) == 0, output.ToString());
     }
 
+    /// <summary>The level that leads to the map, where the hero may walk first, and where it is found by whoever stops there.</summary>
+    [Theory]
+    [InlineData("FAKE_SONG_PARADISE_CREDITS", "nodeParadiseNewGame1", "nodeParadiseNewGame2")]
+    [InlineData("PARADISE_BOSS", "nodeIsland1", "nodeIsland1")]
+    [InlineData("FAKE_SONG_VOLCAN_PART_2", "nodePart1_0", "nodePart1_1")]
+    [InlineData("FAKE_SONG_VOLCAN_ELEVATOR_OUT", "nodePart2_0", "nodePart2_0")]
+    [InlineData("FAKE_SONG_INDUSTRY_TRIANGLE_ANIM", "node0", "node0")]
+    [InlineData("TOWER_BOSS_1", "node0", "node0")]
+    [InlineData("TOWER_BOSS_3", "InitialBossNode0", "InitialBossNode0")]
+    [InlineData("FAKE_SONG_CAVERN_ELEVATOR_OUT", "node_ParadiseEntry_0", "node_ParadiseEntry_0")]
+    public void An_arrival_that_was_seen_to_its_end_does_not_come_again(string after, string first, string again)
+    {
+        var output = new StringWriter();
+        var keys = $"until node {first}, quit, start, until screen UI_Map, wait 400, expect node {again}, expect errors 0";
+        Assert.True(DriveCommand.Drive(["--after", after, "--keys", keys], output) == 0, output.ToString());
+    }
+
     [Theory]
     [InlineData("until screen UI_SeizureWarning, expect hits 1", "\"expect hits 1\" is not so")]
     [InlineData("until screen UI_Nowhere", "Nobody can answer \"until screen UI_Nowhere\"")]

@@ -49,7 +49,7 @@ public class LogicMapCavernIntroBossNode : ActorComponent
         (dive, path) = (new MapClip(map, DIVE, this), new MapClip(map, PATH, this));
     }
 
-    public static bool hasToStartIntroAnim() => !LogicMapCavern.isReached(CAVERN_1);
+    public static bool hasToStartIntroAnim() => !LogicMapCavern.isReached(CAVERN_1) && !LogicMap.hasSeenArrivalAfter(TOWER_BOSS_3);
 
     public override void refresh()
     {

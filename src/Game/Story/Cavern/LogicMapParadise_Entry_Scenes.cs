@@ -43,7 +43,9 @@ public class LogicMapParadise_Entry_KillBoss : ActorComponent
     JukeboxSfxComponent? earthquake;
     bool isPlaying;
 
-    static bool isDone => LogicMapParadise_Entry.level1.isCompleted() || LogicMapParadise_Entry.isLastEntered(PARADISE_ENTRY_1);
+    static bool isDone =>
+        LogicMapParadise_Entry.level1.isCompleted() || LogicMapParadise_Entry.isLastEntered(PARADISE_ENTRY_1)
+        || LogicMap.hasSeenArrivalAfter(FAKE_SONG_CAVERN_ELEVATOR_OUT);
 
     public LogicMapParadise_Entry_KillBoss(LogicMapParadise_Entry map) => (this.map, scene) = (map, new(map, TRAP, this));
 

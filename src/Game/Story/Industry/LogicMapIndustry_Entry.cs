@@ -23,7 +23,7 @@ public class LogicMapIndustry_Entry : LogicMapIndustry
     public FxWaterMap fxWater = null!;
 
     public static MetaSongProgress level => progressOf(INDUSTRY_ENTRY_1);
-    public static bool isFirstVisit => !isTried(INDUSTRY_ENTRY_1);
+    public static bool isFirstVisit => !isTried(INDUSTRY_ENTRY_1) && !hasSeenArrivalAfter(FAKE_SONG_VOLCAN_EXIT_TRIANGLE);
 
     public override void start()
     {

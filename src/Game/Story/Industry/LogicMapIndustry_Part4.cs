@@ -33,7 +33,8 @@ public class LogicMapIndustry_Part4 : LogicMap
     public static bool isLastEntered(ModelStoryCheckpoint level) => story.lastEnteredSong.isEquals(level);
     public static MetaSongProgress levelOf(ModelStoryCheckpoint level) => progressOf(level);
     /// <summary>The story has been on this map before.</summary>
-    public static bool isKnown => Array.Exists(LEVELS, level => progressOf(level).isCompleted() || isLastEntered(level));
+    public static bool isKnown =>
+        hasSeenArrivalAfter(FAKE_SONG_INDUSTRY_TRIANGLE_ANIM) || Array.Exists(LEVELS, level => progressOf(level).isCompleted() || isLastEntered(level));
 
     public override void CreateMissingBG() => addPictures(clip, PICTURES);
 

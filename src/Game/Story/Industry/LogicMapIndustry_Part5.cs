@@ -132,15 +132,17 @@ public class LogicMapIndustry_Part5_Intro : ActorComponent
         logicMap = map;
         tower = new(map, TOWER, this);
         logicGotoTrail = map.actor!.addComponent(new LogicGotoFrame(1, (MovieClip)tower.clip.getChildByName("trailMc")!) { invisibleOnFirstFrame = true });
-        isDue = LogicMapIndustry_Part5.isStartingFromIntro() && !LogicMapIndustry_Part5.DEBUG_SKipIntro;
+        var isBelow = LogicMapIndustry_Part5.isStartingFromIntro();
+        isDue = isBelow && !LogicMapIndustry_Part5.DEBUG_SKipIntro && !LogicMap.hasSeenArrivalAfter(TOWER_BOSS_1);
+        if (isBelow) map.logicMusic.logicMusicAmbience.fadeIn();
         if (!isDue)
         {
             tower.finish(true);
             logicGotoTrail.quickGoto(logicGotoTrail.visualMc!.totalFrames);
+            if (isBelow) map.StartStarDustSound();
             return;
         }
         map.showHero(false);
-        map.logicMusic.logicMusicAmbience.fadeIn();
         tower.playTo(1, () => { });
     }
 

@@ -165,6 +165,7 @@ public partial class ActorMapLogic : Actor, IWalkedMap
     {
         if (destroyed) return;
         script.onEndTransition();
+        script.awaitEndOfScenes();
         if (transitionWithFX) EffectShake.addToActor(CameraFlash.mainCamera, SHAKE, SHAKE);
     }
 

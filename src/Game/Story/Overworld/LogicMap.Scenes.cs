@@ -47,11 +47,11 @@ public abstract partial class LogicMap
         if (isCelebrating && logicNavigateInMap.enabled && hasShownAll) endCelebration();
     }
 
-    void celebrate()
-    {
-        logicCompleteNodes.checkForNew();
-        isCelebrating = !logicNavigateInMap.enabled;
-    }
+    /// <summary>Everything has begun that the map shows on its own.</summary>
+    public void awaitEndOfScenes() => isCelebrating = !logicNavigateInMap.enabled;
+
+    /// <summary>Whoever came from that level has seen the arrival here to its end, and closed the game before the next level.</summary>
+    public static bool hasSeenArrivalAfter(ModelStoryCheckpoint level) => story.lastEnteredSong.isEquals(level) && progressOf(level).isCompletedButNotNew();
 
     /// <summary>For scenes that let the hero walk before they go on.</summary>
     protected virtual bool hasShownAll => true;

@@ -93,7 +93,7 @@ public abstract partial class LogicMap : ActorComponent
     {
         if (destroyed) return;
         release(actorMapLogic);
-        celebrate();
+        logicCompleteNodes.checkForNew();
         story.resetLastResult();
         var last = story.lastEnteredSong;
         var isLastBoss = last.isEquals(ModelStoryCheckpointEnum.TOWER_BOSS_2);

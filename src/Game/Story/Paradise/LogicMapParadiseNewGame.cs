@@ -16,7 +16,7 @@ public class LogicMapParadiseNewGame : LogicMap
     public LogicThrowDebrisAllOverNewGame logicThrowDebris = null!;
     public LogicMap_ParadiseNew_MusicSelect logicMusic = null!;
 
-    static bool isBackFromBoss => story.lastEnteredSong.isEquals(PARADISE_BOSS);
+    static bool isBackFromBoss => story.lastEnteredSong.isEquals(PARADISE_BOSS) || hasSeenArrivalAfter(FAKE_SONG_PARADISE_CREDITS);
 
     public override void start()
     {

@@ -21,7 +21,8 @@ public class LogicMapVolcan_Entry_Intro : ActorComponent
 
     static MetaSongProgress first => LogicMapVolcan_Entry.levelOf(VOLCAN_ENTRY_1);
     static bool isTried =>
-        LogicMapVolcan_Entry.isLastEntered(VOLCAN_ENTRY_1) || Array.Exists(LATER, level => LogicMapVolcan_Entry.levelOf(level).isCompleted());
+        LogicMapVolcan_Entry.isLastEntered(VOLCAN_ENTRY_1) || LogicMap.hasSeenArrivalAfter(PARADISE_BOSS)
+        || Array.Exists(LATER, level => LogicMapVolcan_Entry.levelOf(level).isCompleted());
     public static bool isDone => isTried || first.isCompletedButNotNew();
 
     public override void refresh()

@@ -62,11 +62,11 @@ public class LogicMapVolcan_Entry_Level1Bridge : LogicCompleteNode
         // on its second frame the drum is back from the level
         logicFrame_CompleteLevel.quickGoto(level.isCompleted() ? 2 : 1);
         if (level.isCompleted()) return;
-        if (LogicMapVolcan_Entry.isLastEntered(VOLCAN_ENTRY_1)) PrepareJump();
+        if (LogicMapVolcan_Entry.isLastEntered(VOLCAN_ENTRY_1) || LogicMap.hasSeenArrivalAfter(PARADISE_BOSS)) PrepareJump();
         jumpInLevel = enterNodes.addLogicEnternode(new LogicEnterNodeGeneric(shore, left: CheckJump));
     }
 
-    /// <summary>Back from a level that was not won: it has waited.</summary>
+    /// <summary>Whoever has seen it come finds it waiting.</summary>
     void PrepareJump() => navigateNode.x = place;
 
     /// <summary>The way goes over the bridge.</summary>

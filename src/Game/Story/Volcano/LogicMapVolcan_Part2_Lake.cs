@@ -29,7 +29,9 @@ public class LogicMapVolcan_Part2_PlayerOnRock : ActorComponent
         childMc = (MovieClip)platformMc.getChildByName("childMc")!;
     }
 
-    static bool isDone => LogicMapVolcan_Part2.levelOf(VOLCAN_PART2_1).isCompleted() || LogicMapVolcan_Part2.isLastEntered(VOLCAN_PART2_1);
+    static bool isDone =>
+        LogicMapVolcan_Part2.levelOf(VOLCAN_PART2_1).isCompleted() || LogicMapVolcan_Part2.isLastEntered(VOLCAN_PART2_1)
+        || LogicMap.hasSeenArrivalAfter(FAKE_SONG_VOLCAN_PART_2);
 
     public void checkArrival()
     {

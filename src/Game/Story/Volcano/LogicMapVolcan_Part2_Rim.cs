@@ -38,7 +38,7 @@ public class LogicMapVolcan_Part2_ElevatorTopVolcan : ActorComponent
 
     public void checkArrival()
     {
-        if (!isFromLift || goingUp) return;
+        if (!isFromLift || goingUp || LogicMap.hasSeenArrivalAfter(FAKE_SONG_VOLCAN_ELEVATOR_OUT)) return;
         goingUp = true;
         map.showHero(false);
         map.eatTrail.show(false);
@@ -49,6 +49,7 @@ public class LogicMapVolcan_Part2_ElevatorTopVolcan : ActorComponent
     public void liftLava()
     {
         climb.finish(false);
+        climb.clip.ConstructFrame();
         followLava();
     }
 
