@@ -25,13 +25,12 @@ static class Entrances
             level.Body(s.Beat + i * level.Score.BeatsPerBar, body, ((first + i) % THIRDS + 0.5f) * WIDTH / THIRDS, warn: s.Warn, hold: 2);
     };
 
-    /// <summary>Every other one, and a bar later those between: they show when the first ones have gone, so there is always room.</summary>
+    /// <summary>Every other one, and a bar later those between: they show when the first ones strike, so there is room before each.</summary>
     public static Attack Bite(SongBody body) => (level, s) =>
     {
-        const float hold = 1;
         var bar = level.Score.BeatsPerBar;
         for (var i = 0; i < PADS; i++)
-            level.Body(s.Beat + (i % 2 == 0 ? 0 : bar), body, (i + 0.5f) * WIDTH / PADS, warn: i % 2 == 0 ? s.Warn : bar - hold, hold: hold);
+            level.Body(s.Beat + (i % 2 == 0 ? 0 : bar), body, (i + 0.5f) * WIDTH / PADS, warn: i % 2 == 0 ? s.Warn : bar, hold: 1);
     };
 
     /// <summary>The whole line comes down, and two are missing.</summary>
