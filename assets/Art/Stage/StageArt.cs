@@ -99,9 +99,10 @@ static class StageArt
         VectorPath triangle(float size) => Outline.Regular(3, size).Soft(size * 0.2f);
         var prize = new Sketch().Card(triangle(40), Gold, GoldEdge, 6).Cut(triangle(15));
         var collect = book.Symbol(FX_TUTORIAL_TRIANGLE_TO_COLLECT_ANIM, turn);
-        collect.Put(new Sketch().Add(new VectorShape(Outline.Circle(52)) { Stroke = Cream, StrokeWidth = 4, DashOn = 12, DashOff = 9 }))
+        // whoever stands on the ring has it
+        collect.Put(new Sketch().Add(new VectorShape(Outline.Circle(36)) { Stroke = Cream, StrokeWidth = 3, DashOn = 9, DashOff = 6 }))
             .To(turn + 1, Ease.Linear).Turn(120);
-        collect.Put(prize).To(turn / 2).Scale(1.12f).Turn(8).To(turn).Scale(1).Turn(0);
+        collect.Put(prize).Scale(0.68f).To(turn / 2).Scale(0.78f).Turn(8).To(turn).Scale(0.68f).Turn(0);
 
         var done = book.Symbol(FX_TUTORIAL_TRIANGLE_COLLECTED_ANIM, 160);
         string[] nodes = ["nodeBlue", "nodeYellow", "nodeGreen", "nodeOrange"];
