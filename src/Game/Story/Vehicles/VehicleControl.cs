@@ -21,8 +21,12 @@ public abstract class VehicleControl : ActorComponent
         myController = PlayerManager.instance.getFirstPlayer();
     }
 
-    protected void readStick() =>
+    protected void readStick()
+    {
+        // where no menu led, nobody is at the controls yet
+        if (!myController.isActive()) PlayerManager.instance.seatWhoeverPlays();
         moveInput.setTo(myController.getAxis(Act.AXIS_MOVE_X, Act.AXIS_MOVE_X_ALT), myController.getAxis(Act.AXIS_MOVE_Y, Act.AXIS_MOVE_Y_ALT));
+    }
 
     protected void applyThreshold()
     {
