@@ -69,6 +69,13 @@ public class LogicMapParadise_Entry : LogicMap
     // whoever has been inside need not walk there again
     public static bool knowsBoss => isLastEntered(PARADISE_ENTRY_BOSS);
 
+    public override void onEndTransition()
+    {
+        if (destroyed) return;
+        base.onEndTransition();
+        callFromTree();
+    }
+
     void callFromTree()
     {
         if (!knowsBoss || logicNavigateInMap.currentNode is not { } drum) return;
@@ -170,7 +177,6 @@ public class LogicMapParadise_Entry : LogicMap
             logicNavigateInMap.quickPlaceHeroOnNode(node(LANDS));
             lookAtPortal();
             onEndTransition();
-            callFromTree();
         });
     }
 
