@@ -223,8 +223,11 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     public void StartNewMultiplayerScene()
     {
         if (modelSong is { isNull: false, metaSong: not null }) LogicUnloadAllAssetsForModelSong.UnloadAllAssetsSync(modelSong);
-        MultiplayerLevelScene.StartOnlineMultiplayerGame(multiplayerRoom, mode, diff, metaBeatChallengeResult.pendingLvl?.hasGameOvered == true);
+        MultiplayerLevelScene.StartOnlineMultiplayerGame(multiplayerRoom, mode, diff, isRunLost);
     }
+
+    /// <summary>All are about to meet in the lobby.</summary>
+    internal bool isRunLost => metaBeatChallengeResult.pendingLvl?.hasGameOvered == true;
 
     bool isLeaving;
 

@@ -172,7 +172,7 @@ public class LogicMultiplayerTellAgain : ActorComponent
             room.tell(client, LogicMultiplayerSendReliablePacket.createVoteStarted(director.logicMultiplayerVote.songs));
         else if (UIBase.manager.hasInstanceOf<UI_ChallengeBossWarning>())
             room.tell(client, new MetaMultiplayerPacketStartBoss { bossSong = director.challengeBossSong });
-        else if (!start.m_songToPlay.isNull && !director.logicEndLevel.isGameOver)
+        else if (!start.m_songToPlay.isNull && !director.logicEndLevel.isGameOver && !director.isRunLost)
         {
             var rewinds = Math.Clamp(director.logicRewindMusic.rewindLeft, 0, LogicStartLevel.INITIAL_REWIND_COUNT);
             // where the last rewind went comes right before it, as ever
