@@ -252,6 +252,10 @@ public class LogicMultiplayerCheckpoint(ActorMultiplayerLevelLogic director) : L
         lastCheckPoint = checkpoint;
         var (x, y) = checkpoint == 0 ? default : views.GetValueOrDefault(checkpoint, (cameraAtLastCheckpoint.x, cameraAtLastCheckpoint.y));
         cameraAtLastCheckpoint.setTo(x, y);
+        // what is seen far behind changes with each of them
+        director.scenery.showFor(director.modelSong.modelSoundTrack);
+        foreach (var entry in director.modelSong.metaSong!.getAllCheckPoint())
+            if (entry.getTimeline().time() <= checkpoint) director.scenery.showNext();
     }
 }
 
