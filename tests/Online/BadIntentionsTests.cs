@@ -87,6 +87,17 @@ public sealed class BadIntentionsTests : IDisposable
     }
 
     [Fact]
+    public void A_host_that_asks_for_a_key_too_late_is_only_forgotten()
+    {
+        join(friend, "Bob");
+        Assert.NotNull(friend.describe());
+        host.currentRoom.isLocked = true;
+        host.tell(me => me.bp++);
+        until(() => friend.currentRoom.isLocked);
+        Assert.Null(friend.describe());
+    }
+
+    [Fact]
     public void Who_talks_all_the_time_silences_nobody_else()
     {
         join(friend, "Bob");

@@ -163,6 +163,16 @@ public sealed class BrokenRoomTests : IDisposable
     }
 
     [Fact]
+    public void Two_couples_who_knock_at_once_do_not_both_come_in()
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        int[] guests = [1, 2];
+        var entries = guests.Select(i => circles[i].join(null, TestLine.AddressOf(1), "", new CircleMember { name = $"{i + 1}", numPlayers = 2 })).ToArray();
+        run(MINUTE, () => entries.All(entry => entry.IsCompleted));
+        Assert.Equal([0, ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_FULL], entries.Select(entry => entry.Result).Order());
+    }
+
+    [Fact]
     public void Whoever_guesses_passwords_locks_out_nobody_else()
     {
         AssetManager.isSteady = true;

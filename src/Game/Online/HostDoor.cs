@@ -73,7 +73,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         // two copies of the game with one save
         if (guest.id == circle.ownId) return -ERROR_CODE_ERROR_ALREADY_IN_LOBBY;
         if (circle.find(guest.id) is { } known) guest.seat = known.seat;
-        else if (circle.members.Sum(member => member.numPlayers) + guest.numPlayers > RoomCircle.SEATS || freeSeat(guest) is var seat && seat < 0)
+        else if (othersThan(guest).Sum(other => other.numPlayers) + guest.numPlayers > RoomCircle.SEATS || freeSeat(guest) is var seat && seat < 0)
             return -ERROR_CODE_ERROR_JOINING_LOBBY_FULL;
         else guest.seat = seat;
         guest.heardAt = line.Now;
@@ -89,17 +89,17 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         return ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED;
     }
 
-    /// <summary>Not the one of somebody who is just coming through the door.</summary>
+    /// <summary>Who is in, or just coming through the door.</summary>
+    IEnumerable<CircleMember> othersThan(CircleMember guest) => circle.members.Concat(promised.Values.Where(coming =>
+        coming.id != guest.id && circle.find(coming.id) == null && line.Now - coming.heardAt < COMES_IN_WITHIN));
+
     public int freeSeat(CircleMember guest)
     {
         for (var seat = 0; seat < RoomCircle.SEATS; seat++)
-            if (!circle.members.Exists(member => member.seat == seat) && !isPromised(seat, guest))
+            if (othersThan(guest).All(other => other.seat != seat))
                 return seat;
         return -1;
     }
-
-    bool isPromised(int seat, CircleMember guest) =>
-        promised.TryGetValue(seat, out var other) && other.id != guest.id && line.Now - other.heardAt < COMES_IN_WITHIN;
 
     /// <summary>Null when nobody was let in for that seat.</summary>
     public CircleMember? welcome(int seat) => promised.Remove(seat, out var guest) ? guest : null;

@@ -73,8 +73,8 @@ public sealed partial class RoomCircle : ILineListener
         (door, way) = (new(this, line), new(this, line, last, identity));
     }
 
-    /// <summary>To come back to it, should this game end now; null without friends.</summary>
-    public LastRoom? describe() => members.Count < 2 || room.key is { IsCompletedSuccessfully: false }
+    /// <summary>To come back to it, should this game end now; null without friends, or without the key that a host may suddenly ask for.</summary>
+    public LastRoom? describe() => members.Count < 2 || room.isLocked && room.key is not { IsCompletedSuccessfully: true }
         ? null : new LastRoom { identity = identity.ToArray(), room = room, friends = members.FindAll(member => member != me) };
 
     /// <summary>Milliseconds that all members agree on; they go on while a game stands still.</summary>

@@ -72,7 +72,12 @@ public sealed class SocketNetwork : INetwork
 
     bool receiveUpdate(CircleMember from, PacketReader reader)
     {
-        if (!updates.TryGetValue(from.id, out var own)) own = ([.. Enumerable.Range(0, UPDATES).Select(_ => new MetaMultiplayerPacketUpdateGroup())], 0);
+        if (!updates.TryGetValue(from.id, out var own))
+        {
+            // whoever comes and goes is somebody else each time
+            foreach (var gone in updates.Keys.Where(id => circle.find(id) == null).ToArray()) updates.Remove(gone);
+            own = ([.. Enumerable.Range(0, UPDATES).Select(_ => new MetaMultiplayerPacketUpdateGroup())], 0);
+        }
         var group = own.Groups[own.Next];
         if (!group.fromByteArray(reader)) return false;
         group.clientId = from.id;
