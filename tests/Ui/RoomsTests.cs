@@ -172,6 +172,27 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         Assert.Equal("ÄNNA", MetaGameProgress.instance.metaPlayerProfile.name);
     }
 
+    [Fact]
+    public void Whoever_was_only_a_number_need_not_wipe_it_out()
+    {
+        press(Key.Escape);
+        run(CLOSES);
+        (MetaGameProgress.instance.metaPlayerProfile.name, MetaGameProgress.instance.metaPlayerProfile.isNameConfirmed) = ("", false);
+        press(Key.Enter);
+        run(PANEL_OPENS);
+        press(Key.Enter);
+        run(PANEL_OPENS + OPENS);
+        Assert.Matches("^PLAYER [0-9]{2}$", MetaGameProgress.instance.metaPlayerProfile.name);
+        press(Key.Escape);
+        run(CLOSES);
+        MetaGameProgress.instance.metaPlayerProfile.isNameConfirmed = false;
+        press(Key.Enter);
+        run(PANEL_OPENS);
+        type("Bo");
+        press(Key.Enter);
+        Assert.Equal("BO", MetaGameProgress.instance.metaPlayerProfile.name);
+    }
+
     [Theory]
     [InlineData("{0}", true)]
     [InlineData("Come and play: {0}!", true)]

@@ -4,6 +4,7 @@ namespace Qvx.Game;
 public class ViewEnterName : ViewRoomPanel
 {
     const int ACTIVE_FRAME = 37, FIRST_NUMBER = 10, NUMBERS = 90;
+    const string ANYBODY = "PLAYER ";
 
     readonly CommunityInputText nameInput;
     Action? next;
@@ -25,7 +26,8 @@ public class ViewEnterName : ViewRoomPanel
         this.next = next;
         isGiven = false;
         open();
-        nameInput.SetText(profile.name);
+        // nobody wants to wipe out a number first
+        nameInput.SetText(profile.name.StartsWith(ANYBODY, StringComparison.Ordinal) ? "" : profile.name);
         select(0);
     }
 
@@ -41,7 +43,7 @@ public class ViewEnterName : ViewRoomPanel
     {
         var name = nameInput.currentText.Trim();
         if (isRefused(name, TextFactory.PROFANITY_CHECK_POPUP_DESC_PLAYER)) return;
-        if (name == "") name = "PLAYER " + (FIRST_NUMBER + (int)(MathFlash.random() * NUMBERS)).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        if (name == "") name = ANYBODY + (FIRST_NUMBER + (int)(MathFlash.random() * NUMBERS)).ToString(System.Globalization.CultureInfo.InvariantCulture);
         profile.name = name;
         profile.isNameConfirmed = true;
         SaveGameManager.instance.Save();
