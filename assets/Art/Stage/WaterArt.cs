@@ -31,7 +31,8 @@ static class WaterArt
     /// <summary>From the top down. Neighbours overlap, and no layer lies on another: a darker one would show at the soft edges.</summary>
     static Sketch layers(float width, params ReadOnlySpan<(uint Colour, float Bottom)> all)
     {
-        var slice = new Sketch();
+        // slanted slices count as stretched ones; finer pixels across alone would only blur the edge on top
+        var slice = new Sketch { Detail = 0.99f };
         var top = 0f;
         foreach (var (colour, bottom) in all)
         {
