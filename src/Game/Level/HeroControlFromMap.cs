@@ -65,6 +65,8 @@ public class HeroControlFromMap : ActorComponent
         gotoPoint.setTo(x, y);
         quickGoto();
         actor!.physicComponent!.stopMovement();
+        // late in a step it would be seen once more where it was
+        actor.renderComponent?.refresh();
     }
 
     public void stopOnGotoPoint()
