@@ -62,7 +62,13 @@ public class CommunityInputText : ViewBase
     {
         var wasTaking = m_Focus || m_ListenToInput;
         (m_Focus, m_ListenToInput) = (isLit, isWritten);
-        if (wasTaking != (isLit || isWritten) && MetaScreenInfo.window is { } window) window.IsTakingText = !wasTaking;
+        if (wasTaking != (isLit || isWritten)) hear(!wasTaking);
+    }
+
+    /// <summary>Without it the window tells keys, but no letters.</summary>
+    public static void hear(bool letters)
+    {
+        if (MetaScreenInfo.window is { } window && window.IsTakingText != letters) window.IsTakingText = letters;
     }
 
     public void CancelChanges() => SetText(previousEnteredText);

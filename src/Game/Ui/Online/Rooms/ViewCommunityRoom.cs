@@ -70,6 +70,7 @@ public class ViewCommunityRoom : ViewRoomSelector
     public override void close()
     {
         base.close();
+        CommunityInputText.hear(letters: false);
         logicOnlineCommunity.enabled = false;
         logicOnlineCommunity.Dispose();
         communityRoomListView.Reset();
@@ -90,6 +91,7 @@ public class ViewCommunityRoom : ViewRoomSelector
 
     protected override void listen()
     {
+        CommunityInputText.hear(letters: true);
         if (isCodeTyped) FocusOnCommunitySearch();
         base.listen();
         if (!CanListenToInput()) return;
@@ -260,5 +262,12 @@ public class ViewCommunityRoom : ViewRoomSelector
         if (child("emptyMc") is { } nobody) nobody.visible = isEmpty;
         if (communityRoomListView.visual is { } list) list.visible = !isEmpty;
         if (isEmpty && communityRoomListView.m_InFocus) FocusOnCommunitySearch();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        CommunityInputText.hear(letters: false);
     }
 }
