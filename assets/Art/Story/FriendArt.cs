@@ -60,7 +60,7 @@ static class FriendArt
             lid 0.3 tilt -24 looky 0.6 squash 0.05 y 6
         emptycheer  rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn 50 right.turn -50 smile 1 open 1 looky -0.4 squash -0.06
         emptylaugh  rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left 1 right 1 left.turn 34 right.turn -34 smile 1 open 1 lid 1 turn 4 squash -0.03
-        emptylaughb rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.94 left 1 right 1 left.turn 26 right.turn -26 smile 1 open 0.8 lid 0.9 turn -4 \
+        emptylaughb rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.94 left 1 right 1 left.turn 26 right.turn -26 smile 1 open 0.8 lid 1 turn -4 \
             squash 0.03
         emptyfloats rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.7 left 0.9 right 0.9 left.turn -70 right.turn 70 smile 0.7 open 0 lid 1 squash 0.05
         """);

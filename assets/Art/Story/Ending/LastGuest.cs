@@ -64,8 +64,13 @@ static class LastGuest
         bow       lid 0.8 tilt -16 smile -0.5 open 0 lever 6 looky 1 lookx -0.6 turn -20 squash 0.06
         trembles  lid 0.16 tilt -22 pupil -0.2 smile -0.6 open 0.1 lever -177 lookx -0.9 looky 0
         tremblesb lid 0.16 tilt -22 pupil -0.2 smile -0.6 open 0.1 lever -180 lookx -0.9 looky 0
-        cuts      lid 0.4 tilt 6 smile -0.1 open 0 lever -172 lookx -0.9 looky 0.1
-        fits      lid 0.1 smile 0.9 open 0 lever -58 lookx -0.3 looky -0.2
+        fears     lid 0 pupil -0.42 smile -0.8 open 0 lever -171 lookx -0.9 looky 0
+        fearsb    lid 0 pupil -0.42 smile -0.8 open 0 lever -173 lookx -0.9 looky 0
+        dares     lid 0.1 pupil -0.1 smile -0.2 open 0 lever -172 lookx -0.9 looky -0.4
+        cuts      lid 0 pupil -0.3 smile -0.5 open 0 lever -172 lookx -0.9 looky 0.1
+        fits      lid 0 smile 0.9 open 0 lever -58 lookx -0.3 looky -0.2
+        fitsnods  lid 1 smile 1 open 0 lever -58
+        fitslaugh lid 1 smile 1 open 1 lever -58
         fitsback  lid 0 smile 1 open 0.6 lever -58 lookx 0.3 looky 0
         up        lid 0 smile 0.2 open 0.1 lever -40 looky -1 lookx 0 squash -0.05
         crouch    lid 0.2 smile 0 open 0 lever -6 looky -0.6 lookx 0 squash 0.16 y 15
@@ -92,6 +97,9 @@ static class LastGuest
 
     /// <summary>From its middle down to the ground.</summary>
     public const float FOOT = 100;
+
+    /// <summary>From its middle to the end of its blade, when it "cuts".</summary>
+    public const float TIP_X = -378, TIP_Y = -92;
 
     /// <summary>What its picture, its hole and its place in the card are cut to: board and raised lever in one line. "fits" stands like that.</summary>
     public static VectorPath Cut { get; } = cut();
