@@ -63,7 +63,7 @@ public sealed class BadIntentionsTests : IDisposable
     {
         var writer = new PacketWriter();
         writer.writeUInt16(102);
-        host.currentRoom.write(writer);
+        host.room.write(writer);
         writer.writeByte(hostSeat);
         writer.writeByte(members.Length);
         foreach (var member in members) member.write(writer);
@@ -91,9 +91,9 @@ public sealed class BadIntentionsTests : IDisposable
     {
         join(friend, "Bob");
         Assert.NotNull(friend.describe());
-        host.currentRoom.isLocked = true;
+        host.room.isLocked = true;
         host.tell(me => me.bp++);
-        until(() => friend.currentRoom.isLocked);
+        until(() => friend.room.isLocked);
         Assert.Null(friend.describe());
     }
 
@@ -146,7 +146,7 @@ public sealed class BadIntentionsTests : IDisposable
         var answer = spy.Heard[0].Bytes;
         Assert.InRange(answer.Length, 1, question.Length);
 
-        var id = answer.AsSpan().IndexOf(BitConverter.GetBytes(host.currentRoom.id));
+        var id = answer.AsSpan().IndexOf(BitConverter.GetBytes(host.room.id));
         for (var i = 0; i < FLOOD; i++)
         {
             random.NextBytes(answer.AsSpan(id, sizeof(ulong)));

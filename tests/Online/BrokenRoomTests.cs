@@ -190,7 +190,7 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.Equal(0, enter(1, "SESAME"));
     }
 
-    /// <summary>Lines get bad and break, games stand still, hosts leave; then the sky clears.</summary>
+    /// <summary>Lines get bad and break, games stand still, hosts leave, guests do and come back; then the sky clears.</summary>
     string? storm(int seed)
     {
         var fate = new Random(seed);
@@ -199,7 +199,7 @@ public sealed class BrokenRoomTests : IDisposable
         var friends = circles.Length;
         for (var i = fate.Next(2, 8); i > 0; i--)
         {
-            switch (fate.Next(4))
+            switch (fate.Next(5))
             {
                 case 0:
                     var ends = fate.Next(1, 4);
@@ -216,6 +216,14 @@ public sealed class BrokenRoomTests : IDisposable
                     story.Add(host.me!.name + " leaves");
                     host.leave();
                     friends--;
+                    break;
+                case 4 when present.FirstOrDefault(circle => !circle.isHost) is { host: not null } guest:
+                    var (name, at) = (guest.me!.name, guest.host.inside);
+                    guest.leave();
+                    run(fate.Next(3 * SECOND));
+                    join(guest, name, at);
+                    if (!guest.isIn) friends--;
+                    story.Add($"{name} comes back: {guest.isIn}");
                     break;
             }
             var steps = fate.Next(12 * SECOND);

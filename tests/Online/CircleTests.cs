@@ -42,7 +42,7 @@ public sealed class CircleTests : IDisposable
         Assert.False(guest.isIn);
         Assert.Equal(0, await join("SESAME"));
         Assert.Equal(["Ann", "Bob"], guest.members.Select(member => member.name));
-        Assert.Equal(host.currentRoom.id, guest.currentRoom.id);
+        Assert.Equal(host.room.id, guest.room.id);
     }
 
     [Fact]

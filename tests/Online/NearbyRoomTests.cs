@@ -61,7 +61,7 @@ public sealed class NearbyRoomTests : IDisposable
         until(() => rooms.IsInsideRoom());
         until(() => friend.members.Count == 1);
         Assert.Equal(2, other.members.Count);
-        Assert.Equal(other.currentRoom.id.ToString(), rooms.myRoom!.roomData.id);
+        Assert.Equal(other.room.id.ToString(), rooms.myRoom!.roomData.id);
     }
 
     [Fact]

@@ -85,7 +85,7 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
         else if (step == Step.Asking && time >= askAt)
         {
             askAt = time + ASK_EVERY;
-            var id = isEntering ? wanted?.id ?? 0 : circle.currentRoom.id;
+            var id = isEntering ? wanted?.id ?? 0 : circle.room.id;
             if (isEntering) ask(wantedAt, id);
             else askMember(nextHost!, id);
             // routers do not lead back inside, and a VPN not to the next room
@@ -130,7 +130,7 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
     }
 
     // a room answers two or three times, and perhaps from another address than the one in its code
-    bool isGoal(CircleRoom answering) => !isEntering ? (answering.id, answering.version) == (circle.currentRoom.id, circle.version)
+    bool isGoal(CircleRoom answering) => !isEntering ? (answering.id, answering.version) == (circle.room.id, circle.version)
         : wanted != null ? answering.id == wanted.id : answering.isWanted || answering.address == wantedAt;
 
     // one machine has no more rooms than ports
@@ -158,9 +158,9 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
             // the answer comes back into a step of the game
             while (at.key is { IsCompleted: false }) await nextUpdate();
             if (entry != mine) return;
-            circle.currentRoom = at;
+            circle.turnTo(at);
         }
-        else at.key = circle.currentRoom.key;
+        else at.key = circle.room.key;
         var self = isEntering ? applicant : circle.me!;
         writer.clear().writeUInt64(circle.version);
         writer.writeUInt64(at.id);

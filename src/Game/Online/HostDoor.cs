@@ -16,7 +16,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
     readonly AddressTally answers = new(most: 20, windowMs: 1000), wrongPasswords = new(most: 5, windowMs: 60_000);
     int opened;
 
-    CircleRoom room => circle.currentRoom;
+    CircleRoom room => circle.room;
 
     /// <summary>What was handed out before is void. Drawn anew each time, also for the room itself.</summary>
     public ReadOnlySpan<byte> renewSeal()

@@ -19,7 +19,7 @@ public sealed partial class RoomCircle
         leave();
         if (!line.Open(isForHost: true)) return false;
         line.OpenToOutside();
-        room = newRoom;
+        turnTo(newRoom);
         var fresh = door.renewSeal();
         room.id = BitConverter.ToUInt64(fresh);
         fresh.Slice(sizeof(ulong), room.salt.Length).CopyTo(room.salt);
@@ -36,6 +36,13 @@ public sealed partial class RoomCircle
     {
         leave();
         return line.Open(isForHost: false) ? way.enter(known, address, withPassword, self) : Task.FromResult(ERROR_CODE_ERROR_CREATING_LOBBY);
+    }
+
+    /// <summary>Whoever is missed is missed in one room.</summary>
+    internal void turnTo(CircleRoom next)
+    {
+        if (next.id != room.id) lost.Clear();
+        room = next;
     }
 
     public bool isEntering => way.isEntering;

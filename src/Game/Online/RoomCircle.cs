@@ -30,7 +30,8 @@ public sealed partial class RoomCircle : ILineListener
     readonly PacketReader reader = new();
     readonly PacketWriter writer = new();
     readonly SharedClock clock = new();
-    double clockAskedAt, hostHeardAt, lastUpdate;
+    double clockAskedAt, hostHeardAt, lastUpdate, complainAt;
+    int wrongMessages;
     bool areMembersNew;
     readonly List<byte[]> unsent = [];
 
@@ -44,8 +45,8 @@ public sealed partial class RoomCircle : ILineListener
     public bool isIn => me != null;
     /// <summary>In, and the host is gone.</summary>
     bool isLooking => isIn && way.isOpen;
-    CircleRoom room = new();
-    public CircleRoom currentRoom { get => room; internal set => room = value; }
+    /// <summary>The last one, when this machine is in none.</summary>
+    public CircleRoom room { get; private set; } = new();
 
     public Action<CircleMember>? onJoined, onLeft, onChanged, onHostChanged;
     /// <summary>It cannot go on: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
@@ -224,9 +225,6 @@ public sealed partial class RoomCircle : ILineListener
         if (isHost && speaker != null && !speaker.toll.payForWrong(line.Now)) throwOut(speaker);
     }
 
-    double complainAt;
-    int wrongMessages;
-
     void throwOut(CircleMember guest)
     {
         line.Drop(guest.seat, NONSENSE);
@@ -323,7 +321,9 @@ public sealed partial class RoomCircle : ILineListener
         line.Drop(ILine.EVERYBODY, GOODBYE);
         hasStoodStill = hasLostFriends = false;
         handsOverAt = null;
-        lost.Clear();
+        // whoever comes back to the same room knows whom it has seen there
+        foreach (var member in members)
+            if (member != me) remember(member);
         door.forgetPromises();
         way.end(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY);
         members.Clear();

@@ -213,7 +213,7 @@ public sealed class SocketMatchmaker : IMatchMaker
         return null;
     }
 
-    BaseRoomData describeCurrent() => new() { roomId = write(circle.currentRoom.id), roomName = circle.currentRoom.name, diff = circle.currentRoom.diff };
+    BaseRoomData describeCurrent() => new() { roomId = write(circle.room.id), roomName = circle.room.name, diff = circle.room.diff };
 
     public async Task<BaseRoomData?> JoinRandomRoom(int numActivePlayers, ModelGameDifficulty diff)
     {
@@ -236,13 +236,13 @@ public sealed class SocketMatchmaker : IMatchMaker
     public async Task<bool> IsSomebodyWaiting()
     {
         await lookAround();
-        return circle is { isHost: true, members.Count: 1 } && bestPublicRoom(circle.currentRoom.diff) != null;
+        return circle is { isHost: true, members.Count: 1 } && bestPublicRoom(circle.room.diff) != null;
     }
 
     /// <summary>The fullest, then the one with the smallest id, and better than the own one: two who are alone must not change places.</summary>
     CircleRoom? bestPublicRoom(int diff)
     {
-        var own = circle.isHost ? (-1, circle.currentRoom.id) : (0, ulong.MaxValue);
+        var own = circle.isHost ? (-1, circle.room.id) : (0, ulong.MaxValue);
         return circle.found
             .Where(room => room.mode == MultiplayerModeEnum.OnlineGlobalMatchmaking && room.diff == diff && room.numPlayers < RoomCircle.SEATS)
             .Where(room => (-room.numPlayers, room.id).CompareTo(own) < 0)
