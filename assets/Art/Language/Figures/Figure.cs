@@ -122,7 +122,8 @@ sealed partial class Figure(Document book, string id, Poses poses)
     /// <summary>As a part of another symbol that hurts.</summary>
     public Symbol PlayHurting(Symbol symbol, string movement) => play(symbol, movement, false, new Contract { Danger = Danger.Hurts });
 
-    /// <summary>Its shadow alone, in one colour: asleep, or far away.</summary>
-    public Symbol Rest(Symbol symbol, string movement, uint colour = Palette.Rest) =>
-        shadow(symbol, movement, 1, $"_{colour:X}", limb => new Sketch(limb.Outline!, colour));
+    /// <summary>Its shadow alone, in one colour: asleep, or far away. With an edge one sees of what parts it is.</summary>
+    public Symbol Rest(Symbol symbol, string movement, uint colour = Palette.Rest, uint edge = 0) =>
+        shadow(symbol, movement, 1, $"_{colour:X}", limb => edge == 0 ? new Sketch(limb.Outline!, colour)
+            : new Sketch(limb.Outline!, colour).Line(limb.Outline!, edge, 8));
 }

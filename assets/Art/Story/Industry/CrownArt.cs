@@ -62,13 +62,16 @@ static class CrownArt
             .Fill(Outline.Ellipse(46, 8).At(-20, -4), CreamEdge)
             .Fill(Outline.Ellipse(38, 6).At(-20, -6), Cream).Fill(Outline.Bar(52, -58, 12, 54), land.Accent).Fill(Cuts.Drop(30, 1, 8).At(58, -92), Gold))
             .At(TABLE, FLOOR - 92);
-        map.Put(Trails.Drum(88, Trails.Look.Open(land))).At(TABLE - 240, FLOOR - 6);
     }
 
     static void drawTree(Symbol map, float x, float y)
     {
-        new Plane(map, land, 2.6f).Tree(x, y, 520, 3);
-        for (var i = 0; i < 5; i++) map.Put(new Sketch(Outline.Bar(-2, 0, 4, 330 - i * 24), Cream)).At(x + 50 + i * 28, y - 350 + i * 20);
+        const float high = 520;
+        const int seed = 0;
+        new Plane(map, land, 2.6f).Tree(x, y, high, seed, false);
+        foreach (var (at, top, length) in Plants.Strings(high, seed)) map.Put(new Sketch(Outline.Bar(-3, 0, 6, length), Cream)).At(x + at, y + top);
+        // a seat for whoever comes
+        map.Put(Trails.Drum(88, Trails.Look.Open(land))).At(x + TABLE - TREE - 240, y - 6);
     }
 
     /// <summary>Up and up, through the clouds. At the end a way lies on them.</summary>
@@ -85,12 +88,16 @@ static class CrownArt
             scene.Put(new Sketch(Outline.Card(50, 100, 25, 25, 0, 0), y / 300 % 3 != 0 ? land.Accent : land.Tone(4))).At(-190 + y % 700 * 0.4f, y + 150);
         }
         for (var i = 0; i < 14; i++) new Plane(scene, land, 0.3f + i % 3 * 0.25f).Cloud(i * 230 % 1400 - 800, 700 + i * 170, 420, i);
-        foreach (var (x, y) in new[] { (-330f, 330f), (60, 350), (-130, 380), (180, 290), (200, 390) }) new Plane(scene, land, 0).Cloud(x, y, 640, (int)y);
         // the view goes up with whoever climbs there
         static float climbed(int hop) => (1 - MathF.Cos(MathF.PI * Math.Clamp((hop - 40) / 520f, 0, 1))) / 2;
         float step(int hop) => foot - 200 - (foot - 470) * climbed(hop);
-        for (var hop = 66; hop < 560; hop += 26)
+        for (var hop = 66; hop < 510; hop += 26)
             scene.Put(new Sketch(Outline.Polygon(-550, 80, -350, 10, -350, 24, -550, 94), land.Tone(1.9f))).Until(640).At(0, step(hop));
+        // the last steps and the roof are in the clouds
+        foreach (var (x, y) in new[] { (-330f, 330f), (60, 350), (-130, 380), (180, 290), (200, 390) }) new Plane(scene, land, 0).Cloud(x, y, 640, (int)y);
+        var puffs = new Sketch();
+        for (var i = 0; i < 11; i++) puffs.Fill(Outline.Circle(74 + i * 5 % 3 * 14).At(i * 96 - 580, i % 2 * 22), land.Tone(0.3f));
+        scene.Put(puffs).At(0, 390);
         for (var i = 3; i >= 0; i--)
         {
             var late = i * 7;
@@ -250,23 +257,39 @@ static class CrownArt
         // over the smallest, and what it has on its head
         scene.Act(PressArt.Guillotine(book), BENDS, YELLS - 1, $"{BENDS} look {BENDS + 26} bends~ {BENDS + 60} bends {BENDS + 66} bendsup~ {YELLS - 1} bendsup")
             .At(330, -186).Scale(GuestArt.GROWN).To(BENDS + 22).At(96, -200);
+        drawMemory(scene);
         scene.Act(PressArt.Guillotine(book), YELLS, STAB,
             $"{YELLS} bends {YELLS + 5} grown! " + Round(YELLS + 30, STAB - 40, 14, "grown", "raise") + $"{STAB} raise")
             .At(96, -200).Scale(GuestArt.GROWN).To(YELLS + 8, Ease.EaseOutQuad).At(MOUTH_X, -226).Scale(GuestArt.GROWN * 1.25f);
         scene.Act(PressArt.Guillotine(book), STAB + 1, SWALLOWS - 1, $"{STAB + 1} raise {STAB + 7} drop! {SWALLOWS - 1} drop")
             .At(MOUTH_X, -226).Scale(GuestArt.GROWN * 1.25f);
         // it has no more room for itself
-        var press = scene.Act(PressArt.Press(book), SWALLOWS, ARMS + 1,
+        var press = scene.Act(PressArt.Press(book), SWALLOWS, ARMS - 1,
             $"{SWALLOWS} swallow {SWALLOWS + 24} swallow {SWALLOWS + 50} burp {NOISE} roar! {NOISE + 60} breath {POP - 16} look {POP} hurt! {POP + 40} breath "
                 + $"{POP2 - 16} lookr {POP2} hurt! {POP2 + 40} breath {BURST} roar! {BURST + 60} hurt {BURST + 120} roar "
-                + $"{RISES} open! {RISES + 80} breath {ARMS} roar")
+                + $"{RISES} open! {RISES + 80} breath {ARMS - 1} roar")
             .At(MOUTH_X, -210).Scale(0.5f).To(NOISE).At(60, -230).Scale(0.48f);
         foreach (var (frame, size) in new[] { (NOISE + 14, 0.56f), (POP, 0.53f), (POP + 12, 0.59f), (POP2, 0.56f), (POP2 + 12, 0.62f), (BURST, 0.58f),
             (BURST + 14, 0.68f) })
             press.To(frame, Ease.EaseOutQuad).At(8, -250).Scale(size);
-        press.To(RISES).At(8, -300).Scale(0.62f).To(ARMS).At(8, SOURCE + 40).Scale(0.62f);
+        press.To(RISES).At(8, -300).Scale(0.62f).To(ARMS - 1).At(8, SOURCE + 40).Scale(0.62f);
         var burst = book.Once("CROWN_BURST", puff => puff.Shards(620, Rim), 40);
         foreach (var (frame, x) in new[] { (SWALLOWS, MOUTH_X), (POP, -60), (POP2, 60), (BURST, 8) }) scene.Put(burst).During(frame, frame + 38).At(x, -270);
+    }
+
+    /// <summary>Itself, small and with its bow tie, under that crown.</summary>
+    static void drawMemory(Symbol scene)
+    {
+        var memory = scene.Document.Once("CROWN_MEMORY", thought =>
+        {
+            var cloud = new Sketch();
+            foreach (var (x, y, radius) in new[] { (-62f, 14f, 52f), (-30, -34, 56), (34, -36, 58), (66, 12, 50), (0, 30, 62), (96, 66, 15), (118, 90, 9) })
+                cloud.Fill(Outline.Circle(radius).At(x, y), Cream);
+            thought.Put(cloud);
+            thought.Put(GuestArt.Small(thought.Document).Play(thought.Document.Symbol("CROWN_MEMORY_GUEST"), "1 smart")).At(-4, 26).Scale(0.3f);
+            thought.Put(FeastArt.Crown(thought.Document)).At(-2, -4).Scale(0.44f);
+        });
+        scene.Put(memory).During(BENDS + 28, YELLS - 1).At(-236, -236).Pops(BENDS + 28);
     }
 
     /// <summary>Shaken loose by the scream, it falls into the open mouth, and lies there until the blade comes down.</summary>
@@ -279,7 +302,7 @@ static class CrownArt
         piece.Hold(YELLS).To(YELLS + 60).At(-60, -560).Turn(40).Scale(1.2f).To(FALLS).At(-110, -500).Turn(20)
             .To(FALLS + 8, Ease.EaseOutQuad).At(20, -580).Turn(130).To(FALLS + 22, Ease.EaseInQuad).At(MOUTH_X, -104).Turn(360).Scale(1.7f)
             .To(FALLS + 26, Ease.EaseOutQuad).At(MOUTH_X, -130).To(FALLS + 30, Ease.EaseInQuad).At(MOUTH_X, -104)
-            .Hold(STAB + 6).To(STAB + 8).Scale(1.7f, 0.01f);
+            .Hold(STAB + 6).To(STAB + 8).Scale(1.7f, 0.01f).To(STAB + 9).Scale(0);
     }
 
     /// <summary>Red paper that turns behind everything; it runs once, and stays.</summary>

@@ -105,7 +105,8 @@ static class EntryArt
             back.Flat(left - 30, ceiling, 16, 1400, land.Tone(depth - 0.4f));
             var wall = new Plane(back, land, depth + 0.45f);
             if (i % 2 == 1) wall.Pipe(36, left + 90, ceiling + 10, left + 90, -190, left + 330, -190, left + 330, 400);
-            if (i > 3 && i % 2 == 0) wall.Lamp(left + step / 2, ceiling + 20, 120, 90, 330);
+            // the light of one more would end at the wall
+            if (i is > 3 and < 10 && i % 2 == 0) wall.Lamp(left + step / 2, ceiling + 20, 120, 90, 330);
             if (i > 2) back.Put(WorksArt.Drip(book, WATER_Y - ceiling - 50, 130 + i * 17)).At(left + step * 0.3f, ceiling + 30);
         }
         TunnelArt.DrawMouth(back);

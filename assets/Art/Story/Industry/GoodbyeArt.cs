@@ -16,6 +16,7 @@ static class GoodbyeArt
     /// <summary>Flap against card, four times.</summary>
     static readonly int[] CLAPS = [1866, 1896, 1926, 1956];
     const float SIZE = 0.56f, STANDS = -64, HOME = -150, SLOT_X = DOOR_X - 2290, SLOT_Y = DOOR_Y - 56 - 120, GROUND = -16, INSIDE_Y = 1500;
+    static readonly float RUN_UP = STAIRS[^2].X - STAIRS[^1].X;
 
     public static Symbol Draw(Document book)
     {
@@ -44,9 +45,9 @@ static class GoodbyeArt
     /// <summary>It stands behind them as long as they are together. Whoever stays has only the light from above.</summary>
     static void drawMoon(Symbol scene)
     {
-        const float x = HOME + 20, y = STANDS - 56, deck = -9;
+        const float x = HOME - 40, y = STANDS - 56, deck = -9;
         VectorShape disc(float radius, uint colour) => new(Outline.Circle(radius)) { Fill = colour, Within = Outline.Bar(-400, -400, 800, 400 + deck - y) };
-        scene.Put(new Sketch { Detail = 0.6f }.Add(disc(268, 0xFF323C7E)).Add(disc(226, 0xFF4C58A6)).Add(disc(176, 0xFFE3E6FA))).Until(FRAMES - 1).At(x, y)
+        scene.Put(new Sketch { Detail = 0.6f }.Add(disc(232, 0xFF323C7E)).Add(disc(198, 0xFF4C58A6)).Add(disc(160, 0xFFE3E6FA))).Until(FRAMES - 1).At(x, y)
             .Alpha(0).Hold(30).To(100).Alpha(1).Hold(GOES + 60).To(CALM + 60).Alpha(0);
         scene.Put(new Sketch(Outline.Polygon(-24, -900, 24, -900, 150, deck, -150, deck), Alpha(Cream, 0.1f))).From(GOES + 60).At(HOME, 0)
             .Alpha(0).To(CALM + 60).Alpha(1);
@@ -63,9 +64,9 @@ static class GoodbyeArt
         // its face is all that gets in
         var face = book.Symbol("GOODBYE_SLOT", TURNS - STUCK + 1);
         face.Put(EnvelopeArt.Eyes);
-        var lids = new Sketch(Outline.Bar(-98, -42, 72, 44), 0xFFE39A66).Fill(Outline.Bar(26, -42, 72, 44), 0xFFE39A66);
-        face.Put(lids).From(BREATH - STUCK).Until(LAUGH - STUCK);
-        face.Put(lids).From(SILENT - STUCK).At(0, -22);
+        Sketch lids(float low) => new Sketch(Outline.Bar(-98, -42, 72, low), 0xFFE39A66).Fill(Outline.Bar(26, -42, 72, low), 0xFFE39A66);
+        face.Put(lids(44)).From(BREATH - STUCK).Until(LAUGH - STUCK);
+        face.Put(lids(22)).From(SILENT - STUCK);
         var piece = scene.Put(face.Stop(face.Frames)).During(STUCK, TURNS).At(0, INSIDE_Y - 120).Scale(0.2f, 1).To(STUCK + 8, Ease.EaseOutBack).Scale(1);
         foreach (var push in new[] { STUCK + 24, STUCK + 44 }) piece.Hold(push).To(push + 4, Ease.EaseOutQuad).At(0, INSIDE_Y - 112).To(push + 12)
             .At(0, INSIDE_Y - 120);
@@ -159,7 +160,10 @@ static class GoodbyeArt
             for (var hop = LAUGH + i * 4; hop < SILENT - 12; hop += 18) inside.HopsTo(hop, hop + 16, (i - 1.5f) * 62, INSIDE_Y + 96, 16, 34);
 
             var last = i == 3;
-            var out_ = there(TURNS, GOES + 110 + i * 8).At(home, GROUND).HopsTo(GIVES + 40 + i * 5, GIVES + 70 + i * 5, home, GROUND, 15, 26);
+            var out_ = there(TURNS - 18, FRAMES - 1).At(SLOT_X, SLOT_Y).Scale(0.2f, 0.7f)
+                // out of the slot again
+                .Hold(TURNS - 16 + i * 6).To(TURNS - 4 + i * 6, Ease.EaseOutQuad).At(SLOT_X - 60, SLOT_Y - 50).Scale(1)
+                .To(TURNS + 14 + i * 4, Ease.EaseInQuad).At(home, GROUND).HopsTo(GIVES + 40 + i * 5, GIVES + 70 + i * 5, home, GROUND, 15, 26);
             for (var hop = SPLASH + 6 + i * 5; hop < HIDES - 20; hop += 32) out_.HopsTo(hop, hop + 28, home + (hop / 32 % 2 == 0 ? 26 : -10), GROUND, 28, 60);
             // the smallest would like to stay
             if (last) out_.HopsTo(HIDES, HIDES + 34, HOME, STANDS - 60, 34, 60).To(HIDES + 44).Scale(0.7f).At(HOME, STANDS + 6).To(HIDES + 46).Scale(0)
@@ -168,8 +172,9 @@ static class GoodbyeArt
             else out_.HopsTo(HIDES + 60 + i * 6, HIDES + 90 + i * 6, home - 30, GROUND, 30, 20).HopsTo(FOUND + 8, FOUND + 30, home, GROUND, 22, 50);
             // each of them once
             out_.Hold(CLAPS[i] - 14).To(CLAPS[i], Ease.EaseInQuad).At(HOME + 92, STANDS - 30).To(CLAPS[i] + 16, Ease.EaseOutQuad).At(home, GROUND)
-                .HopsTo(GOES + 16, GOES + 70 + i * 8, SLOT_X - 80 - i * 8, GROUND - 14, 14, 20).To(GOES + 100 + i * 8, Ease.EaseInQuad).At(SLOT_X, SLOT_Y)
-                .Turn(360).Scale(0.2f, 0.7f);
+                // they take a run-up; from there the first goes on alone
+                .HopsTo(GOES + 16 + i * 6, GOES + 100 + i * 6, RUN_UP - i * 30, GROUND, 14, 30).Hold(CALM + 90)
+                .To(FRAMES - 20).At(RUN_UP - i * 6, GROUND).To(FRAMES - 2).Scale(i == 0 ? 1 : 0.3f);
             scene.Put(book.Once("GOODBYE_CLAP", puff => puff.Sparks(150, Cream), Puffs.FRAMES)).During(CLAPS[i], CLAPS[i] + Puffs.FRAMES - 1)
                 .At(HOME + 80, STANDS - 30);
         }

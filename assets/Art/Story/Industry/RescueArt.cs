@@ -63,7 +63,8 @@ static class RescueArt
         var alive = bag.Play(scene.Document.Symbol("RESCUE_BAG", HITS), Round(1, HITS - 30, 26, "sobl", "sobr") + $"{HITS - 24} gasp! {HITS} gasp");
         scene.Put(alive).Until(HITS).At(BAG, STANDS - 8).Scale(0.46f);
         // it hurts nobody any more, and everything falls out of it
-        var emptied = bag.Rest(scene.Document.Symbol("RESCUE_EMPTIED", EMPTY - HITS + 60), $"1 burst {EMPTY - HITS + 60} empty", GuestArt.ROSE);
+        var emptied = bag.Rest(
+            scene.Document.Symbol("RESCUE_EMPTIED", EMPTY - HITS + 60), $"1 burst {EMPTY - HITS + 60} empty", GuestArt.ROSE, GuestArt.EDGE);
         scene.Put(emptied.Stop(emptied.Frames)).During(HITS + 1, EMPTY + 60).At(BAG, STANDS - 8).Scale(0.46f)
             .To(HITS + 26, Ease.EaseOutQuad).At(BAG, STANDS - 250).Turn(180).To(HITS + 40).Turn(172);
         var bagPiece = scene.Parts[^1];

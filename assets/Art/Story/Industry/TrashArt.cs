@@ -50,9 +50,10 @@ static class TrashArt
     /// <summary>Four on crooked arms before a dark door. What they cut falls into it.</summary>
     static void drawSaws(Document book, Symbol map)
     {
-        map.Flat(-2900, BELT_Y - 620, 1640, 640, WorksArt.DARK);
+        // the belt runs into it
+        map.Flat(-2900, BELT_Y - 620, 1640, 620 + WorksArt.BELT, WorksArt.DARK);
         map.Flat(-2900, BELT_Y - 980, 1690, 380, land.Tone(3.2f));
-        map.Flat(-1260, BELT_Y - 620, 50, 640, land.Tone(2.4f));
+        map.Flat(-1260, BELT_Y - 620, 50, 620 + WorksArt.BELT, land.Tone(2.4f));
         map.Put(new Sketch().Strike(Cuts.Out("-160 0, 160 0, 160 40, -160 40 ^8 36"), 5, false)).At(-1330, BELT_Y - 610);
         var group = book.Symbol("TRASH_SAWS");
         var saw = book.Symbol("TRASH_SAW", 24);

@@ -79,30 +79,30 @@ static class YardFilms
     public static void DrawGuitar(Document book)
     {
         const int climbs = 11, top = 130, breaks = 200, ties = 232, sees = 318, thunder = 380, frames = 381;
-        const float floor = 140, tree = -210;
+        const float floor = 140, tree = -210, harp = 470;
         var scene = book.Symbol(FX_INDUSTRY_PART4_BOSS, frames);
-        new Plane(scene, Tower, 1.9f).Tree(tree, floor, 470, 3);
+        new Plane(scene, Tower, 1.9f).Tree(tree, floor, harp, 3, false);
+        foreach (var (i, (at, high, tall)) in Plants.Strings(harp, 3).Index())
+        {
+            float x = tree + at, hangs = floor + high, ends = hangs + tall;
+            var line = scene.Put(new Sketch(Outline.Bar(-3, 0, 6, tall), Cream)).At(x, hangs);
+            for (var note = top + i * 14; note < breaks; note += 70) shiver(line, note);
+            if (i == 2)
+            {
+                line.Until(breaks);
+                var end = scene.Put(new Sketch(Outline.Bar(-3, 0, 6, tall * 0.45f), Cream)).From(breaks).At(x, hangs).Turn(0);
+                end.To(breaks + 8, Ease.EaseOutQuad).Turn(46).To(breaks + 24).Turn(-20).To(ties).Turn(0);
+                scene.Put(new Sketch(Outline.Bar(-3, 0, 6, tall * 0.5f), Cream)).From(ties + 4).At(x, ends - tall * 0.52f);
+                scene.Put(new Sketch().Card(Outline.Polygon(-30, -16, 0, -4, 30, -16, 30, 16, 0, 4, -30, 16).Soft(5), GuestArt.MINT, GuestArt.MINT_EDGE, 5))
+                    .From(ties)
+                    .At(x, ends - tall * 0.54f).Pops(ties);
+            }
+        }
         scene.Put(FeastArt.Crown(book)).Scale(0.7f).At(tree + 196, floor - 414).Turn(-12);
         scene.Act(PressArt.Guillotine(book), 1, frames, $"1 sigh {top - 10} sigh " + plucks(top, breaks)
             + $"{breaks} what! {breaks + 20} what {ties} look~ {ties + 36} look "
                 + plucks(ties + 44, sees - 14) + $"{sees} lookr~ {sees + 30} lookr {thunder - 8} grown! {frames} grown")
             .Scale(GuestArt.GROWN).At(150, floor - 178);
-        for (var i = 0; i < 5; i++)
-        {
-            float x = tree + 40 + i * 26, tall = 300 - i * 22;
-            var line = scene.Put(new Sketch(Outline.Bar(-2, 0, 4, tall), Cream)).At(x, floor - tall - 40);
-            for (var note = top + i * 14; note < breaks; note += 70) shiver(line, note);
-            if (i == 2)
-            {
-                line.Until(breaks);
-                var end = scene.Put(new Sketch(Outline.Bar(-2, 0, 4, tall * 0.45f), Cream)).From(breaks).At(x, floor - tall - 40).Turn(0);
-                end.To(breaks + 8, Ease.EaseOutQuad).Turn(46).To(breaks + 24).Turn(-20).To(ties).Turn(0);
-                scene.Put(new Sketch(Outline.Bar(-2, 0, 4, tall * 0.5f), Cream)).From(ties + 4).At(x, floor - tall * 0.52f - 40);
-                scene.Put(new Sketch().Card(Outline.Polygon(-30, -16, 0, -4, 30, -16, 30, 16, 0, 4, -30, 16).Soft(5), GuestArt.MINT, GuestArt.MINT_EDGE, 5))
-                    .From(ties)
-                    .At(x, floor - tall * 0.54f - 40).Pops(ties);
-            }
-        }
         // five notes come down to the friends, and the sixth is crooked
         for (var i = 0; i < 6; i++)
         {

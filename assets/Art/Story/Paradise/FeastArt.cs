@@ -155,9 +155,10 @@ static class FeastArt
     public static Symbol Crown(Document book) => book.Once("PARADISE_CROWN", crown =>
     {
         var card = new Sketch().Card(Outline.Polygon(-62, 0, -70, -84, -36, -44, 0, -104, 36, -44, 70, -84, 62, 0).Soft(5), Gold, GoldEdge, 9);
-        // of its own colour
-        for (var i = 0; i < 4; i++) card.Fill(Outline.Circle(9).At((i - 1.5f) * 29, -19), GuestArt.DARK);
+        foreach (var side in new[] { -1, 1 }) card.Fill(Outline.Circle(8).At(side * 44, -18), GuestArt.DARK);
         crown.Put(card);
+        // one sees for whom it is
+        crown.Put(GuestArt.Small(book).Play(book.Symbol("PARADISE_CROWN_FACE"), "1 smart")).At(0, -30).Scale(0.21f);
     });
 
     /// <summary>Two taps: it turns over. Four taps: it opens over everybody.</summary>

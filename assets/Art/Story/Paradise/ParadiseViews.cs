@@ -78,6 +78,7 @@ static class ParadiseViews
         }
         // a hill with a lid and a lever: one could have known
         var hill = on(book, FX_PARADISE_MOUNTAIN_BOSSES, 2);
+        hill.Isle(0, 22, 480, 10, true, 0.1f);
         hill.Put(hill.Blank().Fill(Outline.Polygon(-150, 20, -128, -150, 128, -150, 150, 20).Soft(16), hill.Face)
             .Fill(Cuts.Out("-130 -160, 90 -236, 150 -276 190 -250 150 -214, 96 -204, 132 -150"), hill.Fold), 0, 0);
         // a step down to the bridge

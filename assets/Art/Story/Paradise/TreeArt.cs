@@ -56,13 +56,12 @@ static class TreeArt
     static void drawTree(Document book, Symbol scene)
     {
         var harp = book.Symbol("PARADISE_HARP", FRAMES);
-        new Plane(harp, land, TONE).Tree(0, 0, 430, 3);
+        new Plane(harp, land, TONE).Tree(0, 0, 430, 3, false);
         // one string after the other snaps
-        for (var i = 0; i < 5; i++)
+        foreach (var (i, (x, top, length)) in Plants.Strings(430, 3).Index())
         {
-            float x = 46 + i * 38, top = -386 + i * 6;
             var frame = RIPS + 14 + i * 24;
-            harp.Put(new Sketch(Outline.Bar(-2.5f, 0, 5, 250), Cream)).At(x, top)
+            harp.Put(new Sketch(Outline.Bar(-3, 0, 6, length), Cream)).At(x, top)
                 .Hold(frame)
                 .To(frame + 4, Ease.EaseOutQuad).Turn(i % 2 == 0 ? 40 : -34).Scale(1, 0.5f)
                 .To(frame + 16).Turn(i % 2 == 0 ? -18 : 14).Scale(1, 0.34f).To(frame + 30).Turn(i % 2 == 0 ? 6 : -5);

@@ -35,7 +35,7 @@ static class CraterArt
         rock.Put(rock.Blank().Fill(Outline.Bar(-330, -90, 660, 96).Soft(16), rock.Face).Fill(Outline.Bar(-330, -6, 660, 12), rock.Fold), SHAFT_X, Y - 470);
         // a stage, for whoever needs one
         shelf(terrace, 5240, 5640, UP[6].Y + 18, 900);
-        shelf(terrace, 4950, 5290, UP[6].Y, 900);
+        shelf(terrace, 4770, 5290, UP[6].Y, 900);
         terrace.Crystal(5270, UP[6].Y + 10, 120, true);
         shelf(terrace, 4560, 5210, UP[3].Y, 760);
         terrace.Mushroom(4600, UP[3].Y + 6, 60, 74);
@@ -273,8 +273,8 @@ static class CraterArt
                 $"{SHOWS - 20} rise {SHOWS} rise {SHOWS + 20} lashl! {SHOWS + 44} proud~ {BOWS - 10} proud {BOWS} bows! {BOWS + 34} bows {BOWS + 50} proud "
                 + $"{SLIPS - 8} proud {SLIPS} whoar! "
                 + $"{ENTERS} whoal {ENTERS + 14} oh~ {JUMPS - 30} sulks {JUMPS - 16} duck {JUMPS} rise {JUMPS + 12} dive")
-            .Scale(size).At(330, 560).To(SHOWS + 14, Ease.EaseOutQuad).At(320, -230).To(SHOWS + 34, Ease.EaseInQuad).At(290, -130).Hold(SLIPS)
-            .To(SLIPS + 18).At(320, -110).To(ENTERS + 20).At(300, -130).Hold(JUMPS - 16)
+            .Scale(size).At(330, 560).To(SHOWS + 14, Ease.EaseOutQuad).At(320, -300).To(SHOWS + 34, Ease.EaseInQuad).At(290, -200).Hold(SLIPS)
+            .To(SLIPS + 18).At(320, -180).To(ENTERS + 20).At(300, -200).Hold(JUMPS - 16)
             .To(JUMPS - 4, Ease.EaseOutQuad).At(120, -420).Turn(-60).Scale(size * 0.8f)
             .To(JUMPS + 12, Ease.EaseInQuad).At(0, -10).Turn(-180).Scale(0.1f);
         var ring = scene.Put(Triangles.Card(62, 11)).Until(ENTERS + 4).At(0, -96).To(CREATES - 4, Ease.EaseOutQuad).At(0, -150).Turn(-16)

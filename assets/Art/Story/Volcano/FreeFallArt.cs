@@ -41,7 +41,7 @@ static class FreeFallArt
 
     static void drawBurst(Document book, Symbol scene)
     {
-        var jet = scene.Put(new Sketch(Cuts.Out("-60 300, -44 30, -70 -90, -30 -40, 0 -150, 30 -40, 70 -90, 44 30, 60 300"), EruptionArt.Water))
+        var jet = scene.Put(new Sketch(Cuts.Out("-46 6, -70 -90, -30 -40, 0 -150, 30 -40, 70 -90, 46 6"), EruptionArt.Water))
             .At(RIM_X, RIM_Y + 20).Scale(2, 0).From(2);
         jet.To(16, Ease.EaseOutQuad).Scale(2.4f, 3.4f);
         for (var frame = 24; frame < DOWN; frame += 8) jet.To(frame, Ease.Linear).Scale(frame % 16 == 0 ? 2.2f : 2.5f, 3.2f);

@@ -36,7 +36,7 @@ static class HatBoatArt
     static Symbol drawStuck(Document book, int i)
     {
         var scene = book.Symbol("HAT_PART" + i, FREE);
-        var (stuckX, stuckY, turn) = i == 1 ? (0f, 16f, 158f) : (i == 0 ? -20 : -16, 40f, i == 0 ? 70f : 128f);
+        var (stuckX, stuckY, turn) = i == 1 ? (0f, -18f, 158f) : (i == 0 ? -20 : -16, 40f, i == 0 ? 70f : 128f);
         var thing = scene.Put(part(i)).Scale(SIZE).At(stuckX, stuckY).Turn(turn);
         for (var wiggle = 0; wiggle < 4; wiggle++) thing.Hold(28 + wiggle * 7).To(32 + wiggle * 7, Ease.Linear).Turn(turn + (wiggle % 2 == 0 ? 8 : -8));
         for (var creak = CREAKS; creak < BREAKS - 4; creak += 5) thing.Hold(creak).To(creak + 4, Ease.Linear).Turn(turn + (creak % 2 == 0 ? 5 : -5));

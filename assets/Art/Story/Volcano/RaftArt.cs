@@ -38,7 +38,7 @@ static class RaftArt
     });
 
     /// <summary>What stays.</summary>
-    static Symbol stub(Document book) => board(book, "RAFT_STUB", HALF + 90, HALF);
+    static Symbol stub(Document book) => board(book, "RAFT_STUB", HALF + 44, HALF);
 
     /// <summary>What goes, with everybody on it. Its origin lies on the wax.</summary>
     static Symbol raft(Document book) => book.Once("RAFT", raft =>

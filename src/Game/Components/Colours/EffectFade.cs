@@ -139,6 +139,9 @@ public class EffectFadeInMovieclip : ActorComponent
 /// <summary>Switches a tint on and off, three times a second. For calm players it stays on, and is weaker.</summary>
 public class EffectBlinking : ActorComponent
 {
+    /// <summary>Red for whoever was hit. A tint is added to each colour, so that a full one would leave nothing of the face.</summary>
+    public const uint HURT = 0xD04038;
+
     public float blinkingTime = 60;
     public float blinkingDelay = 10;
     public uint color = 0xFFFFFF;

@@ -226,6 +226,8 @@ public class LogicMapIndustry_Part4_Goodbye : ActorComponent
         CallbackWaitEffect.addWaitCallFctToActor(actor!, () =>
         {
             goodbye.giveBack();
+            // in its last picture the friends are alone
+            goodbye.finish(true);
             logicMap.release(logicMap.logicEnterLastBoss);
             logicMap.logicNavigateInMap.quickPlaceHeroOnNode(logicMap.node.getAt(RETURN)!);
             logicMap.logicNavigateInMap.selectNode(logicMap.node.getLast()!);

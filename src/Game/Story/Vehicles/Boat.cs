@@ -4,7 +4,6 @@ namespace Qvx.Game;
 public class Boat : Actor
 {
     const int STUNNED = 30, BLINKS = 60;
-    const uint RED = 0xFF0000;
 
     public readonly BoatRenderer boatRenderer;
     public readonly BoatPhysics boatPhysics;
@@ -50,7 +49,7 @@ public class Boat : Actor
         (physicComponent!.vx, physicComponent.vy) = (dx2 > 0 ? -5 : 5, -10);
         boatControl.isStunned = true;
         CallbackWaitEffect.addWaitCallFctToActor(this, getCOntrolBack, STUNNED);
-        EffectBlinking.addToActor(this, BLINKS, RED);
+        EffectBlinking.addToActor(this, BLINKS, EffectBlinking.HURT);
         ModelSoundEnum.playRandomHit();
         PlayerManager.instance.SetHitVibrationToPlayer(ModelPlayerEnum.PLAYER_1);
     }

@@ -20,7 +20,7 @@ public class LogicPlayerCrashFromLava : LogicPlayerCrashFromBridge
         base.CrashPlayer();
         if (autoColor)
         {
-            EffectBlinking.addToActor(hero, BLINKS, LAVA);
+            EffectBlinking.addToActor(hero, BLINKS, EffectBlinking.HURT);
             EffectFlashColor.create(LAVA, FLASH);
         }
         if (autoSound) ModelSoundEnum.playRandomHit();
