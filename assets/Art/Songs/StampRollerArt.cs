@@ -19,6 +19,7 @@ static class StampRollerArt
         open    lid 0.16 looky 0.9 pipe.long 0 tread 26
         aims    lid 0.5 looky 0.9 pipe.long 0.06 tread 40
         points  lid 0.9 hole.wide 0 hole.long 0 tread 0
+        scowls  lid 0.24 tilt 26 lookx -0.9 looky 0.2 pipe.long -0.85 hole.wide -1 hole.long -1
         pulls   lid 0.9 hole.wide 0.14 hole.long 0.14 tread 26 squash 0.03
         """);
 
@@ -207,9 +208,10 @@ static class StampRollerArt
         foreach (var (frame, angle) in new[] { (7 * BEAT, 285f), (9 * BEAT, 165f), (11 * BEAT, 240f), (aims, turned) })
             pipe.Hold(frame - 12).To(frame, Ease.EaseOutBack).Turn(angle);
         kick(pipe, 1, 1, 0.7f, 1.2f);
-        var roller = Build(book, "ROLLER_LAST").Play(book.Symbol("ROLLER_SHOT", end),
-            $"1 strike 27 breath 54 strike 81 breath 108 strike {there} rest {7 * BEAT} breath {9 * BEAT} rest {11 * BEAT} breath {aims} rest "
-            + $"{lit + 2 * BEAT} breath {lit + 4 * BEAT} rest {lit + 6 * BEAT} breath {fires - 40} breath {fires} strike! {end} rest");
+        var roller = Build(book, "ROLLER_LAST").Brow("hub", -46, -66, 84, -1).Brow("hub", 44, -66, 84, 1).Play(book.Symbol("ROLLER_SHOT", end),
+            $"1 strike 27 breath 54 strike 81 breath 108 strike {there} rest {7 * BEAT} breath {9 * BEAT} rest {11 * BEAT} breath {aims} scowls! "
+            // out with them
+            + $"{fires - 40} scowls {fires} strike! {end} rest");
         kick(shot.Put(roller).Scale(SIZE).To(2 * BEAT).To(there).At(bodyX, bodyY), SIZE, SIZE, SIZE * 1.15f, SIZE * 1.15f);
 
         static void kick(Piece piece, float wide, float high, float wideBefore, float highBefore) => piece.Hold(fires - 40)

@@ -31,8 +31,9 @@ static class ParadiseArt
         map.Put(book.Place(), "animParadiseTreeBGRightMc").At(FeastArt.TREE_X, FeastArt.BACK);
         map.Put(SlideArt.Draw(book), "anim_Friend_Slide").At(SlideArt.X, SlideArt.Y);
 
+        place(map, "FX_PARADISE_MOUNTAIN_", ("FALAISE", 5990, 346));
         map.Put(HornArt.DrawIsland(book));
-        place(map, "FX_PARADISE_MOUNTAIN_", ("FOREST_03", 4800, 268), ("FOREST_04", 5700, 262), ("FALAISE", 5990, 346));
+        place(map, "FX_PARADISE_MOUNTAIN_", ("FOREST_03", 4800, 268), ("FOREST_04", 5700, 262));
         map.Put(HornArt.DrawBridge(book), "BridgeToBreak").At(HornArt.BRIDGE_X, HornArt.BRIDGE_Y);
         map.Put(book.Place(), "anim_OpenPlant").At(HornArt.X, HornArt.Y);
         map.Put(BellArt.Draw(book), "Cavern").At(BellArt.X, BellArt.Y);

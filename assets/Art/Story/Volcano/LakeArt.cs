@@ -16,7 +16,7 @@ static class LakeArt
     public static readonly float[] WAY = [700, 940, 1220, 1430];
     /// <summary>Where the lift swims once it is down.</summary>
     public const float LIFT_X = 1660, LIFT_Y = 432;
-    const float ABOVE_WAX = 150, LEFT = -900, WIDE = 7200;
+    const float ABOVE_WAX = 150, LEFT = -1300, WIDE = 7600;
 
     const int CRACKS = 460, STANDS = 509, RAFT_FRAMES = 640;
     const float RAFT_X = 500, RAFT_Y = SHORE - 10, HALF = 124;

@@ -140,7 +140,7 @@ public class EffectFadeInMovieclip : ActorComponent
 public class EffectBlinking : ActorComponent
 {
     /// <summary>Red for whoever was hit. A tint is added to each colour, so that a full one would leave nothing of the face.</summary>
-    public const uint HURT = 0xD04038;
+    public const uint HURT = 0xC84840;
 
     public float blinkingTime = 60;
     public float blinkingDelay = 10;

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>What is left of the last boss. The boss itself writes it every step.</summary>
 public class UI_BossBar : UIBase
 {
-    const float CALM = 0.5f, CALMS_BY = 0.001f;
+    const float CALM = 0.5f, CALMS_BY = 0.001f, GOES_BY = 0.02f;
 
     public float prct = 1;
     public readonly LogicGotoFrame logicGoto;
@@ -25,8 +25,9 @@ public class UI_BossBar : UIBase
         base.update();
         if (destroyed) return;
         if (child("hpMc") is { } hp) hp.scaleX = prct;
-        // it comes in bright, and then steps back
-        if (visual!.currentFrame > 1 && logicGoto.isOnLastFrame() && visual.alpha > CALM) visual.alpha -= CALMS_BY;
+        if (visual!.currentFrame == 1 || !logicGoto.isOnLastFrame()) return;
+        // it comes in bright, steps back, and an empty one goes
+        visual.alpha = prct > 0 ? MathF.Max(CALM, visual.alpha - CALMS_BY) : MathF.Max(0, visual.alpha - GOES_BY);
     }
 
     public void takeDmg()
