@@ -40,7 +40,10 @@ static class FakeGameOverArt
         // as in every other defeat
         GameOverArt.PutWords(over, 150, 400);
         over.Put(new Sketch(Outline.Square(100), Ink)).Scale(16, 10).From(BITES).Alpha(0.1f).To(BITES + 30).Alpha(0.82f);
-        over.Put(drawKnocks(book)).From(END).At(410, 90);
+        // and it comes nearer for as long as the music fades
+        var nears = book.Symbol("FAKE_NEARS", 600);
+        nears.Put(drawKnocks(book)).At(410, 90).To(600, Ease.EaseInOutSine).At(60, 20).Scale(1.9f);
+        over.Put(nears.Stop(600)).From(END);
     }
 
     /// <summary>There is a door, and behind it somebody who waits. Twice, and again.</summary>
