@@ -16,7 +16,7 @@ public static class EndingFilm
         THANKS = 56, END = 60;
 
     public const float TEAR_LANDS = 4, LEAVES_HOLE = 5, SITS_ON_BLADE = 4, TIE_ON = 2, STAIRS_FALL = 1, CORNER_RINGS = 4, PLOP = 7, BUMPS = 5.8f,
-        LINE_CLOSES = 5, SNIP = 2, TIE_BACK = 5, DOOR_SHUTS = 7.5f, CROWN = 0.2f, SIXTH_NOTE = 8;
+        LINE_CLOSES = 5, SNIP = 2, TIE_BACK = 5, DOOR_SHUTS = 7.5f, CROWN = 0.2f, JOINS = 3, SIXTH_NOTE = 8;
 
     public static readonly float[]
         SITS = [4, 8, 10, 12], GEARS = [0, 1, 2, 3, 4, 5, 6, 7], PULLS = [1, 3, 5], STROKES = [4, 5, 6, 7], LANDS = [0, 1, 2, 3, 4, 5],
@@ -53,6 +53,7 @@ public static class EndingFilm
         { on(GARLAND, SNIPS), SFX_BIRDCAGE_SNAP_V01, 0.8f, Cue.OrPast },
         { on(SKY, NOTES), SFX_FILM_NOTES, Cue.OrPast },
         { on(THANKS, FILLS), SFX_FILM_TOCKS, Cue.OrPast },
+        { on(THANKS, JOINS), SFX_YUB_VOLCANO_LAMP_CLICK, Cue.OrPast },
         { on(THANKS, SIXTH_NOTE), SFX_FILM_NOTES[5], Cue.OrPast },
     };
 

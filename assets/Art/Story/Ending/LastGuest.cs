@@ -1,3 +1,5 @@
+using static Qvx.Assets.Palette;
+
 namespace Qvx.Assets;
 
 /// <summary>The guest when all is over, small again. It lost its tie in the quarrel, and has an elbow for pointing at itself.</summary>
@@ -18,10 +20,13 @@ static class LastGuest
         peeksr    lid 0.04 pupil -0.1 smile 0.2 open 0 lever -66 lookx 0.9 looky 0.2
         curious   lid 0 smile 0.3 open 0.1 lever -30 lookx -0.9 looky 0.1 turn -4 squash -0.04
         counts    lid 0.1 smile 0.2 open 0.1 lever -30 lookx -0.5 looky 0.3 turn -3 squash -0.02
-        me        lid 0 pupil 0.08 smile 0.4 open 0.14 lever.long -1 lever.wide -1 upper.long 0 upper.wide 0 fore.long 0 fore.wide 0 \
-                  upper -64 fore 142 lookx -0.7 looky 0.1 squash -0.03
-        metoo     lid 0 pupil 0.1 smile 0.8 open 0.3 lever.long -1 lever.wide -1 upper.long 0 upper.wide 0 fore.long 0 fore.wide 0 \
-                  upper -70 fore 152 lookx -0.9 looky 0 squash -0.06 turn -3
+        offers    lid 0 pupil 0.08 smile 0.2 open 0 lever -189 lookx -0.9 looky 0.1 squash -0.02
+        arm       lid 0 pupil 0.08 smile 0.2 open 0 lever.long -1 lever.wide -1 upper.long 0 upper.wide 0 fore.long 0 fore.wide 0 \
+                  upper -195 fore 0 fore.wide -0.3 lookx -0.9 looky 0.1 squash -0.02
+        me        lid 0 pupil 0.08 smile 0.4 open 0 lever.long -1 lever.wide -1 upper.long 0 upper.wide 0 fore.long 0 fore.wide 0 \
+                  upper -195 fore -131 lookx -0.8 looky 0.1 squash -0.03
+        metoo     lid 0 pupil 0.12 smile 0.8 open 0 lever.long -1 lever.wide -1 upper.long 0 upper.wide 0 fore.long 0 fore.wide 0 \
+                  upper -200 fore -118 lookx -0.9 looky 0 squash -0.05 turn -3
         hopes     lid 0 pupil 0.12 smile 0.8 open 0.2 lever -50 lookx -0.9 looky 0 turn -5 squash -0.06
         searches  lid 0 pupil -0.1 smile 0 open 0.1 lever -40 lookx -0.9 looky 0.3
         searchesr lid 0 pupil -0.1 smile -0.2 open 0.1 lever -36 lookx -0.3 looky 0.4
@@ -54,6 +59,7 @@ static class LastGuest
         jerked    lid 0 pupil -0.3 smile -0.2 open 0.3 mouth -0.4 lever -178 lookx -0.9 looky 0 turn -8 squash -0.05
         ferry     lid 0.1 smile 1 open 0.6 lever 4 lookx -0.8 looky 0.1 squash -0.03
         ferryb    lid 0.3 smile 1 open 0.3 lever 4 lookx -0.8 looky 0.4 squash 0.05 y 5
+        looksback lid 0 pupil -0.3 smile 0 open 0 lever 4 lookx 0.9 looky -0.1
         heavy     lid 0.36 tilt -24 smile -0.5 open 0 lever 4 looky 0.9 lookx -0.2 squash 0.05 y 5
         gulp      lid 0 pupil -0.4 smile -0.3 open 0.2 mouth -0.4 lever 4 lookx -0.9 looky -0.3 squash -0.02
         proud     lid 0.3 smile 1 open 0 lever -40 lookx -0.6 looky -0.4 turn -6 squash -0.06
@@ -90,8 +96,10 @@ static class LastGuest
     public static Figure Build(Document book, bool hasTie = true)
     {
         var press = GuestArt.Small(book, hasTie ? SMART : BARE);
-        press.Add("upper", Outline.Bar(-14, -17, 150, 34).Soft(15), GuestArt.DARK, -100, -92);
-        press.Add("fore", "-14 -14, 92 -13, 106 -28 160 -30 166 0, 160 30 106 26 92 12, -14 15", GuestArt.EDGE, 124, 0, "upper");
+        // its lever once more, in two halves
+        press.Add("upper", Outline.Bar(-18, -20, 186, 36).Soft(17), GuestArt.DARK, -100, GuestArt.TOP).Shade(Outline.Bar(10, 2, 130, 30), Rim);
+        press.Add("fore", Curves.Join(Outline.Bar(-18, -20, 170, 36).Soft(17), Outline.Ellipse(42, 30).At(162, -4)), GuestArt.DARK, 150, 0, "upper")
+            .Shade(Outline.Bar(18, 2, 96, 14), Rim).Shade(Outline.Circle(9), Rim);
         return press;
     }
 

@@ -16,13 +16,16 @@ static class NoHoleShot
         shot.Put(RuinsShot.Blade(400, 230, RuinsShot.WRECK)).At(1130, FLOOR + 8).Scale(-1, 1);
         shot.Floor(FLOOR, RuinsShot.DEEP);
         shot.Spot(560, FLOOR + 40, 260);
-        // it stands in the row, as if it were the fifth; but there the card has ended
-        const float size = 0.94f, stands = FLOOR + 60 - LastGuest.FOOT * size;
-        shot.Press(800, FLOOR + 60, size, "0 hopes 0.4 crouch 0.7 fits 1.3 fits 1.4 peeks~ 1.7 knows 2 crouch 2.5 sinks~ 3.2 turns"
-            + Sway(3.6f, 7.4f, 0.5f, "trudgea", "trudgeb") + "7.5 turns", hasTie: false)
-            .Hold(On(0.5f)).To(On(0.8f), Ease.EaseOutQuad).At(716, 420).Scale(0.62f).Turn(TURN).Hold(On(1.7f))
-            .To(On(2), Ease.EaseInQuad).At(770, stands).Scale(size).Turn(0)
-            .Hold(On(3.4f)).To(On(7.6f), Ease.EaseInOutSine).At(1120, FLOOR - 20).Scale(0.4f);
+        // it sits down in the row, as if it were the fifth; but there the card has ended, and it slides down its edge
+        const float size = 0.8f, stands = FLOOR + 60 - LastGuest.FOOT * size, rowX = 716, rowY = 410;
+        shot.Press(830, FLOOR + 60, size, "0 hopes 0.4 crouch 0.7 fits 1.8 fits 2 startled! 2.8 startled 3.2 sinks~ 3.7 turns"
+            + Sway(4, 8, 0.5f, "trudgea", "trudgeb"), hasTie: false)
+            .Hold(On(0.5f)).To(On(0.75f), Ease.EaseOutQuad).At(770, rowY - 70).To(On(1), Ease.EaseInQuad).At(rowX, rowY).Turn(TURN)
+            .Hold(On(2)).To(On(2.8f), Ease.EaseInQuad).At(rowX + 16, stands).To(On(3)).Turn(0)
+            // out of the light
+            .Hold(On(3.9f)).To(On(5), Ease.Linear).At(890, stands).Colour(RuinsShot.DEEP, 0.2f).To(2 * BAR, Ease.Linear).At(1240, stands)
+                .Colour(RuinsShot.DEEP, 0.62f);
+        shot.Tock(1, rowX - 100, rowY);
 
         var leaves = On(LEAVES_HOLE);
         var (sin, cos) = MathF.SinCos(TURN * MathF.PI / 180);
@@ -35,7 +38,7 @@ static class NoHoleShot
         shot.Hero(4, 0, 0, SIZE).From(leaves).At(holeX, holeY)
             .To(leaves + 12, Ease.EaseOutQuad).At(holeX + 90, holeY - 130).Scale(SIZE * 0.92f, SIZE * 1.1f)
             .To(leaves + 24, Ease.EaseInQuad).At(holeX + 180, FLOOR - 10).Scale(SIZE * 0.9f)
-            .Leaps(6.4f, 800, FLOOR + 26, 46, 14).Leaps(7, 900, FLOOR + 14, 46, 14).Leaps(7.6f, 990, FLOOR + 4, 46, 14);
+            .Leaps(6.4f, 780, FLOOR + 40, 46, 14).Leaps(7, 880, FLOOR + 44, 46, 14).Leaps(7.6f, 980, FLOOR + 44, 46, 14);
         return shot;
     }
 }

@@ -5,10 +5,11 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>The card has a fifth hole now. The smallest will not stay in its own, and the press rings the sixth note.</summary>
+/// <summary>What was torn off the card joins on, and has the fifth hole. The smallest will not stay in its own; the press rings the sixth note.</summary>
 static class ThanksShot
 {
-    const float TABLE = 540, CARD_X = 380, CARD_Y = 600, CARD = 0.84f, FLOOR = TABLE + 96, PRESS_X = 960, SIZE = 1.42f, HEAD = FLOOR - 194 * SIZE, HERO = 0.7f;
+    const float TABLE = 540, CARD_X = 296, CARD_Y = 600, CARD = 0.7f, TURN = -2, HERO = 0.7f;
+    const float FLOOR = TABLE + 96, PRESS_X = 960, SIZE = 1.42f, HEAD = FLOOR - 194 * SIZE;
     const float BELL_X = 1170, BELL_Y = 170;
     const int SHUTS = 30;
 
@@ -20,7 +21,7 @@ static class ThanksShot
         shot.Disc(960, 330, 310, 0xFF1F6379);
         shot.Floor(TABLE, Land.Paradise.Top);
         shot.Flat(-60, TABLE, WIDE, 10, Land.Paradise.Edge);
-        shot.Put(drawCard(book)).At(CARD_X, CARD_Y).Scale(CARD).Turn(-2);
+        drawCard(shot);
         drawBell(shot);
 
         var rings = On(SIXTH_NOTE);
@@ -37,15 +38,26 @@ static class ThanksShot
         return shot;
     }
 
-    static float holeAt(int hole) => (hole - 3) * 150f;
-
-    /// <summary>Five holes; the last is full of night, as its dancer is needed elsewhere.</summary>
-    static Symbol drawCard(Document book) => book.Once("REEL_FIVE", card =>
+    /// <summary>The holes are full of night. The last stays so, as its dancer is needed elsewhere.</summary>
+    static void drawCard(Symbol shot)
     {
-        card.Put(new Sketch().Card(Outline.Card(830, 230, 0, 50, 0, 0), Cream, CreamEdge, 12));
-        for (var hole = 1; hole <= 5; hole++)
-            card.Put(Cards.Hole(hole < 5 ? Outline.Player(hole, 46) : LastGuest.Cut.At(0, 20, 0, 0.46f, 0.46f), 6)).At(holeAt(hole), 0);
-    });
+        const float apart = 54;
+        var joins = On(JOINS);
+        void put(string name, float x, float width, Symbol card, float away)
+        {
+            var part = shot.Document.Once("REEL_" + name, all =>
+            {
+                all.Flat(x, -140, width, 280, 0xFF0B2233);
+                all.Put(card);
+            });
+            shot.Put(part).At(CARD_X + away, CARD_Y - away * 0.3f).Scale(CARD).Turn(TURN + away * 0.08f).Hold(joins - 26)
+                .To(joins - 12).At(CARD_X + away * 1.1f, CARD_Y - away * 0.4f).To(joins, Ease.EaseInQuad).At(CARD_X, CARD_Y).Turn(TURN)
+                .To(joins + 4, Ease.EaseOutQuad).At(CARD_X + away * 0.07f, CARD_Y).To(joins + 12).At(CARD_X, CARD_Y);
+        }
+        put("OLD_CARD", -360, 720, FeastCard.Holes(shot.Document), 0);
+        put("LOST_CARD", 396, 180, FeastCard.TornOff(shot.Document), apart);
+        shot.Tock(JOINS, CARD_X + 380 * CARD, CARD_Y, 1.4f);
+    }
 
     static void drawBell(Symbol shot)
     {
@@ -57,14 +69,15 @@ static class ThanksShot
         var rings = On(SIXTH_NOTE);
         bell.Hold(rings);
         for (var i = 0; i < 10; i++) bell.To(rings + 6 + i * 16).Turn((i % 2 == 0 ? 1 : -1) * 15 * MathF.Pow(0.8f, i));
-        for (var i = 0; i < 2; i++) shot.Put(Triangles.Sound(shot.Document)).During(rings + i * 40, rings + i * 40 + 39).At(BELL_X, BELL_Y)
-            .Scale(2.1f - i * 0.4f);
+        // above and below it: beside it there is the blade
+        for (var i = 0; i < 2; i++) shot.Put(Triangles.Sound(shot.Document)).During(rings + i * 40, rings + i * 40 + 39).At(BELL_X, BELL_Y + 6)
+            .Scale(1.6f - i * 0.3f).Turn(90);
     }
 
     /// <summary>Each falls into its hole. The smallest stays for a moment, out of kindness, and then sits where one sees more.</summary>
     static void drawHero(Symbol shot, int player)
     {
-        float x = CARD_X + holeAt(player) * CARD, y = CARD_Y - holeAt(player) * 0.03f;
+        float place = FeastCard.Place(player) * CARD, x = CARD_X + place, y = CARD_Y - place * 0.035f;
         var sits = On(FILLS[player - 1]);
         var hero = shot.Hero(player, 0, 0, HERO).At(x, -90).To(sits, Ease.EaseInQuad).At(x, y).To(sits + 4, Ease.EaseOutQuad)
             .Scale(HERO * 1.1f, HERO * 0.88f).To(sits + 12).Scale(HERO);
