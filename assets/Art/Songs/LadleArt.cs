@@ -40,6 +40,10 @@ static class LadleArt
         bites   lid 0.7 tilt 26 lookx -0.7 looky 0.5 handle 26 turn -16 squash 0.12
         slapped lid 0.95 tilt -20 handle -44 turn 20 squash 0.04
         full    lid 0.7 tilt -8 lookx -0.2 looky 0.4 handle 6 squash 0.14 drop0.wide 0.3 drop1.wide 0.3 drop2.wide 0.3
+        kind    lid 0.1 tilt -14 pupil 0.16 lookx -0.8 looky 0 handle 8
+        wavesl  lid 0 tilt -14 pupil 0.16 lookx -0.8 looky 0 handle -8 turn 3
+        wavesr  lid 0.1 tilt -14 pupil 0.16 lookx -0.8 looky 0 handle 36 turn -3
+        pushes  lid 0.4 tilt -8 lookx -0.8 looky 0.3 handle 34 turn -14 squash 0.05
         nailed  drop0.long -1 drop0.wide -1 drop1.long -0.3 drop2.long -1 drop2.wide -1
         """);
 

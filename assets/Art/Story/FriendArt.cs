@@ -50,6 +50,11 @@ static class FriendArt
             mouth -0.2 lookx -0.8 looky 0 turn -15 legl 50 legr -44 y -14
         emptyrunr   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.9 left 0.7 right 1 left.turn 10 right.turn -64 smile -0.5 open 0.8 \
             mouth -0.2 lookx -0.8 looky 0 turn -8 legl -44 legr 50 y -4
+        emptyheavel rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.7 left 1 right 0.7 left.turn 54 right.turn -20 smile 1 open 0.5 \
+            lookx -0.8 looky 0 turn -15 legl 50 legr -44 y -14
+        emptyheaver rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.9 left 0.7 right 1 left.turn 10 right.turn -64 smile 0.9 open 0.7 \
+            lookx -0.8 looky 0 turn -8 legl -44 legr 50 y -4
+        emptyslim   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 1 left -0.9 right -0.9 smile 1 open 0 lid 0.2 tilt -12 looky -0.3
         emptyoh     rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.3 left 0.5 right 0.5 left.turn -20 right.turn 20 smile -0.4 open 0.3 \
             mouth -0.6 lookx 0.2 looky 1 squash -0.04
         emptykind   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.9 left 0.6 right 1 left.turn -40 right.turn 30 smile 0.5 open 0 lid 0.2 \

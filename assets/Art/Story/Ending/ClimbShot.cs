@@ -24,7 +24,7 @@ static class ClimbShot
         shot.Paint(0xFF070718).Alpha(0.98f).Hold(On(2.4f)).To(On(4)).Alpha(0.6f).Hold(On(7)).To(On(8.5f)).Alpha(0);
         drawEyes(shot);
         foreach (var part in new[] { shot.Put(new Sketch(Outline.Bar(-2, -800, 4, 740), Mist)), shot.Put(FeastArt.Crown(book)).Scale(0.74f) })
-            part.At(BIG_X, -20).Hold(On(8)).To(On(14), Ease.EaseOutSine).At(BIG_X, CROWN_Y);
+            part.At(BIG_X, -20).Hold(On(8)).To(On(15.6f), Ease.Linear).At(BIG_X, CROWN_Y);
         return shot;
     }
 
@@ -45,34 +45,39 @@ static class ClimbShot
     static void drawEyes(Symbol shot)
     {
         // as far apart and as unequal as on its face
-        pair(shot, START_X - 4, FLOOR + 24 - 139 * SIZE, 0.74f, 1.08f, 36, 0.3f, 1.6f, 3.3f);
-        pair(shot, 1080, 300, 1, 1, 44, 5, 7.2f);
-        pair(shot, 260, 250, 0.8f, 0.8f, 34, 6, 9.3f);
-        pair(shot, 1150, 520, 0.9f, 1.2f, 46, 7, 10.6f);
-        pair(shot, 440, 130, 0.5f, 0.5f, 20, 9, 11);
-        pair(shot, 930, 150, 0.7f, 0.7f, 30, 9.5f, 13.2f);
-        pair(shot, 90, 420, 0.9f, 0.9f, 40, 10, 13.6f);
-        pair(shot, 960, 620, 0.5f, 0.5f, 20, 10.5f, 14.2f);
-        pair(shot, 1180, 140, 0.5f, 0.5f, 22, 11, 14.4f);
-        pair(shot, 170, 110, 0.45f, 0.45f, 18, 11.5f, 14);
+        pair(shot, START_X - 4, FLOOR + 24 - 139 * SIZE, 0.74f, 1.08f, 36, 0.3f, 3.3f, 1, 1.9f, 2.7f);
+        pair(shot, 1080, 300, 1, 1, 44, 5, 16, 7.2f, 10, 13.4f);
+        pair(shot, 110, 250, 0.8f, 0.8f, 34, 6, 16, 9.3f, 12.8f, 14.6f);
+        pair(shot, 1150, 520, 0.9f, 1.2f, 46, 7, 16, 10.6f, 14.2f);
+        pair(shot, 330, 110, 0.5f, 0.5f, 20, 9, 16, 11, 13.8f);
+        pair(shot, 930, 150, 0.7f, 0.7f, 30, 9.5f, 16, 13.2f, 15);
+        pair(shot, 90, 420, 0.9f, 0.9f, 40, 10, 16, 13.6f);
+        pair(shot, 960, 620, 0.5f, 0.5f, 20, 10.5f, 16, 14.2f);
+        pair(shot, 1180, 140, 0.5f, 0.5f, 22, 11, 16, 12.6f, 14.8f);
+        pair(shot, 170, 110, 0.45f, 0.45f, 18, 11.5f, 16, 14);
     }
 
-    /// <summary>They open, look for the light, blink once, and in the last bar all look up.</summary>
-    static void pair(Symbol shot, float x, float y, float left, float right, float apart, float opens, float blinks, float until = 16)
+    /// <summary>They open, blink and look elsewhere, and in the last bar all look up.</summary>
+    static void pair(Symbol shot, float x, float y, float left, float right, float apart, float opens, float until,
+        params ReadOnlySpan<float> blinks)
     {
         var book = shot.Document;
         var ball = book.Once("REEL_EYE", eye => eye.Put(new Sketch(Outline.Circle(30), Cream)));
         var pupil = book.Once("REEL_PUPIL", eye => eye.Put(new Sketch(Outline.Circle(13), Ink)));
-        int from = On(opens), blink = On(blinks), up = Math.Max(blink + 9, On(CLIMBS[2]));
+        var (from, up) = (On(opens), On(CLIMBS[2]));
         foreach (var (side, size) in new[] { (-1, left), (1, right) })
         {
-            float eyeX = x + side * apart, looks = eyeX + (x < BIG_X ? 9 : -9) * size;
-            shot.Put(ball).During(from, On(until) - 1).At(eyeX, y).Scale(size, 0).To(from + 6, Ease.EaseOutQuad).Scale(size)
-                .Hold(blink).To(blink + 3, Ease.Linear).Scale(size, 0.04f).To(blink + 8).Scale(size);
+            float eyeX = x + side * apart, looks = (x < BIG_X ? 9 : -9) * size;
+            var white = shot.Put(ball).During(from, On(until) - 1).At(eyeX, y).Scale(size, 0).To(from + 6, Ease.EaseOutQuad).Scale(size);
             var looking = shot.Put(pupil).During(from, On(until) - 1).At(eyeX, y).Scale(size, 0).To(from + 6, Ease.EaseOutQuad).Scale(size).To(from + 20)
-                .At(looks, y + 3 * size)
-                .Hold(blink).To(blink + 3, Ease.Linear).Scale(size, 0).To(blink + 8).Scale(size);
-            if (up < On(until)) looking.Hold(up).To(up + 8).At(looks, y - 9 * size);
+                .At(eyeX + looks, y + 3 * size);
+            foreach (var beat in blinks)
+            {
+                var blink = On(beat);
+                white.Hold(blink).To(blink + 3, Ease.Linear).Scale(size, 0.04f).To(blink + 8).Scale(size);
+                looks = -looks;
+                looking.Hold(blink).To(blink + 3, Ease.Linear).Scale(size, 0).To(blink + 8).Scale(size).At(eyeX + looks, y + (blink < up ? 3 : -9) * size);
+            }
         }
     }
 }

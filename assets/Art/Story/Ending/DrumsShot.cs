@@ -5,10 +5,13 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Nobody pulls it any more: it hops ahead, from drum to drum. Each goes down under it, and throws up who comes next. The ladle misses one.</summary>
+/// <summary>
+/// Nobody pulls it any more: it hops ahead, from drum to drum. Each goes down under it, and throws up who comes next. The ladle comes along, with a guest
+/// in its bowl.
+/// </summary>
 static class DrumsShot
 {
-    const float STEP = 236, FIRST = 1130, SURFACE = 530, DRUM = 206, PRESS = 0.92f, LADLE = 0.42f, MISSES = 5.4f;
+    const float STEP = 236, FIRST = 1130, SURFACE = 530, DRUM = 206, PRESS = 0.92f, LADLE = 0.42f;
     const int DRUMS = 5;
 
     static float xOf(float drum) => FIRST - drum * STEP;
@@ -24,16 +27,16 @@ static class DrumsShot
         drawLadle(shot);
         for (var i = 0; i < DRUMS; i++) drawDrum(shot, i);
         // who follows is thrown up by the drum
-        for (var player = 4; player >= 1; player--)
+        for (var player = 3; player >= 1; player--)
         {
             var hero = shot.Hero(player, xOf(-0.9f), SURFACE - 140, 0.82f);
             for (var i = 0; i < DRUMS + 2; i++)
-                hero.Leaps(i + 0.8f + player * 0.1f, xOf(i) + (player - 2.5f) * 40, SURFACE, 150 + player % 2 * 70, 24, player % 2 == 0 ? -180 : 180);
+                hero.Leaps(i + 0.8f + player * 0.1f, xOf(i) + (player - 2) * 44, SURFACE, 150 + player % 2 * 70, 24, player % 2 == 0 ? -180 : 180);
         }
+        // behind it: nothing may splash over its face
+        for (var i = 0; i < DRUMS; i++) shot.Splash(i, xOf(i), SURFACE + 50, 1.7f);
         drawPress(shot);
         shot.Water(SURFACE + 66, 30, RowingShot.SEA);
-        for (var i = 0; i < DRUMS; i++) shot.Splash(i, xOf(i), SURFACE + 80, 1.4f);
-        shot.Splash(MISSES, xOf(2.5f), SURFACE + 80, 2);
         return shot;
     }
 
@@ -41,7 +44,7 @@ static class DrumsShot
     {
         var drum = shot.Put(Trails.Drum(DRUM, Trails.Look.Done)).At(xOf(i), SURFACE);
         // the press, the four, and the ladle
-        foreach (var (beat, deep) in new[] { (i + 0f, 50f), (i + 1, 16), (i + 2.5f, i < 3 ? 56 : 0) })
+        foreach (var (beat, deep) in new[] { (i + 0f, 50f), (i + 1, 16), (i + 2.5f, 56) })
             if (beat < 7.2f)
                 drum.Hold(On(beat)).To(On(beat) + 5, Ease.EaseOutQuad).At(xOf(i), SURFACE + deep).To(On(beat) + 14).At(xOf(i), SURFACE - deep * 0.5f)
                     .To(On(beat) + 22).At(xOf(i), SURFACE);
@@ -62,21 +65,22 @@ static class DrumsShot
         press.To(On(6), Ease.EaseOutQuad).At(-300, y - 100);
     }
 
-    /// <summary>It is not made for hopping. Under water it gets on better, and looks out of it with its eye.</summary>
+    /// <summary>It is not made for hopping, and enjoys it all the more.</summary>
     static void drawLadle(Symbol shot)
     {
-        const float y = SURFACE - 300 * LADLE, below = SURFACE + 96;
-        var ladle = shot.Plays(LadleArt.Build(shot.Document, true), "0 proud 2 proud 2.5 treads~ 3 whoal 3.5 treadsb 4 whoar 4.5 treads 4.8 whoal 5.2 oh~ "
-            + "5.8 oh 6 peeks~ 6.8 peeks 7.2 proud")
-            .At(1500, y).Scale(LADLE).Hold(On(1.8f));
-        for (var i = 0; i < 3; i++)
+        const float y = SURFACE - 300 * LADLE, riderX = -130, rider = 1.6f;
+        var book = shot.Document;
+        var both = book.Symbol("REEL_LADLE", 2 * BAR);
+        var hero = both.Hero(4, riderX, -80, rider);
+        for (var i = 0; i <= DRUMS; i++) hero.Leaps(i + 2.7f, riderX, -80, 90, 16);
+        both.Plays(LadleArt.Build(book, true), "0 kind" + Sway(2, 8, 0.5f, "wavesl", "wavesr"));
+
+        var ladle = shot.Put(both).At(1500, y).Scale(LADLE).Hold(On(1.8f));
+        for (var i = 0; i <= DRUMS; i++)
         {
             var lands = On(i + 2.5f);
             ladle.To(lands - 12, Ease.EaseOutQuad).At(xOf(i - 0.5f), y - 120).To(lands, Ease.EaseInQuad).At(xOf(i), y + 30)
                 .To(lands + 6, Ease.EaseOutQuad).At(xOf(i), y + 84).To(lands + 14).At(xOf(i), y + 10);
         }
-        ladle.To(On(5), Ease.EaseOutQuad).At(xOf(2.3f), y - 130).Turn(-10).To(On(MISSES), Ease.EaseInQuad).At(xOf(2.5f), SURFACE + 40).Turn(-30)
-            .To(On(MISSES) + 8).At(xOf(2.5f), below + 150).Turn(0).To(On(6.3f), Ease.EaseOutBack).At(xOf(2.55f), below)
-            .Hold(On(6.8f)).To(2 * BAR, Ease.EaseInSine).At(xOf(3.7f), below);
     }
 }

@@ -8,7 +8,7 @@ namespace Qvx.Assets;
 /// <summary>The shears once cut four dancers out. Now they cut a garland, a figure a beat, and it has five; each finds itself.</summary>
 static class GarlandShot
 {
-    const float CELL = 216, LEFT = MID_X - 2 * CELL, STRIP_Y = 300, HIGH = 210, FLOOR = 650, PRESS = 0.84f;
+    const float CELL = 216, LEFT = MID_X - 2 * CELL, STRIP_Y = 256, HIGH = 210, FLOOR = 650, PRESS = 0.64f;
     static readonly Land land = Land.Paradise;
     static readonly uint[] COLOURS = [Player[1], Player[2], Player[3], Player[4], GuestArt.ROSE],
         EDGES = [PlayerEdge[1], PlayerEdge[2], PlayerEdge[3], PlayerEdge[4], GuestArt.EDGE];
@@ -31,7 +31,7 @@ static class GarlandShot
             for (var beat = 9; beat < 12; beat++) hero.Leaps(beat + player * 0.08f, x, FLOOR, 70, 16);
         }
         const float stands = FLOOR + 4 - LastGuest.FOOT * PRESS;
-        shot.Press(xOf(4), FLOOR + 480, PRESS, "0 up 8 up 8.5 knows~ 9.2 smiles~" + Sway(9.6f, 12, 0.5f, "laughs", "laughsb"))
+        shot.Press(xOf(4), FLOOR + 480, PRESS, "0 up 8 up 8.4 fits~ 10 fits" + Sway(10.4f, 12, 0.5f, "fitslaugh", "fitsback"))
             .Hold(On(7.4f)).To(On(8) - 6, Ease.EaseOutQuad).At(xOf(4), stands - 50).To(On(8), Ease.EaseInQuad).At(xOf(4), stands);
         return shot;
     }
@@ -67,7 +67,7 @@ static class GarlandShot
     /// <summary>A snip a beat, from above; then they look at what they have made.</summary>
     static void drawShears(Symbol shot)
     {
-        const float high = 140;
+        const float high = STRIP_Y - 156;
         var shears = shot.Plays(ShearsArt.Build(shot.Document, true),
             "0 wide 0.7 wide 1 rest! 1.4 wide 1.7 wide 2 rest! 2.4 wide 2.7 wide 3 rest! 3.4 wide 3.7 wide 4 rest! 4.4 wide 4.7 wide 5 rest! 6 look 7 "
                 + "breath" + Sway(8, 12, 0.5f, "wide", "rest"))

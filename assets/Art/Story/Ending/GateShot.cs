@@ -24,8 +24,8 @@ static class GateShot
         ];
         foreach (var hole in holes) shot.Put(hole.Hole).At(hole.X, hole.Y).Scale(hole.Size);
 
-        slips(shot.Plays(FriendArt.Letter(book), "0 emptyhappy 2 emptykind 3 waveup 3.5 emptyhappy"), SLIPS[6], 880, LetterFront.FOOT, holes[6].X, holes[6]
-            .Y, 0.9f);
+        slips(shot.Plays(FriendArt.Letter(book), "0 emptyhappy 2 emptykind 2.5 emptykind 3 emptyslim~ 3.5 emptyslim"), SLIPS[6], 880, LetterFront.FOOT,
+            holes[6].X, holes[6].Y, 0.9f);
         slips(shot.Plays(VehicleArt.Boat(book), "0 happy 1.5 breath 3 happy"), SLIPS[5], 660, 100, holes[5].X, holes[5].Y, 0.62f);
         slips(shot.Plays(PinwheelArt.Pinwheel(book), "0 happy 2.5 breath 3 round"), SLIPS[4], 480, PinwheelArt.GROUND, holes[4].X, holes[4].Y, 1.4f);
         for (var player = 1; player <= 4; player++) slips(shot.Hero(player, 0, 0), SLIPS[player - 1], 60 + player * 66, 53, holes[player - 1].X,

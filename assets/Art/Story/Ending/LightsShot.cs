@@ -46,13 +46,13 @@ static class LightsShot
                 piece.Hold(On(beat)).To(On(beat) + 9, Ease.EaseOutQuad).At(x, y - height).To(On(beat) + 19, Ease.EaseInQuad).At(x, y);
         }
         guest(Dance(book, FriendArt.Sun(book), "SUN", "happy", "warm"), 400, 165, 0.44f, 16, 0);
-        guest(Dance(book, SpiderArt.Build(book, true), "DIVIDERS", "dancea", "danceb"), 1130, 190, 0.3f, 20, 0.3f);
-        guest(Dance(book, FriendArt.Bird(book), "BIRD", "up", "down"), 870, 130, 0.66f, 20, 0.1f, true);
-        guest(Dance(book, ShearsArt.Build(book, true), "SHEARS", "wide", "rest"), 965, 350, 0.42f, 30, 0.15f);
-        guest(Dance(book, LadleArt.Build(book, true), "LADLE", "rockl", "rockr"), 1180, 480, 0.44f, 20, 0.2f);
-        guest(Dance(book, StampArt.Dry(book), "STAMP", "hop", "stamp"), 1010, 585, 0.36f, 10, 0);
-        guest(Dance(book, PinwheelArt.Pinwheel(book), "WHEEL", "up", "down"), 556, 236, 1.05f, 20, 0.1f);
-        guest(Dance(book, VehicleArt.Boat(book), "BOAT", "happy", "catch"), 1190, 640, 0.6f, 26, 0.35f, true);
+        guest(Dance(book, SpiderArt.Build(book, true), "DIVIDERS", "dancea", "danceb"), 1170, 170, 0.27f, 20, 0.3f);
+        guest(Dance(book, FriendArt.Bird(book), "BIRD", "up", "down"), 1010, 120, 0.56f, 20, 0.1f, true);
+        guest(Dance(book, ShearsArt.Build(book, true), "SHEARS", "wide", "rest"), 985, 340, 0.34f, 30, 0.15f);
+        guest(Dance(book, LadleArt.Build(book, true), "LADLE", "rockl", "rockr"), 1200, 450, 0.36f, 20, 0.2f);
+        guest(Dance(book, StampArt.Dry(book), "STAMP", "hop", "stamp"), 960, 600, 0.28f, 10, 0);
+        guest(Dance(book, PinwheelArt.Pinwheel(book), "WHEEL", "up", "down"), 880, 150, 0.95f, 20, 0.1f);
+        guest(Dance(book, VehicleArt.Boat(book), "BOAT", "happy", "catch"), 1160, 640, 0.52f, 26, 0.35f, true);
         guest(Dance(book, FriendArt.Letter(book), "LETTER", "emptycheer", "emptyhappy"), 130, 520, 1.5f, 34, 0.2f);
     }
 

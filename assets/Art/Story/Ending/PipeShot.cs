@@ -18,6 +18,9 @@ static class PipeShot
         shot.Disc(330, 250, 320, land.Layer2);
         for (var seam = 0; seam < 4; seam++) shot.Flat(MOUTH - 60, 40 + seam * 190, 700, 6, land.Ground);
         shot.Flat(MOUTH - 20, PIPE_Y - HIGH / 2, 120, HIGH, land.Ground);
+        // behind it: nothing may steam over its eyes
+        shot.Put(shot.Document.Once("REEL_PLOP", puff => puff.Smoke(260, Cream), Puffs.FRAMES))
+            .During(On(PLOP), On(PLOP) + Puffs.FRAMES - 1).At(MOUTH - 10, PIPE_Y);
         drawPress(shot);
         drawPipe(shot);
         drawCrew(shot);
@@ -53,7 +56,6 @@ static class PipeShot
         foreach (var pull in PULLS) lip.Hold(On(pull)).To(On(pull) + 4).Scale(1.1f, 1.06f).To(On(pull) + 14).Scale(1);
         var plop = On(PLOP);
         lip.Hold(plop - 3).To(plop + 2).Scale(0.8f, 1.2f).To(plop + 14, Ease.EaseOutBack).Scale(1);
-        shot.Put(shot.Document.Once("REEL_PLOP", puff => puff.Smoke(260, Cream), Puffs.FRAMES)).During(plop, plop + Puffs.FRAMES - 1).At(MOUTH - 10, PIPE_Y);
     }
 
     /// <summary>The boat rows away with all its might, and they hang between it and the blade; each time all come back.</summary>

@@ -4,11 +4,11 @@ using Ease = Qvx.Game.EasingFloat.Ease;
 
 namespace Qvx.Assets;
 
-/// <summary>Somebody is too heavy for a party hat. The spoons that once raced it come up on both sides, bow, and row.</summary>
+/// <summary>Somebody is too heavy for a party hat. The ladle that once chased it comes up behind, waves, and pushes.</summary>
 static class RowingShot
 {
     public const uint SKY = 0xFF8FD3EA, SEA = 0xFF3E97C2;
-    const float SURFACE = 500, X = 600, BOAT = 1.8f, RISE = 2;
+    const float SURFACE = 500, X = 600, BOAT = 1.8f, RISE = 2, HELPS_X = 1040;
 
     public static Symbol Draw(Document book)
     {
@@ -17,34 +17,33 @@ static class RowingShot
         shot.Disc(980, 180, 120, 0xFFBFE8F4);
         drawShores(shot);
         shot.Water(SURFACE - 6, 20, 0xFF62B4D8);
-        drawOar(shot, X - 330, 0.86f);
-        drawOar(shot, X + 70, 0.86f);
+        // behind them: nothing may splash over a face
+        shot.Splash(0.4f, X, SURFACE + 20, 3.6f);
 
-        // down to its eyes, up on the oars, and off
+        // down to its eyes, up again with some help, and off
         var boat = shot.Put(drawCrew(book)).At(X, SURFACE - 240).To(On(0.4f), Ease.EaseInQuad).At(X, SURFACE + 70).Turn(5).To(On(1), Ease.EaseOutBack)
             .At(X, SURFACE + 44).Turn(9)
             .To(On(RISE)).At(X, SURFACE + 56).Turn(7).Hold(On(3.2f)).To(On(3.7f), Ease.EaseOutBack).At(X, SURFACE - 40).Turn(0);
         foreach (var stroke in STROKES)
             boat.Hold(On(stroke) - 2).To(On(stroke) + 9, Ease.EaseOutQuad).At(X - 70, SURFACE - 66).Turn(-6).To(On(stroke + 1) - 4).At(X, SURFACE - 40).Turn(3);
 
+        drawLadle(shot);
         shot.Water(SURFACE + 44, 30, SEA);
-        drawOar(shot, X - 20, 1.1f);
-        drawOar(shot, X + 370, 1.1f);
-        shot.Splash(0.4f, X, SURFACE + 40, 3);
-        foreach (var stroke in STROKES)
-            foreach (var x in new[] { X + 20, X + 410 }) shot.Splash(stroke + 0.2f, x, SURFACE + 70, 1.2f);
+        shot.Splash(RISE, HELPS_X, SURFACE + 70, 2);
+        foreach (var stroke in STROKES) shot.Splash(stroke, HELPS_X + 60, SURFACE + 74, 1.5f);
         return shot;
     }
 
-    /// <summary>Up it comes as it always did; then it turns over, and is an oar.</summary>
-    static void drawOar(Symbol shot, float x, float size)
+    /// <summary>Up it comes as it always did; then it waves, and puts its bowl against the boat.</summary>
+    static void drawLadle(Symbol shot)
     {
-        var oar = shot.Put(SpoonArt.Tame(shot.Document)).From(On(RISE) - 8).At(x, SURFACE + 170).Scale(size)
-            .To(On(RISE) + 6, Ease.EaseOutQuad).At(x, SURFACE - 150).To(On(RISE) + 14).At(x, SURFACE - 130)
-            .Hold(On(2.7f)).To(On(3.2f)).At(x, SURFACE + 40).Turn(180);
+        const float low = SURFACE + 34;
+        var ladle = shot.Plays(LadleArt.Build(shot.Document, true),
+            "1.7 oh 2.2 kind~ 2.4 wavesl 2.65 wavesr 2.9 wavesl 3.2 kind" + Sway(4, 8, 0.5f, "pushes", "kind"), RISE - 0.3f)
+            .At(HELPS_X, SURFACE + 500).Scale(0.56f)
+            .To(On(RISE) + 6, Ease.EaseOutQuad).At(HELPS_X, low - 40).To(On(RISE) + 16).At(HELPS_X, low).Hold(On(3.3f)).To(On(3.7f)).At(HELPS_X - 20, low - 6);
         foreach (var stroke in STROKES)
-            oar.Hold(On(stroke) - 10).To(On(stroke), Ease.EaseOutQuad).Turn(216).At(x - 50, SURFACE + 30).To(On(stroke) + 12, Ease.EaseInQuad).Turn(146)
-                .At(x + 50, SURFACE + 46);
+            ladle.Hold(On(stroke) - 2).To(On(stroke) + 9, Ease.EaseOutQuad).At(HELPS_X - 90, low - 10).To(On(stroke + 1) - 4).At(HELPS_X - 30, low);
     }
 
     /// <summary>One sees by them how fast it goes.</summary>
@@ -66,17 +65,17 @@ static class RowingShot
     {
         const float pressX = 206, pressY = -130, size = 0.95f;
         var crew = book.Symbol("REEL_ROWED", 2 * BAR);
-        crew.Plays(LastGuest.Build(book), "0 gulp 0.4 gulp 1.2 heavy~ 2 heavy 2.1 gulp~ 3 gulp 3.6 ferry~" + Sway(4, 8, 0.5f, "ferry", "ferryb"))
+        crew.Plays(LastGuest.Build(book), "0 gulp 0.4 gulp 1.2 heavy~ 2 heavy 2.2 looksback~ 3.2 looksback 3.7 ferry~" + Sway(4, 8, 0.5f, "ferry", "ferryb"))
             .At(pressX, pressY).Scale(size);
         for (var player = 1; player <= 4; player++)
         {
             float x = pressX - 130 + player * 54, floor = pressY - 108 * size;
             var hero = crew.Hero(player, x, floor, 0.56f).Leaps(1 + player * 0.1f, x, floor, 60, 14);
-            // close together when the spoons come
+            // close together when something comes up
             hero.To(On(RISE) + 10, Ease.EaseOutQuad).By((2.5f - player) * 12, 0).Hold(On(3.2f)).To(On(3.2f) + 10).By((player - 2.5f) * 12, 0);
             foreach (var stroke in STROKES) hero.Leaps(stroke + 0.5f + player * 0.07f, x, floor, 36, 12);
         }
-        crew.Plays(VehicleArt.Boat(book), "0 scared 0.4 catch! 1.2 sorry~ 2 sorry 2.1 scared~ 3.3 happy~" + Sway(4, 8, 0.5f, "proud", "happy"))
+        crew.Plays(VehicleArt.Boat(book), "0 scared 0.4 catch! 1.2 sorry~ 2 sorry 2.1 scared~ 3.3 happy~" + Sway(4, 8, 0.5f, "lookup", "happy"))
             .Scale(-BOAT, BOAT);
         return crew;
     }

@@ -14,15 +14,15 @@ static class SheetShot
     {
         var shot = book.Shot("SHEET", 2);
         shot.Paint(0xFF0F5560);
-        shot.Put(drawSheet(book)).At(390, 150).Scale(0.98f).Turn(-4).To(2 * BAR, Ease.EaseInOutSine).At(380, 140).Turn(-2);
+        shot.Put(drawSheet(book)).At(330, 150).Scale(0.8f).Turn(-4).To(2 * BAR, Ease.EaseInOutSine).At(320, 140).Turn(-2);
 
-        // they still fall
-        shot.Press(1080, 250, 1.25f, "0 laughs 0.7 awe~ 2 awe 2.3 startled~ 3 awe 4.3 touched~ 5 awe 6.3 beams~")
+        // they still fall, beside it
+        shot.Press(1150, 330, 1.05f, "0 laughs 0.7 awe~ 2 awe 2.3 startled~ 3 awe 4.3 smiles~ 5 awe 6.3 beams~")
             .Turn(7).To(On(4)).By(-16, 26).Turn(3).To(2 * BAR).By(10, 10).Turn(8);
         for (var player = 1; player <= 4; player++)
         {
             var turn = player * 12f;
-            shot.Hero(player, 846 - player % 2 * 46, 60 + player * 62, 0.78f).Turn(turn).To(On(2) + player * 3).By(8, 14).Turn(turn + 30)
+            shot.Hero(player, 976 + player * 66, 470 + player % 2 * 90, 0.78f).Turn(turn).To(On(2) + player * 3).By(8, 14).Turn(turn + 30)
                 .To(On(5)).By(-14, -10).Turn(turn + 60).To(2 * BAR).By(6, 12).Turn(turn + 90);
         }
         return shot;

@@ -39,19 +39,22 @@ static class SunsetShot
         Symbol shadow(Figure figure, string name, string pose) => book.Once("REEL_DARK_" + name, dark => figure.Rest(dark, $"1 {pose} 2 {pose}", DARK), 2);
         for (var player = 1; player <= 4; player++)
             hops(shot.Put(new Sketch(Outline.Player(player, 52), DARK)), 170 + player * 68, 45, 0.6f, 34);
-        hops(shot.Put(shadow(LastGuest.Build(book), "PRESS", "held")), 640, 92, 0.86f, 30);
-        hops(shot.Put(shadow(FriendArt.Letter(book), "LETTER", "emptyhappy")), 900, 148, 0.84f, 24);
-        hops(shot.Put(shadow(ShearsArt.Build(book, true), "SHEARS", "wide")), 1090, 430, 0.34f, 30);
-        hops(shot.Put(shadow(LadleArt.Build(book, true), "LADLE", "proud")), 1240, 300, 0.38f, 22);
-        hops(shot.Put(shadow(StampArt.Dry(book), "STAMP", "rest")), 1390, 150, 0.42f, 26);
-        hops(shot.Put(VehicleArt.Shadow(DARK, 1)).Scale(-1, 1), 1540, 100, 0.52f, 20);
+        // one knows it by its tie
+        var press = shadow(LastGuest.Build(book), "PRESS", "held");
+        press.Put(new Sketch(GuestArt.Tie, 0xFFFFE3AE)).At(0, 78);
+        hops(shot.Put(press), 630, 92, 0.86f, 30);
+        hops(shot.Put(shadow(FriendArt.Letter(book), "LETTER", "emptyhappy")), 990, 148, 0.84f, 24);
+        hops(shot.Put(shadow(ShearsArt.Build(book, true), "SHEARS", "wide")), 1190, 430, 0.34f, 30);
+        hops(shot.Put(shadow(LadleArt.Build(book, true), "LADLE", "proud")), 1330, 300, 0.38f, 22);
+        hops(shot.Put(shadow(StampArt.Dry(book), "STAMP", "rest")), 1460, 150, 0.42f, 26);
+        hops(shot.Put(VehicleArt.Shadow(DARK, 1)).Scale(-1, 1), 1600, 100, 0.52f, 20);
         foreach (var (x, y, size) in new[] { (900f, 130f, 0.7f), (1010, 90, 0.56f) })
         {
             var flaps = book.Once("REEL_DARK_BIRD", dark => FriendArt.Bird(book).Rest(dark, "1 up 11 down 21 up", DARK), 20);
             shot.Put(flaps).At(x, y).Scale(-size, size).To(2 * BAR, Ease.Linear).At(x - 320, y + 30);
         }
         var spins = book.Once("REEL_DARK_WHEEL", dark => PinwheelArt.Pinwheel(book).Rest(dark, "1 happy 31 round", DARK), 30);
-        shot.Put(spins).At(560, 190).Scale(1.3f).To(BAR).At(480, 160).To(2 * BAR).At(390, 200);
+        shot.Put(spins).At(600, 120).Scale(1.2f).To(BAR).At(500, 100).To(2 * BAR).At(390, 150);
         return shot;
     }
 }

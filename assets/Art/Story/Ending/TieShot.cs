@@ -19,8 +19,8 @@ static class TieShot
         var shot = book.Shot("TIE", 2);
         PortraitShot.Moonlight(shot, FLOOR);
         // it looks for it in its pocket, and pushes later
-        steps(shot.Plays(FriendArt.Letter(book), "0 emptykind 0.5 emptypeek~ 1 emptykind 2 emptyhappy~ 3.4 emptyrunl"
-            + Sway(4, 7, 0.5f, "emptyrunr", "emptyrunl") + "7 emptycheer")
+        steps(shot.Plays(FriendArt.Letter(book), "0 emptykind 0.5 emptypeek~ 1 emptykind 2 emptyhappy~ 3.4 emptyheavel"
+            + Sway(4, 7, 0.5f, "emptyheaver", "emptyheavel") + "7 emptycheer")
             .At(LETTER_X, FLOOR - LetterFront.FOOT * SIZE).Scale(SIZE), 20);
         shot.Press(PRESS_X, FLOOR + 20, SIZE, "0 beams 0.6 smiles 1.2 notices", hasTie: false, to: TIE_ON);
         steps(shot.Press(PRESS_X, FLOOR + 20, SIZE,
