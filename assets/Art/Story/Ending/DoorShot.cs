@@ -66,8 +66,11 @@ static class DoorShot
         near.Press(x, sill + (LastGuest.FOOT - GuestArt.BOTTOM) * size, size, "2 fitslaugh", from: SNIP, to: EDGE_ON)
             .To(On(SNIP) + 5, Ease.EaseOutQuad).Scale(size * 1.05f).To(On(EDGE_ON), Ease.EaseInQuad).At(x, sill).Scale(size, size * 0.03f);
 
-        near.Hero(4, 0, 0).From(On(COMES)).At(x, y + 74 * size).Scale(0.4f).To(On(COMES) + 10, Ease.EaseOutBack).Scale(1.26f);
-        near.Put(TieShot.Tie(book)).From(On(COMES)).At(x, y + 56 * size).Scale(0.4f).To(On(COMES) + 10, Ease.EaseOutBack).At(x, y + 10 * size).Scale(1.54f);
+        // beside the crown, which one should see
+        const float comesX = x + 80 * size;
+        near.Hero(4, 0, 0).From(On(COMES)).At(comesX, y + 74 * size).Scale(0.4f).To(On(COMES) + 10, Ease.EaseOutBack).Scale(1.26f);
+        near.Put(TieShot.Tie(book)).From(On(COMES)).At(comesX, y + 56 * size).Scale(0.4f).To(On(COMES) + 10, Ease.EaseOutBack)
+            .At(comesX, y + 16 * size).Scale(1.54f);
         drawCut(near, x, y, size);
         return near;
     }
@@ -122,12 +125,12 @@ static class DoorShot
     static void drawSmallest(Symbol shot, float x, float y, float size)
     {
         const float waitsX = 800;
-        var (doorY, waits, gives) = (y + 60 * size, On(WAITS), On(TIE_BACK));
-        shot.Hero(4, 0, 0, 0.9f).From(On(FAR)).At(x, doorY).Leaps(WAITS, waitsX, FLOOR + 14, 90, 12).Leaps(TIE_BACK + 0.3f, 860, FLOOR + 14, 80, 14)
+        var (doorX, doorY, waits, gives) = (x + 80 * size, y + 60 * size, On(WAITS), On(TIE_BACK));
+        shot.Hero(4, 0, 0, 0.9f).From(On(FAR)).At(doorX, doorY).Leaps(WAITS, waitsX, FLOOR + 14, 90, 12).Leaps(TIE_BACK + 0.3f, 860, FLOOR + 14, 80, 14)
             // in behind it, just before it shuts
             .Until(On(SHUTS) + 2).Leaps(6.3f, 740, FLOOR + 14, 60, 16).Hold(On(GONE) - 14).To(On(GONE) - 6, Ease.EaseOutQuad).At((740 + x) / 2, doorY - 110)
                 .To(On(SHUTS), Ease.EaseInQuad).At(x + 30, doorY).Scale(0.3f);
-        shot.Put(TieShot.Tie(shot.Document)).During(On(FAR), gives - 1).At(x, doorY - 50).Scale(1.1f)
+        shot.Put(TieShot.Tie(shot.Document)).During(On(FAR), gives - 1).At(doorX, doorY - 50).Scale(1.1f)
             .Hold(waits - 12).To(waits - 6, Ease.EaseOutQuad).At((x + waitsX) / 2, doorY - 150).To(waits, Ease.EaseInQuad).At(waitsX, FLOOR - 90)
             .To(gives - 8, Ease.EaseOutQuad).At((waitsX + PRESS_X) / 2, FLOOR - 200).Turn(-14).To(gives - 1, Ease.EaseInQuad)
                 .At(PRESS_X, FLOOR - 12 * size).Turn(0);

@@ -71,7 +71,7 @@ static class HiccupShot
     static void flies(Piece who, float x, float y, float turn, float size, int late)
     {
         var hic = On(HICS[1]);
-        who.At(X + (x - X) * 0.3f, RIM - 60).Scale(size * 0.8f, size * 1.1f).Hold(hic + 1 + late / 2)
+        who.At(X + (x - X) * 0.6f, RIM - 60).Scale(size * 0.8f, size * 1.1f).Hold(hic + 1 + late / 2)
             .To(hic + 20 + late, Ease.EaseOutQuad).At(x, y - 20).Scale(size).Turn(turn * 0.4f)
             .To(On(7)).At(x, y + 20).Turn(turn * 1.2f)
             .To(2 * BAR, Ease.EaseInQuad).At(x, y + 170).Turn(turn * 1.6f);

@@ -23,7 +23,7 @@ static class LeftShot
         shot.Press(620, 630, 1.05f, "0 sinks 0.6 ashamed 1.3 bow~", to: LIES);
         shot.Press(620, 630, 1.05f, "1.5 bow 2 handlow 2.6 handlow 3 sinks~ 3.4 turns" + Sway(3.8f, 7.9f, 0.5f, "trudgea", "trudgeb"), hasTie: false,
             from: LIES)
-            .Hold(On(3.5f)).To(On(5), Ease.EaseInSine).By(170, 0).To(2 * BAR, Ease.Linear).By(430, 0).Colour(GateShot.GROUND, 0.5f);
+            .Hold(On(3.5f)).To(On(5), Ease.EaseInSine).By(170, 0).To(2 * BAR, Ease.Linear).By(430, 0).Colour(GateShot.GROUND, 0.24f);
         // a little to the left; so
         shot.Put(TieShot.Tie(book)).From(On(LIES)).At(590, 608).Scale(1.05f).Turn(-18).To(On(1.9f)).At(TIE_X + 30, TIE_Y - 12).Scale(1.9f, 1.7f).Turn(14)
             .Hold(On(2.2f)).To(On(2.5f), Ease.EaseOutBack).At(TIE_X, TIE_Y - 14).Turn(0)

@@ -61,7 +61,7 @@ static class LightsShot
     {
         const float floor = DRUM_Y + 12, y = floor - LastGuest.FOOT * SIZE, head = y - 92 * SIZE;
         crowned.Put(Trails.Drum(390, Trails.Look.Done)).At(X, DRUM_Y);
-        var press = crowned.Press(X, floor, SIZE, "0 holds 0.2 crouch 0.6 crowned~ 2 crowned 2.5 startled 3.4 touched~ 4 touched"
+        var press = crowned.Press(X, floor, SIZE, "0 holds 0.2 crouch 0.6 crowned~ 2 crowned 2.5 awe 3.4 smiles~ 4 smiles"
             + Sway(4.4f, 12, 0.5f, "cheers", "cheersb"));
         var crown = crowned.Put(FeastArt.Crown(crowned.Document)).At(X + 14, ClimbShot.CROWN_Y).Scale(0.9f)
             .To(On(CROWN), Ease.EaseInQuad).At(X + 14, head + 12).To(On(CROWN) + 4, Ease.EaseOutQuad).At(X + 14, head + 24).To(On(CROWN) + 12).At(X + 14, head);

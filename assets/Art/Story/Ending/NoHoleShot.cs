@@ -23,8 +23,8 @@ static class NoHoleShot
             .Hold(On(0.5f)).To(On(0.75f), Ease.EaseOutQuad).At(770, rowY - 70).To(On(1), Ease.EaseInQuad).At(rowX, rowY).Turn(TURN)
             .Hold(On(2)).To(On(2.8f), Ease.EaseInQuad).At(rowX + 16, stands).To(On(3)).Turn(0)
             // out of the light
-            .Hold(On(3.9f)).To(On(5), Ease.Linear).At(890, stands).Colour(RuinsShot.DEEP, 0.2f).To(2 * BAR, Ease.Linear).At(1240, stands)
-                .Colour(RuinsShot.DEEP, 0.62f);
+            .Hold(On(3.9f)).To(On(5), Ease.Linear).At(890, stands).Colour(RuinsShot.DEEP, 0.1f).To(2 * BAR, Ease.Linear).At(1240, stands)
+                .Colour(RuinsShot.DEEP, 0.34f);
         shot.Tock(1, rowX - 100, rowY);
 
         var leaves = On(LEAVES_HOLE);

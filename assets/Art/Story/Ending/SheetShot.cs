@@ -17,7 +17,7 @@ static class SheetShot
         shot.Put(drawSheet(book)).At(330, 150).Scale(0.8f).Turn(-4).To(2 * BAR, Ease.EaseInOutSine).At(320, 140).Turn(-2);
 
         // they still fall, beside it
-        shot.Press(1150, 330, 1.05f, "0 laughs 0.7 awe~ 2 awe 2.3 startled~ 3 awe 4.3 smiles~ 5 awe 6.3 beams~")
+        shot.Press(1150, 330, 1.05f, "0 laughs 0.7 awe~ 2 awe 2.3 knows~ 3 awe 4.3 smiles~ 5 awe 6.3 beams~")
             .Turn(7).To(On(4)).By(-16, 26).Turn(3).To(2 * BAR).By(10, 10).Turn(8);
         for (var player = 1; player <= 4; player++)
         {

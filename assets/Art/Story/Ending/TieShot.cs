@@ -26,9 +26,10 @@ static class TieShot
         steps(shot.Press(PRESS_X, FLOOR + 20, SIZE,
             "2 awe 2.4 proud~ 2.9 proud 3.2 pulled~ 3.7 braces 4 pulled! 4.7 braces 5 pulled! 5.7 braces 6 pulled! 6.6 hopb 7 cheers! 7.6 cheers",
                 from: TIE_ON), 26);
-        shot.Put(Tie(book)).During(On(0.7f), On(TIE_ON)).At(LETTER_X, FLOOR - 150).Scale(0)
-            .To(On(1), Ease.EaseOutBack).At(LETTER_X - 70, FLOOR - 270).Scale(SIZE * 1.5f).Turn(-12)
-            .To(On(1.7f)).At(PRESS_X + 20, TIE_Y - 60).Scale(SIZE * 1.4f).Turn(8)
+        // below all eyes and mouths
+        shot.Put(Tie(book)).During(On(0.7f), On(TIE_ON)).At(LETTER_X - 20, FLOOR - 60).Scale(0)
+            .To(On(1), Ease.EaseOutBack).At(LETTER_X - 100, FLOOR - 44).Scale(SIZE * 1.5f).Turn(-12)
+            .Hold(On(1.3f)).To(On(1.75f)).At(PRESS_X + 20, TIE_Y - 16).Scale(SIZE * 1.3f).Turn(8)
             .To(On(TIE_ON), Ease.EaseInQuad).At(PRESS_X, TIE_Y).Scale(SIZE).Turn(0);
         shot.Tock(TIE_ON, PRESS_X, TIE_Y);
 
