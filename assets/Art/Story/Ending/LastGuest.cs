@@ -69,7 +69,6 @@ static class LastGuest
         ashamed   lid 0.42 tilt -24 smile -0.4 open 0 lever -4 looky 0.9 lookx -0.2 squash 0.04 y 4
         bow       lid 0.8 tilt -16 smile -0.5 open 0 lever 6 looky 1 lookx -0.6 turn -20 squash 0.06
         trembles  lid 0.16 tilt -22 pupil -0.2 smile -0.6 open 0.1 lever -177 lookx -0.9 looky 0
-        tremblesb lid 0.16 tilt -22 pupil -0.2 smile -0.6 open 0.1 lever -180 lookx -0.9 looky 0
         fears     lid 0 pupil -0.42 smile -0.8 open 0 lever -171 lookx -0.9 looky 0
         fearsb    lid 0 pupil -0.42 smile -0.8 open 0 lever -173 lookx -0.9 looky 0
         dares     lid 0.1 pupil -0.1 smile -0.2 open 0 lever -172 lookx -0.9 looky -0.4

@@ -16,7 +16,6 @@ static class LetterFront
         points  hood 1 left 1 right 0.6 left.turn 60 right.turn 40
         holds   hood 1 left 0.8 right 1 left.turn -20 right.turn -26
         giggles hood 0.7 left 1 right 1 left.turn 46 right.turn -46
-        giggleb hood 1 left 0.8 right 0.8 left.turn -20 right.turn 20
         tickled hood 1 left 0.8 right 0.8 left.turn -26 right.turn 26
         tickleb hood 0.96 left 0.78 right 0.78 left.turn -33 right.turn 33
         """);

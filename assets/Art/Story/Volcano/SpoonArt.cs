@@ -13,10 +13,6 @@ static class SpoonArt
     public static Symbol Spoon(Document book) => book.Once("WAX_SPOON", spoon =>
         spoon.Put(new Sketch().Strike(bowl, 6).Fill(Outline.Ellipse(24, 27).At(0, -8), Shade).Fill(Outline.Ellipse(7, 10).At(-13, -18), Rim)));
 
-    /// <summary>Cold, it is an oar.</summary>
-    public static Symbol Tame(Document book) => book.Once("TAME_SPOON", spoon =>
-        spoon.Put(new Sketch().Card(bowl, GuestArt.ROSE, GuestArt.EDGE, 5).Fill(Outline.Ellipse(24, 27).At(0, -8), GuestArt.DARK)));
-
     static VectorPath bowl => Cuts.Out("-40 0, -34 -52 34 -52 40 0, 30 40 12 44, 13 230, -13 230, -12 44 -30 40 -40 0");
 
     public static void Draw(Document book, Symbol map)
