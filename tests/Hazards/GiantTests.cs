@@ -56,6 +56,14 @@ public class GiantTests : DrawnStage
         }
     }
 
+    [Fact]
+    public void One_that_is_announced_where_another_strikes_stands_behind_it()
+    {
+        Giant first = write(() => level.Body(8, Bodies.Waterfall, 400)), next = write(() => level.Body(12, Bodies.Waterfall, 400));
+        show(4100);
+        Assert.Same(first.renderComponent!.animView.anim, next.renderComponent!.animView.anim!.nextSibling);
+    }
+
     static readonly (string Name, Action<LevelSheet> Write)[] rows =
     [
         ("beam", level => level.Beam(8, Side.DOWN, 400, 300)),

@@ -271,8 +271,8 @@ public sealed class Canvas
     /// <summary>A glow is as wide around a long thin beam as around a short thick one.</summary>
     void drawGlow(float x, float y, float ax, float ay, float bx, float by, uint colour, float blur)
     {
-        blur = Math.Min(blur * markScale, sbyte.MaxValue);
-        drawAround(x, y, ax, ay, bx, by, 3 * blur, new Vertex { Colour = colour, Paint = Paint.Glow, Blur = (sbyte)blur });
+        blur = Math.Clamp(blur * markScale, 1, byte.MaxValue);
+        drawAround(x, y, ax, ay, bx, by, 3 * blur, new Vertex { Colour = colour, Paint = Paint.Glow, U = (ushort)(blur * 256) });
     }
 
     void drawMark(float x, float y, float ax, float ay, float bx, float by, uint tint)

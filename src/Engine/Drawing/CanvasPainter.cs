@@ -36,7 +36,7 @@ sealed unsafe class CanvasPainter
         attribute(0, 2, VertexAttribPointerType.Float, false, 0);
         attribute(1, 2, VertexAttribPointerType.UnsignedShort, true, 8);
         attribute(2, 4, VertexAttribPointerType.UnsignedByte, true, 12);
-        attribute(3, 4, VertexAttribPointerType.Byte, false, 16);
+        attribute(3, 3, VertexAttribPointerType.Byte, false, 16);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, gl.GenBuffer());
         gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, indices(), BufferUsageARB.StaticDraw);
     }

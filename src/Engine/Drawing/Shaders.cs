@@ -9,18 +9,16 @@ static class Shaders
         layout(location = 0) in vec2 position;
         layout(location = 1) in vec2 texel;
         layout(location = 2) in vec4 tint;
-        layout(location = 3) in vec4 edgeAndPaint;
+        layout(location = 3) in vec3 edgeAndPaint;
         out vec2 uv;
         out vec4 colour;
         out vec2 edge;
         flat out int paint;
-        flat out float blur;
         void main() {
             uv = texel;
             colour = tint;
             edge = edgeAndPaint.xy;
             paint = int(edgeAndPaint.z);
-            blur = edgeAndPaint.w;
             gl_Position = vec4(position.x / 640.0 - 1.0, 1.0 - position.y / 360.0, 0.0, 1.0);
         }
         """;
@@ -51,7 +49,6 @@ static class Shaders
         in vec4 colour;
         in vec2 edge;
         flat in int paint;
-        flat in float blur;
         out vec4 result;
         uniform sampler2D pixels;
         uniform float slide;
@@ -65,7 +62,7 @@ static class Shaders
         }
 
         // how much of a blurred edge is seen so far inside of it
-        vec2 soft(vec2 depth) { return 1.0 / (1.0 + exp(-1.702 * depth / blur)); }
+        vec2 soft(vec2 depth, float blur) { return 1.0 / (1.0 + exp(-1.702 * depth / blur)); }
 
         void main() {
             vec4 texel = texture(pixels, uv);
@@ -78,8 +75,9 @@ static class Shaders
             } else if (paint == 1) {
                 result = vec4(colour.rgb, 1.0) * (colour.a * texel.r);
             } else if (paint == 4) {
+                float blur = uv.x * 256.0;
                 vec2 near = (1.0 - abs(edge)) / steep * pixel - 3.0 * blur, far = (1.0 + abs(edge)) / steep * pixel - 3.0 * blur;
-                vec2 seen = max(soft(near) + soft(far) - 1.0, 0.0);
+                vec2 seen = max(soft(near, blur) + soft(far, blur) - 1.0, 0.0);
                 result = vec4(colour.rgb, 1.0) * (colour.a * strength * seen.x * seen.y);
             } else {
                 vec2 inside = clamp((1.0 - abs(edge)) / steep, vec2(0.0), min(vec2(1.0), 2.0 / steep - 1.0));

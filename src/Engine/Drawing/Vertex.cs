@@ -13,7 +13,7 @@ enum Paint : sbyte
     Plain,
     /// <summary>The look of a warning: the texel says how far from the box's corner it is.</summary>
     Mark,
-    /// <summary>The blurred edge of a box in the colour.</summary>
+    /// <summary>The blurred edge of a box in the colour: the texel says how far it is blurred.</summary>
     Glow,
 }
 
@@ -28,6 +28,5 @@ struct Vertex
     public uint Colour;
     public sbyte EdgeX, EdgeY;
     public Paint Paint;
-    /// <summary>How far a glow is blurred, in stage units.</summary>
-    public sbyte Blur;
+    sbyte unused;
 }

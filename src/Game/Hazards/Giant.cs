@@ -44,6 +44,8 @@ public class Giant : Enemy
     public override void start()
     {
         base.start();
+        // who is only announced hides nobody who strikes
+        renderComponent!.animView.sendToBack();
         if (marksWay) DangerZone.refreshDangerZone();
     }
 

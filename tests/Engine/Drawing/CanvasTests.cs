@@ -201,14 +201,21 @@ public class CanvasTests
         Assert.InRange(countAlong(0.5f, stripes), 18f, 21.9f);
     }
 
-    [Fact]
-    public void a_glow_is_as_wide_around_a_long_thin_box()
+    /// <summary>At the edge half of it is seen, also while the camera moves closer.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.19f)]
+    public void a_glow_is_as_wide_around_a_long_thin_box(float zoom)
     {
         var glowing = new VectorPicture([new VectorShape(Shapes.Box(-50, -50, 100, 100)) { Fill = RED, Glow = RED, GlowBlur = 10 }]);
         var place = Matrix3x2.CreateScale(6, 2) * Matrix3x2.CreateTranslation(MIDDLE);
-        var image = draw((canvas, atlas) => canvas.Draw(atlas[0], place, Tint.NEUTRAL), pictures: glowing);
+        var image = draw((canvas, atlas) =>
+        {
+            canvas.Marks(zoom, 0, false);
+            canvas.Draw(atlas[0], place, Tint.NEUTRAL);
+        }, pictures: glowing);
         foreach (var away in new[] { 3, 10, 20 }) same(image[640 + 300 + away, 360], image[640, 360 + 100 + away], 6);
-        Assert.InRange(image[640, 360 + 103] >> 16 & 255, 0x60u, 0xB0u);
+        Assert.InRange(image[640, 360 + 100] >> 16 & 255, 0x78u, 0x8Cu);
         same(GROUND, image[640, 360 + 145], 2);
     }
 
