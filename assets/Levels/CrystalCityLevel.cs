@@ -68,9 +68,7 @@ static class CrystalCityLevel
     }
 
     static void crystal(LevelSheet level, Stroke s) =>
-        level.Piece(
-            s.Beat, s.AnyX, s.Y, s.IsEven ? ENEMY_APPEAR_SQUARE_PRE_PARADISE_2_ANIM : ENEMY_APPEAR_SQUARE_PRE_PARADISE_3_ANIM,
-            210 + s.Pitch * 60, 1, s.Warn, 1.5f);
+        level.Piece(s.Beat, s.AnyX, s.Y, ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM, 200 + s.Pitch * 60, 1, s.Warn, 1.5f);
 
     /// <summary>Two arms turn, and their beads dance.</summary>
     static void mobile(LevelSheet level, Stroke s) =>

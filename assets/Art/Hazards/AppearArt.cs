@@ -27,9 +27,9 @@ static class AppearArt
     static void drawPiece(Symbol piece, bool isCalm = false)
     {
         var (outline, mark) = Silhouettes.Of(piece.Id);
-        Life(
-            piece, outline, STRIKE, OUTRO, END,
-            sketch => sketch.Fill(mark, Shade), 1.15f, 3, isCalm);
+        // potions are shown ten times as large
+        var line = piece.Id.Contains("POTION") ? 0.4f : 1.15f;
+        Life(piece, outline, STRIKE, OUTRO, END, sketch => sketch.Fill(mark, Shade), line, 3, isCalm);
         piece.HitCircle(SIZE * 0.45f).During(STRIKE, OUTRO - 1);
     }
 

@@ -54,7 +54,7 @@ static class CavernArt
         {
             var fromMiddle = Math.Abs(i - 2);
             float x = (i - 2) * apart, height = heights[2 - fromMiddle];
-            splash.Put(new Sketch().Warning(Outline.Polygon(x - half, -height - half, x + half, -height - 2 * half, x + half, 0, x - half, 0))).Until(1);
+            splash.Put(new Sketch().Warning(Outline.Bar(x - half, -height - 2 * half, 2 * half, height + 2 * half))).Until(1);
             splash.Put(blade, names[i]).At(x, 60).To(5 + 2 * fromMiddle, Ease.EaseOutQuad).At(x, -height).Hold(30)
                 .To(end, Ease.EaseInQuad).At(x, 60);
         }

@@ -93,10 +93,10 @@ static class LadleArt
     static void drawLaser(Document book, Figure ladle)
     {
         const int length = 400, half = 24, swing = 34, pours = 144, end = 176;
-        var promise = new Sketch { Detail = 0.5f }.Warning(Outline.Bar(-half, 0, 2 * half, length), 3)
-            .Add(new VectorShape(Cuts.Out($"0 0, {length * 0.58f} {length}, {-length * 0.58f} {length}")) { Fill = Wash });
+        var promise = new Sketch().Warning(Outline.Bar(-half, 0, 2 * half, length));
+        var reach = new Sketch { Detail = 0.5f }.Fill(Cuts.Out($"0 0, {length * 0.58f} {length}, {-length * 0.58f} {length}"), Wash);
         var toLaser = book.Symbol(FX_BOSS_VOLCAN_TO_LASER_ANIM, 48);
-        toLaser.Put(promise).At(0, 20).Alpha(0).To(10).Alpha(1);
+        foreach (var mark in new[] { promise, reach }) toLaser.Put(mark).At(0, 20).Alpha(0).To(10).Alpha(1);
         ladle.Play(toLaser, "1 fall 14 tip~ 48 pour");
 
         foreach (var row in new[] { FX_BOSS_VOLCAN_LASER_SHOOT_FALL_ANIM, FX_BOSS_VOLCAN_LASER_SHOOT_FALL_PM_ANIM })

@@ -56,11 +56,13 @@ public class EntryMark : Spawn
     {
         base.applyParams(m);
         var row = metaSpawn.modelSpawn;
-        if (row == ModelSpawnEnum.SQUARE || row == ModelSpawnEnum.SQUARE_APPEAR_STAY) renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
         var size = row == ModelSpawnEnum.SQUARE ? SIZE_OF_SQUARE
             : row == ModelSpawnEnum.COOL_FRIEND_HUGE_SAW || row == ModelSpawnEnum.FX_VARDUM_MID_BOSS ? SIZE_OF_HUGE
             : row == ModelSpawnEnum.FX_SHOOTING_STAR || row == ModelSpawnEnum.REZADER_BICYCLE_KICK ? SIZE_OF_LARGE
             : m.hasParam(ModelParamEnum.SIZE) ? m.getNumber(ModelParamEnum.SIZE) : SIZE_OF_OTHERS;
+        // stripes and dashes of boxes keep their size, however large they are
+        if (size >= SIZE_OF_LARGE || row == ModelSpawnEnum.SQUARE || row == ModelSpawnEnum.SQUARE_APPEAR_STAY)
+            renderComponent!.setAnim(ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM);
         // theirs is the width, or a share of it
         if (row == ModelSpawnEnum.SQUARE_APPEAR_STAY || row == ModelSpawnEnum.SAW_ON_RAIL || row == ModelSpawnEnum.PILLS) size /= 2;
         renderComponent!.animView.setScale(size / SIZE_OF_ART);
