@@ -72,6 +72,15 @@ public class LevelSurveyTests : HazardStage
     }
 
     [Fact]
+    public void Where_a_mark_lies_nobody_goes()
+    {
+        var mark = new EntryMark();
+        mark.initWithMetaspawn(at(entry(ModelSpawnEnum.ROUND_SPIKES, 5000), 640, 360));
+        mark.renderComponent!.animView.setScale(100);
+        Assert.Equal([0], survey((_, _) => { }).Crowds());
+    }
+
+    [Fact]
     public void What_will_be_hit_is_taken_from_the_warning_on()
     {
         const int strikes = 600, warns = 240;
