@@ -105,11 +105,11 @@ static class DoorShot
     static void drawGuest(Symbol shot, float x, float y, float size)
     {
         var (leaps, fits, stands) = (On(STEPS) - 16, On(STEPS), FLOOR - LastGuest.FOOT * size);
+        shot.Tock(STEPS, x, y, 2);
         shot.Press(PRESS_X, FLOOR, size, "5 awe 5.2 touched~ 5.7 crouch 6 hopa 6.3 fits= 7 fits", from: TIE_BACK, to: SHUTS)
             .Hold(leaps).To(leaps + 7, Ease.EaseOutQuad).At((PRESS_X + x) / 2, stands - 130).To(fits, Ease.EaseInQuad).At(x, y).To(fits + 4).At(x, y + 4)
                 .To(fits + 8).At(x, y)
             .Hold(On(IN)).To(On(GONE), Ease.EaseInOutSine).At(x, y + 26 * size).Scale(size * 0.34f).To(On(SHUTS), Ease.Linear).Alpha(0);
-        shot.Tock(STEPS, x, y, 1.6f);
     }
 
     /// <summary>The picture comes up again, and the letter has lost nothing.</summary>
@@ -126,13 +126,13 @@ static class DoorShot
     {
         const float waitsX = 800;
         var (doorX, doorY, waits, gives) = (x + 80 * size, y + 60 * size, On(WAITS), On(TIE_BACK));
-        shot.Hero(4, 0, 0, 0.9f).From(On(FAR)).At(doorX, doorY).Leaps(WAITS, waitsX, FLOOR + 14, 90, 12).Leaps(TIE_BACK + 0.3f, 860, FLOOR + 14, 80, 14)
+        shot.Hero(4, 0, 0, 0.9f).From(On(FAR)).At(doorX, doorY).Leaps(WAITS, waitsX, FLOOR + 14, 90, 12).Leaps(TIE_BACK + 0.5f, 740, FLOOR + 14, 60, 14)
             // in behind it, just before it shuts
             .Until(On(SHUTS) + 2).Leaps(6.3f, 740, FLOOR + 14, 60, 16).Hold(On(GONE) - 14).To(On(GONE) - 6, Ease.EaseOutQuad).At((740 + x) / 2, doorY - 110)
                 .To(On(SHUTS), Ease.EaseInQuad).At(x + 30, doorY).Scale(0.3f);
         shot.Put(TieShot.Tie(shot.Document)).During(On(FAR), gives - 1).At(doorX, doorY - 50).Scale(1.1f)
             .Hold(waits - 12).To(waits - 6, Ease.EaseOutQuad).At((x + waitsX) / 2, doorY - 150).To(waits, Ease.EaseInQuad).At(waitsX, FLOOR - 90)
-            .To(gives - 8, Ease.EaseOutQuad).At((waitsX + PRESS_X) / 2, FLOOR - 200).Turn(-14).To(gives - 1, Ease.EaseInQuad)
+            .To(gives - 8, Ease.EaseOutQuad).At((waitsX + PRESS_X) / 2 - 20, FLOOR - 60).Turn(-14).To(gives - 1, Ease.EaseInQuad)
                 .At(PRESS_X, FLOOR - 12 * size).Turn(0);
         shot.Tock(TIE_BACK, PRESS_X, FLOOR - 12);
     }
