@@ -38,10 +38,11 @@ static class AppearArt
         Symbol symbol, VectorPath outline, int strike, int outro, int end, Func<Sketch, Sketch> decorate, float line = 4, float detail = 1,
         bool isCalm = false)
     {
+        // with a trace of stripes boxes are marks, whose dashes keep their size
         symbol.Put(new Sketch { Detail = detail }.Add(new VectorShape(outline)
         {
-            Fill = Wash, Hatch = isCalm ? 0 : Hatching, HatchWidth = line, HatchSpacing = line * 3.5f, Stroke = Cutline, StrokeWidth = line,
-            DashOn = line * 3.5f, DashOff = line * 2,
+            Fill = Wash, Hatch = isCalm ? Alpha(Hatching, 0.01f) : Hatching, HatchWidth = line, HatchSpacing = line * 3.5f,
+            Stroke = Cutline, StrokeWidth = line, DashOn = line * 3.5f, DashOff = line * 2,
         })).Until(strike - 1).Scale(0).To(8, Ease.EaseOutQuad).Scale(1.06f).To(12).Scale(1).Hold(strike - 6).To(strike - 1, Ease.EaseInQuad).Scale(0.8f);
 
         var solid = decorate(new Sketch { Detail = detail }.Add(new VectorShape(outline)
