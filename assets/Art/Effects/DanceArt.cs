@@ -76,7 +76,7 @@ static class DanceArt
     {
         const int from = 6, until = 20, end = 22;
         const float reach = 360, thick = 100;
-        var lane = new Sketch().Warning(Cuts.Out(outline));
+        var lane = new Sketch().Warning(Cuts.Out(outline), shownAt: 1.65f);
         piston.Put(lane).Until(from - 1);
         piston.Put(lane).From(until + 1);
         piston.Put(decorate(new Sketch().Strike(Cuts.Out(outline), 8)))

@@ -33,12 +33,8 @@ static class EdgeArt
         var circle = book.Symbol(ENEMY_CIRCLE_FROM_EDGES, end);
 
         circle.Put(new Sketch { Detail = 0.1f }.Fill(Outline.Ring(beyond, hole), Wash)).Until(strike - 1).Alpha(0).To(8).Alpha(1);
-        // finer than others: most songs show it larger
-        var ring = new VectorShape(Outline.Ring(hole + band, hole))
-        {
-            Fill = Wash, Hatch = Hatching, HatchWidth = 3, HatchSpacing = 10.5f, Stroke = Cutline, StrokeWidth = 3, DashOn = 10.5f, DashOff = 6,
-        };
-        circle.Put(new Sketch().Add(ring)).Until(strike - 1).Scale(3).Alpha(0).To(20, Ease.EaseOutQuad).Scale(1).Alpha(1);
+        circle.Put(new Sketch().Warning(Outline.Ring(hole + band, hole), shownAt: 1.35f)).Until(strike - 1)
+            .Scale(3).Alpha(0).To(20, Ease.EaseOutQuad).Scale(1).Alpha(1);
         for (var i = 0; i < arrows; i++)
         {
             var angle = i * 360f / arrows;

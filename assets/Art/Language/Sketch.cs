@@ -28,9 +28,13 @@ sealed class Sketch
     public Sketch Strike(VectorPath path, float rim = 5, bool glows = true) =>
         Add(new VectorShape(path) { Fill = Palette.Strike, Glow = glows ? Alpha(Body, 0.5f) : 0, Stroke = Rim, StrokeWidth = rim });
 
-    /// <summary>It will hurt exactly here: a dashed cutting line.</summary>
-    public Sketch Warning(VectorPath path, float line = 4, float phase = 0) =>
-        Add(new VectorShape(path) { Fill = Wash, Hatch = Hatching, HatchPhase = phase, Stroke = Cutline, StrokeWidth = line, DashOn = 14, DashOff = 8 });
+    /// <summary>It will hurt exactly here: a dashed cutting line. What songs show larger is drawn finer, so that all marks look alike.</summary>
+    public Sketch Warning(VectorPath path, float line = 4, float phase = 0, float shownAt = 1) =>
+        Add(new VectorShape(path)
+        {
+            Fill = Wash, Hatch = Hatching, HatchPhase = phase, HatchWidth = 4 / shownAt, HatchSpacing = 14 / shownAt,
+            Stroke = Cutline, StrokeWidth = line / shownAt, DashOn = 14 / shownAt, DashOff = 8 / shownAt,
+        });
 
     /// <summary>Asleep, or over.</summary>
     public Sketch Rest(VectorPath path) => Fill(path, Palette.Rest);
