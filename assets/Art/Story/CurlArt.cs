@@ -3,7 +3,7 @@ namespace Qvx.Assets;
 /// <summary>A land that has lost its corner does not lie flat: one end of it is rolled up like a shaving. When the corner comes home, it rolls out.</summary>
 static class CurlArt
 {
-    const int POINTS = 44, PICTURES = 14;
+    const int POINTS = 44, PICTURES = 14, AHEAD = 30;
     /// <summary>How far it is rolled, in degrees, how much of the land, and how much longer it seems there.</summary>
     const float ROLLED = 300, SHARE = 0.54f, LONGER = 3;
 
@@ -17,8 +17,10 @@ static class CurlArt
         for (var i = 0; i < PICTURES; i++)
         {
             int at(int picture) => rolls + (flat - rolls) * picture / PICTURES;
-            scene.Put(roll(new Sketch().Add(end), half, ry, i / (float)PICTURES, top)).At(x, y).Scale(MathF.Sign(rx), 1)
-                .During(i == 0 ? from : at(i), at(i + 1) - 1);
+            var picture = scene.Put(roll(new Sketch().Add(end), half, ry, i / (float)PICTURES, top)).At(x, y).Scale(MathF.Sign(rx), 1);
+            if (i == 0) picture.During(from, at(1) - 1);
+            // each is there for a moment only: unseen, it gets its fine pixels before
+            else picture.During(Math.Max(from, at(i) - AHEAD), at(i + 1) - 1).Alpha(0.001f).Hold(at(i)).Alpha(1);
         }
     }
 

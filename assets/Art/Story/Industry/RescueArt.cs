@@ -100,21 +100,17 @@ static class RescueArt
             .Scale(SIZE * 0.92f, SIZE * 1.1f)
             .To(RINGS + 46, Ease.EaseInQuad).At(BAG, STANDS).Scale(SIZE);
         for (var frame = BACK_AWAY; frame < TURNS - 30; frame += 40) piece.Hops(frame, 60);
+        // it turns round for a moment: there is a stamp, and an eye that looks out behind its arm
+        piece.Hold(TURNS + 20).To(TURNS + 34, Ease.EaseInQuad).Scale(0, SIZE).Hold(TURNS + 112).To(TURNS + 126, Ease.EaseOutQuad).Scale(SIZE);
+        scene.Put(EnvelopeArt.Front(scene.Document, "RESCUE_FRONT", true, true)).During(TURNS + 34, TURNS + 112).At(BAG, STANDS).Scale(0, SIZE)
+            .To(TURNS + 48, Ease.EaseOutQuad).Scale(SIZE).Hold(TURNS + 98).To(TURNS + 112, Ease.EaseInQuad).Scale(0, SIZE);
         for (var frame = FLOWERS + 20; frame < EARS - 40; frame += 60) piece.Hops(frame, 46);
         piece.Hold(VACUUM[2] + 8).To(VACUUM[2] + 26).At(BAG + 60, STANDS - 40).Turn(20).To(FRAMES - 12, Ease.EaseInQuad).At(PIPE_X, PIPE_Y).Turn(300)
             .Scale(0.12f, 0.24f)
             .Until(FRAMES - 12);
-        // it is a bit creased; and who looks closely sees an eye on its front
+        // it is a bit creased
         var crease = new Sketch().Line(new VectorPath().MoveTo(-48, -26).LineTo(-14, 6).LineTo(-30, 44), Alpha(Ink, 0.3f), 3, false);
         scene.Put(crease).During(RINGS + 48, BACK_AWAY - 1).At(BAG, STANDS);
-        var front = scene.Document.Once("RESCUE_FRONT", paper =>
-        {
-            paper.Put(new Sketch().Card(Outline.Card(74, 92, 0, 16, 0, 0), PAPER, RAY, 5).Fill(Outline.Circle(25).At(8, -8), Cream)
-                .Fill(Outline.Circle(11).At(5, -4), Ink)
-                .Fill(Outline.Bar(-30, 24, 52, 8), GuestArt.ROSE));
-        });
-        scene.Put(front).During(TURNS, TURNS + 130).At(BAG + 4, STANDS + 4).Scale(0, 1).Hold(TURNS + 20).To(TURNS + 40).Scale(1).Hold(TURNS + 104)
-            .To(TURNS + 130).Scale(0, 1);
     }
 
     static void drawCard(Symbol scene)
