@@ -59,6 +59,8 @@ static class FriendArt
             mouth -0.6 lookx 0.2 looky 1 squash -0.04
         emptykind   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.9 left 0.6 right 1 left.turn -40 right.turn 30 smile 0.5 open 0 lid 0.2 \
             tilt -16 lookx 0.8 looky 0.3 turn 5
+        emptysorry  rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.7 left 0.6 right 1 left.turn -46 right.turn 30 smile -0.4 open 0 lid 0.24 \
+            tilt -24 lookx 0.8 looky 0.4 turn 5
         emptypush   rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood 0.8 left 1.7 right 0.7 left.turn 2 right.turn 50 smile -0.2 open 0 lid 0.24 \
             tilt -14 lookx -0.9 looky 0.2 turn -9 legl -24 legr 30
         emptysad    rider0.y 90 rider1.y 90 rider2.y 90 rider3.y 90 hood -0.42 left 0.6 right 0.6 left.turn -52 right.turn 52 smile -0.8 open 0 \

@@ -143,8 +143,8 @@ static class QuarrelArt
         var piece = cavern.Act(
             letter, COMES, FRAMES,
             $"{COMES} emptyhappy {UP - 6} emptypeek {UP + 4} emptyscared! {HAND + 10} emptyscared {HAND + 24} emptypeek {SEES} emptypeek "
-                + $"{SEES + 16} emptyscared {BREAKS - 2} emptyscared {BREAKS + 6} emptyoh~ 780 emptyoh 800 emptypeek 930 emptysad 990 emptykind~ "
-                + $"1056 emptykind 1066 emptyscared! "
+                + $"{SEES + 16} emptyscared {BREAKS - 2} emptyscared {BREAKS + 6} emptyoh~ 780 emptyoh 800 emptypeek 930 emptysad 990 emptysorry~ "
+                + $"1056 emptysorry 1066 emptyscared! "
                 + Round(1100, ALONE - 4, 11, "emptyscared", "emptysad") + flees + $"{BACK - 40} emptyoh! {BACK - 6} emptyoh "
                     + Round(BACK, GRABS, 6, "emptyrunr", "emptyrunl")
                 + $"{GRABS + 4} emptyhappy {RUNS - 8} scared " + runs(RUNS, 1896) + "1900 leaps 1970 leaps " + runs(1975, 2046)
