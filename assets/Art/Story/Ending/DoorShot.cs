@@ -84,7 +84,7 @@ static class DoorShot
 
         var points = Solid.Along(LastGuest.Cut.At(0, 0, 0, 1.1f, 1.1f), (int)((ends - starts) / cut));
         var slit = near.Document.Once("REEL_SLIT", card => card.Put(new Sketch(Outline.Box(50, 10).Soft(5), CUT)));
-        var cutter = near.Press(0, 0, press, "0 cuts 2 cuts 2.3 startled~ 3 awe", hasTie: false).Colour(NEAR, 0.1f);
+        var cutter = near.Press(0, 0, press, "0 cuts 2 cuts 2.3 startled~ 3 awe", hasTie: false);
         for (var i = 0; i < ends - starts; i++)
         {
             var ((px, py), (nextX, nextY)) = (points[i], points[i + 1]);

@@ -54,9 +54,10 @@ static class ThanksShot
                 .To(joins - 12).At(CARD_X + away * 1.1f, CARD_Y - away * 0.4f).To(joins, Ease.EaseInQuad).At(CARD_X, CARD_Y).Turn(TURN)
                 .To(joins + 4, Ease.EaseOutQuad).At(CARD_X + away * 0.07f, CARD_Y).To(joins + 12).At(CARD_X, CARD_Y);
         }
+        // behind them, or it would lie across the last hole
+        shot.Tock(JOINS, CARD_X + 380 * CARD, CARD_Y - 90 * CARD, 1.4f);
         put("OLD_CARD", -360, 720, FeastCard.Holes(shot.Document), 0);
         put("LOST_CARD", 396, 180, FeastCard.TornOff(shot.Document), apart);
-        shot.Tock(JOINS, CARD_X + 380 * CARD, CARD_Y, 1.4f);
     }
 
     static void drawBell(Symbol shot)
