@@ -24,6 +24,25 @@ public class StartUpTests
     [InlineData("--level CHRONOS --hard", "DebugInitFx")]
     public void developers_pick_a_variant(string line, string name) => Assert.Equal(name, StartVariants.choose(line.Split(' ')).name);
 
+    [Theory]
+    [InlineData("--room")]
+    [InlineData("--public")]
+    [InlineData("+connect_lobby K7QM2R9XTB")]
+    [InlineData("--level MainMenu")]
+    public void wishes_hold_on_every_way_into_the_game(string way)
+    {
+        string[] arguments = [.. way.Split(' '), "--loopback", "--calm", "--invincible", "--unlocked", "--volume", "0.2", "0.4"];
+        using var host = new Host(new HostOptions { HasWindow = false, Arguments = arguments });
+        using var game = new SteadyGame(host, StartVariants.choose(arguments)).startUp();
+        var progress = MetaGameProgress.instance;
+        Assert.True(progress.metaOptions.metaOptionsSettings.photosensitiveMode);
+        Assert.True(VersionInfo.DEBUG_NoHitHero);
+        Assert.True(progress.metaStoryProgress.hasCompletedStoryMode);
+        Assert.Equal((0.2f, 0.4f), (JukeBox.MUSIC_VOLUME, JukeBox.SFX_VOLUME));
+        // what nobody has earned stays out of the save
+        Assert.False(VersionInfo.useSave);
+    }
+
     [Fact]
     public void every_variant_has_a_name_of_its_own() =>
         Assert.Equal(26, StartVariants.ALL.Select(variant => variant.name).Distinct().Count());

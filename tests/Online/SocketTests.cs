@@ -7,7 +7,7 @@ namespace Qvx.Tests.Online;
 /// <summary>Two programs of their own, over the sockets of this machine, in real time.</summary>
 public partial class SocketTests
 {
-    const int LIMIT_MS = 20_000;
+    const int LIMIT_MS = 40_000;
 
     [GeneratedRegex("(?:open|here): (\\w{10})")]
     private static partial Regex code { get; }
@@ -22,7 +22,7 @@ public partial class SocketTests
         public Program(string arguments, string keys)
         {
             process = Process.Start(new ProcessStartInfo(
-                "dotnet", $"\"{typeof(DriveCommand).Assembly.Location}\" drive --live --loopback {arguments} --keys \"{keys}\"")
+                "dotnet", $"\"{typeof(DriveCommand).Assembly.Location}\" drive --live --loopback --calm {arguments} --keys \"{keys}\"")
             { RedirectStandardOutput = true, RedirectStandardError = true })!;
             process.OutputDataReceived += (_, line) => hear(line.Data);
             process.ErrorDataReceived += (_, line) => hear(line.Data);

@@ -141,34 +141,23 @@ static class DriveCommand
                 place(game);
             };
         }
-        if (args.Contains("--calm"))
-        {
-            var place = open;
-            open = game =>
-            {
-                MetaGameProgress.instance.metaOptions.metaOptionsSettings.photosensitiveMode = true;
-                place(game);
-            };
-        }
-        if (args.Contains("--unlocked"))
-        {
-            var place = open;
-            open = game =>
-            {
-                MetaGameProgress.instance.DEBUG_CompleteAllAchievement();
-                place(game);
-            };
-        }
-        if (args.option("--language") is not { } id) return start with { open = open };
-        var language = Array.Find(ModelLanguageEnum.ALL.toArray(), row => row.id!.Equals(id, StringComparison.OrdinalIgnoreCase))
-            ?? throw new DriveException($"There is no language {id}, but: {string.Join(' ', ModelLanguageEnum.ALL.toArray().Select(row => row.id))}");
-        return start with
-        {
-            open = game =>
-            {
-                MetaGameProgress.instance.metaOptions.metaOptionsSettings.selectedLanguage = TextFactory.CRNT_LANG = language;
-                open(game);
-            },
-        };
+        var language = args.option("--language") is { } id ? languageOf(id) : null;
+        return start with { open = open, prepare = () => prepare(start, language, args.Contains("--machines")) };
     }
+
+    static void prepare(StartVariant start, ModelLanguage? language, bool isOneOfSeveral)
+    {
+        var keepsAll = VersionInfo.useSave;
+        start.prepare?.Invoke();
+        // this save is nobody's
+        VersionInfo.useSave = keepsAll;
+        var settings = MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+        if (language != null) settings.selectedLanguage = TextFactory.CRNT_LANG = language;
+        // at several machines sit people who have played before
+        settings.askedPhotosensitiveMode |= isOneOfSeveral;
+    }
+
+    static ModelLanguage languageOf(string id) =>
+        Array.Find(ModelLanguageEnum.ALL.toArray(), row => row.id!.Equals(id, StringComparison.OrdinalIgnoreCase))
+        ?? throw new DriveException($"There is no language {id}, but: {string.Join(' ', ModelLanguageEnum.ALL.toArray().Select(row => row.id))}");
 }

@@ -125,7 +125,6 @@ sealed class Driver : IDisposable
         game = new SteadyGame(host, more.Length == 0 ? options.Start : DriveCommand.StartOf([.. options.Arguments, .. more]), storage);
         // also where the game itself counts hits: on maps and in the levels that they lead to
         AssetManager.isSteady = !options.IsInWindow;
-        VersionInfo.DEBUG_NoHitHero = options.Arguments.Contains("--invincible");
         options.Link?.Plug();
         hands = new Hands();
     }

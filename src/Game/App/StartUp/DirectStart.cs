@@ -9,7 +9,7 @@ public static class DirectStart
     static string? level, chapter;
     static ModelGameDifficulty difficulty = ModelGameDifficultyEnum.NORMAL;
     static bool showCol, infiniteLives, isInvincible, hp_1000, isEverythingUnlocked, isPhotosensitiveMode;
-    static float startMusicVolume = 0.5f, startSFXVolume = 0.5f;
+    static (float music, float effects)? volumes;
 
     public static readonly StartVariant variant = new("DebugInitFx", VersionInfo.VersionType.Normal, open)
     {
@@ -18,7 +18,7 @@ public static class DirectStart
         {
             StartVariants.quickDebug();
             VersionInfo.DEBUG_1000HP = hp_1000;
-            (JukeBox.MUSIC_VOLUME, JukeBox.SFX_VOLUME) = (startMusicVolume, startSFXVolume);
+            (JukeBox.MUSIC_VOLUME, JukeBox.SFX_VOLUME) = (0.5f, 0.5f);
         },
     };
 
@@ -28,7 +28,7 @@ public static class DirectStart
         level = chapter = null;
         difficulty = ModelGameDifficultyEnum.NORMAL;
         showCol = infiniteLives = isInvincible = hp_1000 = isEverythingUnlocked = isPhotosensitiveMode = false;
-        startMusicVolume = startSFXVolume = 0.5f;
+        volumes = null;
         for (var i = 0; i < arguments.Count; i++)
         {
             var value = i + 1 < arguments.Count ? arguments[i + 1] : null;
@@ -45,7 +45,7 @@ public static class DirectStart
                 case "--unlocked": isEverythingUnlocked = true; break;
                 case "--calm": isPhotosensitiveMode = true; break;
                 case "--volume" when i + 2 < arguments.Count:
-                    (startMusicVolume, startSFXVolume) = (volume(value), volume(arguments[i + 2]));
+                    volumes = (volume(value), volume(arguments[i + 2]));
                     break;
             }
         }
@@ -54,15 +54,25 @@ public static class DirectStart
 
     static float volume(string? text) => FlashUtils.myParseFloat(text) is var value && float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0.5f;
 
+    /// <summary>Whichever way leads into the game.</summary>
+    public static void grantWishes()
+    {
+        VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE |= showCol;
+        VersionInfo.DEBUG_InfiniteLives |= infiniteLives;
+        VersionInfo.DEBUG_NoHitHero |= isInvincible;
+        if (volumes is { } set) (JukeBox.MUSIC_VOLUME, JukeBox.SFX_VOLUME) = set;
+        var settings = MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+        // that answers the question, too
+        if (isPhotosensitiveMode) settings.photosensitiveMode = settings.askedPhotosensitiveMode = true;
+        // what nobody has earned is not kept
+        if (infiniteLives || isInvincible || isEverythingUnlocked) VersionInfo.useSave = false;
+        if (isEverythingUnlocked) StartVariants.unlockEverything();
+    }
+
     static void open(MainGame game)
     {
         var progress = MetaGameProgress.instance;
-        progress.metaPlayerProfile.bp = 1000;
-        VersionInfo.DEBUG_FORCE_ALL_COLLISIONS_VISIBLE = showCol;
-        VersionInfo.DEBUG_InfiniteLives = infiniteLives;
-        VersionInfo.DEBUG_NoHitHero = isInvincible;
-        progress.metaOptions.metaOptionsSettings.photosensitiveMode = isPhotosensitiveMode;
-        if (isEverythingUnlocked) StartVariants.unlockEverything();
+        progress.metaPlayerProfile.bp = Math.Max(progress.metaPlayerProfile.bp, 1000);
         progress.modelGameDifficulty = difficulty;
         openPlace(game);
         if (chapter == null || member<ModelChapter>(typeof(ModelChapterEnum), chapter) is not { } start) return;

@@ -11,7 +11,7 @@ public static class OnlineStart
 
     public static bool isLoopback { get; private set; }
 
-    public static readonly StartVariant variant = new("Room", VersionInfo.VersionType.Normal, _ => open());
+    public static readonly StartVariant variant = new("Room", VersionInfo.VersionType.Normal, _ => UI_SeizureWarning.createTo(new Callback(open)));
 
     static void open()
     {

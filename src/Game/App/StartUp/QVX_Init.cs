@@ -111,7 +111,8 @@ public class QVX_Init
 
     void InitFinished()
     {
-        if (variant.takesInvitations && SteamManager.InvitedLobbyId != "") MainGame.JoinInvitedLobby();
+        variant.prepare?.Invoke();
+        if (variant.takesInvitations && SteamManager.InvitedLobbyId != "") UI_SeizureWarning.createTo(new Callback(MainGame.JoinInvitedLobby));
         else
         {
             variant.open(game!.mainGame);

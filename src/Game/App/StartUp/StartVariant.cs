@@ -10,6 +10,8 @@ public sealed record StartVariant(string name, VersionType versionType, Action<M
     public (float music, float effects)? volumes { get; init; }
     /// <summary>An invitation to a lobby goes before the first screen.</summary>
     public bool takesInvitations { get; init; }
+    /// <summary>The save is there, and nothing is open yet.</summary>
+    public Action? prepare { get; init; }
     public Action? everyStep { get; init; }
 
     public void fillBuildRecord()

@@ -87,8 +87,10 @@ public static class StartVariants
             { volumes = (0.1f, 0.1f), flags = soakTest },
     ];
 
-    /// <summary>The release, unless the arguments name a variant, a level or a chapter.</summary>
-    public static StartVariant choose(string[] arguments)
+    /// <summary>The release, unless the arguments name a variant, a level or a chapter. What else they wish holds in all of them.</summary>
+    public static StartVariant choose(string[] arguments) => find(arguments) with { prepare = DirectStart.grantWishes };
+
+    static StartVariant find(string[] arguments)
     {
         var isDirect = DirectStart.read(arguments);
         var i = Array.IndexOf(arguments, "--start");

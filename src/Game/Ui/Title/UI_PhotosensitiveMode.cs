@@ -3,12 +3,16 @@ namespace Qvx.Game;
 /// <summary>Asked once in the life of a save.</summary>
 public class UI_PhotosensitiveMode : BootQuestion
 {
-    UI_PhotosensitiveMode() : base(ModelFlashAnimationEnum.UI_PHOTOSENSITIVE_ANIM) { }
+    readonly Callback onAnswered;
 
-    public static void createIfNeeded()
+    UI_PhotosensitiveMode(Callback onAnswered) : base(ModelFlashAnimationEnum.UI_PHOTOSENSITIVE_ANIM) => this.onAnswered = onAnswered;
+
+    public static void createIfNeeded() => createIfNeeded(new Callback(ContinueIntroFlow));
+
+    public static void createIfNeeded(Callback next)
     {
-        if (settings.askedPhotosensitiveMode) ContinueIntroFlow();
-        else _ = new UI_PhotosensitiveMode();
+        if (settings.askedPhotosensitiveMode) next.call();
+        else _ = new UI_PhotosensitiveMode(next);
     }
 
     /// <summary>The film flashes, so not everybody sees it.</summary>
@@ -25,5 +29,5 @@ public class UI_PhotosensitiveMode : BootQuestion
         SaveGameManager.instance.Save();
     }
 
-    protected override void next() => ContinueIntroFlow();
+    protected override void next() => onAnswered.call();
 }

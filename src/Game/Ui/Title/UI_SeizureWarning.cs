@@ -13,7 +13,9 @@ public class UI_SeizureWarning : UIOpenClose
         layOut();
     }
 
-    public static void createToIntro() => _ = new UI_SeizureWarning(new Callback(UI_PhotosensitiveMode.createIfNeeded));
+    public static void createToIntro() => createTo(new Callback(UI_PhotosensitiveMode.ContinueIntroFlow));
+    /// <summary>Whatever comes next, it may flash.</summary>
+    public static void createTo(Callback next) => _ = new UI_SeizureWarning(new Callback(() => UI_PhotosensitiveMode.createIfNeeded(next)));
     public static void UnitTestIntro() => _ = new UI_SeizureWarning(new Callback(FullScreenVideo.createKarvoskVideoToRestartIntro));
 
     /// <summary>Two long paragraphs; some languages need more room than others.</summary>
