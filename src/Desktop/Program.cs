@@ -23,7 +23,9 @@ return CrashReport.Guard(() =>
     {
         // random places and pieces differ from one start to the next
         SeededRandom.Shared.Seed(Random.Shared.Next());
+        Log.Threshold = LogLevel.Note;
         _ = new QVX_Init(host, variant, user: LocalUser.Read());
+        if (VersionInfo.isDebug) Log.Threshold = LogLevel.Info;
         host.Run();
         // friends need not wait for somebody who has closed the game
         SocketMatchmaker.Instance.close();

@@ -1,6 +1,7 @@
 namespace Qvx.Engine;
 
-public enum LogLevel { Debug, Info, Warning, Error }
+/// <summary>A note is for whoever plays. What stands before it is for developers.</summary>
+public enum LogLevel { Debug, Info, Warning, Note, Error }
 
 /// <summary>One line a message, to the console and to whoever listens; tests read <see cref="Recent"/>.</summary>
 public static class Log
@@ -14,6 +15,8 @@ public static class Log
     public static void Debug(string text) => write(LogLevel.Debug, text);
     public static void Info(string text) => write(LogLevel.Info, text);
     public static void Warn(string text) => write(LogLevel.Warning, text);
+    /// <summary>What a player can use.</summary>
+    public static void Tell(string text) => write(LogLevel.Note, text);
     public static void Error(string text) => write(LogLevel.Error, text);
 
     /// <summary>The last messages of every level, oldest first.</summary>
@@ -33,8 +36,14 @@ public static class Log
         {
             if (recent.Count == KEPT) recent.Dequeue();
             recent.Enqueue((level, text));
-            if (level >= Threshold) (level >= LogLevel.Warning ? Console.Error : Console.Out).WriteLine($"{level}: {text}");
+            if (level >= Threshold) print(level, text);
         }
         Written?.Invoke(level, text);
+    }
+
+    static void print(LogLevel level, string text)
+    {
+        if (level == LogLevel.Note) Console.WriteLine(text);
+        else (level >= LogLevel.Warning ? Console.Error : Console.Out).WriteLine($"{level}: {text}");
     }
 }

@@ -23,8 +23,11 @@ public class TextFactoryTests
     [InlineData("zh TW", "zh-Hant")]
     [InlineData("nl NL, fr CA, de AT", "fr")]
     [InlineData("nl NL", "")]
+    // no font here has its letters
+    [InlineData("ja JP, fr FR", "fr")]
     public void the_game_speaks_the_first_language_of_the_system_that_it_knows(string preferred, string expected) =>
-        Assert.Equal(expected, ModelLanguageEnum.getFromSystem(preferred.Split(", ").Select(pair => (pair[..2], pair[3..]))).id);
+        Assert.Equal(expected, ModelLanguageEnum.getFromSystem(
+            preferred.Split(", ").Select(pair => (pair[..2], pair[3..])), row => row != ModelLanguageEnum.JAPANESE).id);
 
     [Theory]
     [InlineData("AUTO_JOYSTICKS_0", true)]

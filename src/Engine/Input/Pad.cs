@@ -45,7 +45,7 @@ public sealed unsafe class Pad
         var device = SDL_OpenGamepad(id);
         if (device == null)
         {
-            Log.Warn($"A controller cannot be read: {SDL_GetError()}");
+            Log.Tell($"A controller cannot be read: {SDL_GetError()}");
             return null;
         }
         var guid = SDL_GetGamepadGUIDForID(id);

@@ -98,7 +98,7 @@ public sealed class SocketLine : ILine, INetEventListener
         }
         catch (SocketException e)
         {
-            Log.Warn("No port for online play: " + e.Message);
+            Log.Tell("No port for online play: " + e.Message);
             return false;
         }
     }

@@ -38,7 +38,7 @@ public static unsafe class Mixer
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &fill, 0);
         if (HasDevice) SDL_ResumeAudioStreamDevice(stream);
-        else Log.Warn("Playing without sound: " + SDL_GetError());
+        else Log.Tell("Playing without sound: " + SDL_GetError());
     }
 
     public static void Close()

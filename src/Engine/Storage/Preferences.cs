@@ -17,7 +17,7 @@ public static class Preferences
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"Preferences cannot be read: {e.Message}");
+            Log.Tell($"Preferences cannot be read: {e.Message}");
         }
         return values ??= [];
     }
@@ -36,7 +36,7 @@ public static class Preferences
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"Preferences cannot be written: {e.Message}");
+            Log.Tell($"Preferences cannot be written: {e.Message}");
         }
     }
 

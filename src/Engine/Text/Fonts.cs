@@ -23,7 +23,8 @@ static class Fonts
             var typeface = SystemFonts.Find(script, codepoint);
             fallback = typeface == null ? null : new FontFace(typeface, true);
             fallbacks.Add(script, fallback);
-            if (fallback == null && !isToldMissing) Log.Warn($"No font for {script} on this system; its letters show as boxes");
+            if (fallback == null && !isToldMissing)
+                Log.Tell($"No font here can write \"{script}\". On Linux the package fonts-noto-cjk has the letters of Japanese, Korean and Chinese.");
             isToldMissing |= fallback == null;
         }
         return fallback?.Has(codepoint) == true ? fallback : face;

@@ -33,7 +33,7 @@ public sealed unsafe class Window : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new CannotStartException($"{options.Title} needs a screen, and found none. Please start it from a desktop. ({SDL_GetError()})");
         if (SDL_GetCurrentVideoDriver() == "x11") XErrors.Survive();
-        if (!options.IsOffscreen && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("No controllers: " + SDL_GetError());
+        if (!options.IsOffscreen && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Tell("No controllers: " + SDL_GetError());
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -263,7 +263,7 @@ public sealed unsafe class Window : IDisposable
 
     public static void OpenAddress(string address)
     {
-        if (!SDL_OpenURL(address)) Log.Warn($"Cannot open {address}: {SDL_GetError()}");
+        if (!SDL_OpenURL(address)) Log.Tell($"Cannot open {address}: {SDL_GetError()}");
     }
 
     public void Dispose()

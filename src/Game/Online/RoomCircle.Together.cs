@@ -224,7 +224,7 @@ public sealed partial class RoomCircle
         areMembersNew = true;
         // a new host decides anew
         unsent.Clear();
-        Log.Info($"The room goes on here: {code}");
+        Log.Tell($"The room goes on here: {code}");
         onHostChanged?.Invoke(me!);
     }
 

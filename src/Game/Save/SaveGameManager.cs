@@ -47,7 +47,7 @@ public class SaveGameManager
             Clear();
             if (isRead(older))
             {
-                Log.Warn("The save before the last one is used");
+                Log.Tell("The save before the last one is used");
                 await setAsideNewest();
                 return;
             }

@@ -67,6 +67,6 @@ public class TextLayoutTests
     {
         Log.Clear();
         for (var i = 0; i < 3; i++) Assert.True(width("\uE801\uE802" + i) > 0);
-        Assert.InRange(Log.Recent.Count(entry => entry.Level == LogLevel.Warning), 0, 1);
+        Assert.InRange(Log.Recent.Count(entry => entry.Level == LogLevel.Note), 0, 1);
     }
 }

@@ -86,7 +86,7 @@ public class LocalAchievement(Storage storage) : IAchievement
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"Achievements cannot be stored: {e.Message}");
+            Log.Tell($"Achievements cannot be stored: {e.Message}");
             return Task.FromException(e);
         }
     }

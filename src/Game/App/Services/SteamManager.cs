@@ -38,7 +38,7 @@ public static class SteamManager
         if (client == null)
         {
             Log.Info("No platform client: save, achievements and name are local");
-            speak(ModelLanguageEnum.getFromSystem(localUser?.Languages ?? []));
+            speak(ModelLanguageEnum.getFromSystem(localUser?.Languages ?? [], language => language.canBeWritten()));
             return;
         }
         client.LobbyJoinRequested += OnInviteRequested;
@@ -49,7 +49,7 @@ public static class SteamManager
     // until the save says which one was chosen
     static void speak(ModelLanguage language)
     {
-        if (!language.isNull) TextFactory.CRNT_LANG = language;
+        if (!language.isNull && language.canBeWritten()) TextFactory.CRNT_LANG = language;
     }
 
     public static void OnGameOverlayActivated(bool active) => IsOverlayDisplayed = InputManager.inputDisabled = active;

@@ -51,6 +51,8 @@ public class ModelLanguage(string id, string fullName, string steamAPICode, Mode
 
     public bool isPseudo() => isEquals(ModelLanguageEnum.PSEUDO);
     public bool isChinese() => isEquals(ModelLanguageEnum.CHINESE_SIMPLIFIED) || isEquals(ModelLanguageEnum.CHINESE_TRADITIONAL);
+    /// <summary>Not every system has letters for it.</summary>
+    public bool canBeWritten() => fullName.All(letter => TextLayout.CanShow(letter, id!));
     public bool isVisible() => !string.IsNullOrEmpty(id);
     public string getEnglishName() => fullName;
     public override string toString() => fullName;

@@ -39,8 +39,8 @@ public static class ModelLanguageEnum
         return NULL;
     }
 
-    /// <summary>The first that the game speaks; null row when it speaks none.</summary>
-    public static ModelLanguage getFromSystem(IEnumerable<(string Language, string Country)> preferred)
+    /// <summary>The first that the game speaks and that can be written here; null row when there is none.</summary>
+    public static ModelLanguage getFromSystem(IEnumerable<(string Language, string Country)> preferred, Func<ModelLanguage, bool> canBeWritten)
     {
         foreach (var (language, country) in preferred)
         {
@@ -50,7 +50,7 @@ public static class ModelLanguageEnum
                 "zh" => country is "TW" or "HK" or "MO" ? "zh-Hant" : "zh-Hans",
                 _ => language,
             });
-            if (!row.isNull && !row.isPseudo()) return row;
+            if (!row.isNull && !row.isPseudo() && canBeWritten(row)) return row;
         }
         return NULL;
     }
