@@ -157,6 +157,17 @@ public class FlashAnimationViewTests
     }
 
     [Fact]
+    public void Another_animation_is_shown_where_the_last_one_was_and_turned_as_it_was()
+    {
+        (view.x, view.y, view.scaleX, view.scaleY, view.rotation) = (7, 8, 2, 3, 180);
+        view.refresh();
+        view.setAnim(THREE);
+        view.refresh();
+        var clip = view.anim!;
+        Assert.Equal((7, 8, 2, 3, 180), (clip.x, clip.y, clip.scaleX, clip.scaleY, MathF.Round(MathF.Abs(clip.rotation), 2)));
+    }
+
+    [Fact]
     public void Pools_fill_ahead_and_hand_out_clean_clips()
     {
         AnimationManager.preloadAnimationBunch(THREE, 5);

@@ -70,6 +70,7 @@ public partial class FlashAnimationView
         clip.y = y;
         clip.scaleX = scaleX;
         clip.scaleY = scaleY;
+        clip.rotation = rotation;
         loops = 0;
         isPlaying = clip.totalFrames > 1;
     }

@@ -72,10 +72,7 @@ public class Boss2 : Enemy
     {
         if (fromBeginning) renderComponent!.setAnimFromBeginning(look);
         else renderComponent!.setAnim(look);
-        if (view.anim is not { } clip) return;
-        // it may bite from any side
-        clip.rotation = view.rotation;
-        CheckNewCollisions(clip);
+        if (view.anim is { } clip) CheckNewCollisions(clip);
     }
 
     void face(ModelFlashAnimation look, bool isReversed)

@@ -58,8 +58,6 @@ public class BossFinalFlower : Enemy
         if (destroyed || modelSide == null) return;
         modelSide.setToCamEdgeWithOffset(this, offsetX + (modelSide.isLeft() ? offsetXFromSide : -offsetXFromSide));
         view.rotation = modelSide.getNextCounterClockWise().getAngle();
-        // each animation begins upright
-        if (view.anim is { } clip) clip.rotation = view.rotation;
         base.refresh();
         if (isIdle() && timeline.music != null) view.gotoAndPlay(frameOfBeat());
     }
