@@ -52,15 +52,16 @@ public class ArtCollisionTests : HazardStage
     }
 
     [Theory]
-    [InlineData(1, 1, true)]
-    [InlineData(-1, 1, true)]
-    [InlineData(1, 0.99f, false)]
-    [InlineData(10.01f, 1, false)]
-    public void Opaque_parts_of_a_clip_hurt(float scale, float alpha, bool isHit)
+    [InlineData(1, 1, true, true)]
+    [InlineData(-1, 1, true, true)]
+    [InlineData(1, 0.99f, true, false)]
+    [InlineData(1, 1, false, false)]
+    [InlineData(10.01f, 1, true, false)]
+    public void Parts_of_a_clip_that_are_shown_in_full_hurt(float scale, float alpha, bool visible, bool isHit)
     {
         var boss = new Actor();
         boss.renderComponent = RenderComponent.addToActor(boss, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.EMPTY);
-        boss.renderComponent.animView.anim!.addChild(new Part { x = 50, scaleX = scale, alpha = alpha });
+        boss.renderComponent.animView.anim!.addChild(new Part { x = 50, scaleX = scale, alpha = alpha, visible = visible });
         LogicDoCollisionWithRenderChild.addToActor(boss);
         TestHero near = hero(90, 0), far = hero(950, 0);
         draw();

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>For art that is a swarm of pieces. A piece that still fades in does not hurt.</summary>
+/// <summary>For art that is a swarm of pieces. A piece that is hidden or still fades in does not hurt.</summary>
 public class LogicDoCollisionWithRenderChild(RenderComponent r) : ActorComponent
 {
     const float PART_OF_WIDTH = 0.4f;
@@ -24,7 +24,7 @@ public class LogicDoCollisionWithRenderChild(RenderComponent r) : ActorComponent
         while (child != null && !destroyed)
         {
             var next = child.nextSibling;
-            if (child.alpha >= 1) doCollisionWithChild(child);
+            if (child.visible && child.alpha >= 1) doCollisionWithChild(child);
             child = next;
         }
     }
