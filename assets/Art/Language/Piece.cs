@@ -62,7 +62,7 @@ sealed class Piece(int frames, string name)
 
     internal Box boundsIn(Document document)
     {
-        if (Picture >= 0) return VectorRaster.Bounds(document.pictureAt(Picture));
+        if (Picture >= 0) return VectorRaster.Bounds(document.pictureAt(Picture), withGlow: false);
         if (Text != null) return new Box(0, 0, Width, Height);
         return Clip!.StartsWith("COL_OBJECT", StringComparison.Ordinal) ? new Box(-25, -25, 50, 50) : document.Get(Clip).Bounds;
     }

@@ -69,7 +69,7 @@ sealed class Symbol(Document document, string id, int frames)
             .Stop(OUT - 1, DOWN - 1, OVER - 1, SELECTED - 1, BUTTON_FRAMES);
     }
 
-    /// <summary>All that it ever covers.</summary>
+    /// <summary>All that it ever covers, without its glow: code takes the size of what hits from here.</summary>
     public Box Bounds
     {
         get

@@ -9,8 +9,8 @@ public static class VectorRaster
     /// <summary>So much of stripes and glows is left for eyes that cannot bear them: no two stripes differ by a tenth of full brightness then.</summary>
     public const float CALM = 0.35f;
 
-    /// <summary>All that the picture covers, lines and glow included, around its registration point.</summary>
-    public static Box Bounds(VectorPicture picture)
+    /// <summary>All that the picture covers, lines included, around its registration point.</summary>
+    public static Box Bounds(VectorPicture picture, bool withGlow = true)
     {
         var all = SKRect.Empty;
         foreach (var shape in picture.Shapes)
@@ -19,7 +19,7 @@ public static class VectorRaster
             using var path = toPath(shape.Path);
             var bounds = path.TightBounds;
             if (hasOuterStroke(shape)) bounds.Union(strokeBounds(path, shape));
-            if (shape.Glow >> 24 != 0) bounds.Union(SKRect.Inflate(path.TightBounds, shape.GlowBlur * 3, shape.GlowBlur * 3));
+            if (withGlow && shape.Glow >> 24 != 0) bounds.Union(SKRect.Inflate(path.TightBounds, shape.GlowBlur * 3, shape.GlowBlur * 3));
             if (shape.Within != null)
             {
                 using var within = toPath(shape.Within);
