@@ -56,7 +56,7 @@ static class Ideas
         for (var i = 0; i < 2; i++)
         {
             float column = (MathF.Floor(s.Elsewhere * 7.99f) + i * 3) % 8, row = (MathF.Floor(s.Pitch * 3.99f) + i) % 4;
-            level.Bar(s.Beat, column * tile + 4, HEIGHT - (row + 0.5f) * 180, 0, tile - 8, 640, s.Warn, 2);
+            level.Bar(s.Beat, (column + 0.5f) * tile + 4, HEIGHT - (row + 0.5f) * 180, 0, tile - 8, 640, s.Warn, 2);
         }
     }, 2);
 

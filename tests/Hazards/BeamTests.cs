@@ -154,5 +154,6 @@ public class BeamTests : HazardStage
         step(5000);
         Assert.Equal((false, true, true, false), (before.isHit(), first.isHit(), last.isHit(), after.isHit()));
         Assert.Equal(ratio, beam.lengthRatio);
+        Assert.Equal(start, beam.renderComponent!.animView.anim!.getChildByName("beamMc")!.x);
     }
 }

@@ -47,6 +47,9 @@ public abstract class BeamBase : Spawn
     /// <summary>The moving texture of some looks.</summary>
     protected MovieClip? textureMc => beamMc?.getChildByName("beamMc") as MovieClip;
 
+    /// <summary>Counted from its place. What one sees begins where it hits.</summary>
+    protected virtual float artStart => mustOffsetCol ? 0 : -MathF.Abs(radius);
+
     /// <summary>How long the line is that hurts.</summary>
     protected abstract float reach { get; }
 
@@ -66,6 +69,7 @@ public abstract class BeamBase : Spawn
     {
         if (destroyed) return;
         showLook();
+        if (beamMc is { } beam) beam.x = artStart;
         effectShake.shakeForceX = MyMath.mySin(angle) * SHAKE;
         effectShake.shakeForceY = MyMath.myCos(angle) * SHAKE;
         base.refresh();

@@ -37,6 +37,8 @@ public class Wall : BeamOnCamEdge
 
     protected override ModelFlashAnimation plainLook => ENEMY_WALL_ANIM;
     protected override DisplayObjectContainer layer => CameraFlashContainers.instance.ammoVisual;
+    // what hurts is in the art
+    protected override float artStart => 0;
 
     MovieClip? wallMc => beamMc?.getChildByName("wallMc") as MovieClip;
 
