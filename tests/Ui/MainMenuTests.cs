@@ -180,8 +180,15 @@ public class MainMenuTests : ScreenStage
         var panel = shown<UI_Options_Controls_Simple>()!;
         Assert.Equal("Z", ((TextField)panel.visual!.getChildByPath("controlMc>wKeyMc>keyTxt")!).text);
 
-        // all put their devices down, then the pad comes first
+        // the wrong button after all
         press(Key.Up);
+        press(Key.Space);
+        run(FINGER);
+        press(Key.Escape);
+        run(MOVES);
+        Assert.Null(shown<UI_ReassignControllers>());
+
+        // all put their devices down, then the pad comes first
         press(Key.Space);
         run(70);
         press(Key.Space, FINGER);

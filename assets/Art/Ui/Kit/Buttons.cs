@@ -57,8 +57,8 @@ static class Buttons
     /// <summary>
     /// Words on a button: cream, and ink as soon as the card below them is bright. They keep their place, so that a list reads as a list.
     /// </summary>
-    public static Piece Label(this Symbol button, string name, float x, float size, float width, float edge = 10, float y = 0) =>
-        button.Words(name, x, y, size, width).Reacts(0, edge, Ink);
+    public static Piece Label(this Symbol button, string name, float x, float size, float width, float edge = 10, float y = 0, uint colour = Cream) =>
+        button.Words(name, x, y, size, width, colour).Reacts(0, edge, Ink);
 
     /// <summary>
     /// The same in a holder of its own, where the game finds it. It writes into a second holder, too, for art that changes with the choice;

@@ -3,12 +3,13 @@ namespace Qvx.Game;
 /// <summary>All put their devices down; then each player presses a button on the one they want, the first player first.</summary>
 public class UI_ReassignControllers : UIBase
 {
-    const int OPEN = 25, DEAF = 60, CHANGES_HANDS = 2;
+    const int OPEN = 25, TO_READ = 60, CHANGES_HANDS = 2;
     const float GLYPHS_MS = 1500;
 
     readonly LogicGotoFrame logicGoto;
     readonly ViewUICursorDynamicGroup viewUICursor;
     readonly ViewPlayerReassign[] slots = new ViewPlayerReassign[4];
+    int steps;
 
     public override Modality modality => Modality.Reassign;
     static MetaPlayer first => PlayerManager.instance.getFirstPlayer();
@@ -38,7 +39,7 @@ public class UI_ReassignControllers : UIBase
         InputManager.ControllerAssignedToSystem += OnControllerChange;
         InputManager.ControllerDisconnected += OnControllerChange;
         CallbackTimerEffect.addWaitCallFctToActor(this, OnLoopTimer, GLYPHS_MS, false).isLoop = true;
-        beDeaf(DEAF);
+        beDeaf(CHANGES_HANDS);
         OnControllerChange();
     }
 
@@ -69,9 +70,12 @@ public class UI_ReassignControllers : UIBase
     public override void update()
     {
         base.update();
+        steps++;
         if (!takesInput()) return;
         if (first.isActionDone(ModelControlActionEnum.UI_BACK)) QuitMenu();
-        else if (first.isActionDone(ModelControlActionEnum.UI_CONFIRM)) OnReassignAll();
+        // whoever presses twice does not mean to take all devices away
+        if (steps < TO_READ || !takesInput()) return;
+        if (first.isActionDone(ModelControlActionEnum.UI_CONFIRM)) OnReassignAll();
         else if (ViewMultiplayerJoin.giveDevice(out _))
         {
             ModelSoundEnum.playUIOkSoundLoud();

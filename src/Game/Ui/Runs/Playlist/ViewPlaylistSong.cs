@@ -4,7 +4,6 @@ namespace Qvx.Game;
 public class ViewPlaylistSong : ViewBase
 {
     const int LOCKED_MAP = 9;
-    const float PALE = 0.55f;
 
     static readonly string[] TEXTS = ["nameTxt", "artistTxt", "bossNameTxt", "bossArtistTxt", "requirementTxt", "artistLockedTxt"];
 
@@ -29,8 +28,6 @@ public class ViewPlaylistSong : ViewBase
         texts = [.. TEXTS.Select(name => btnSong.getChildByName(name) as TextField)];
         (order, tick, shine) = (child("orderMc"), child("songSelected"), child("btnSong>rankHardMc"));
         foreach (var title in texts.Take(4)) title?.setFontPicking(FontPick.FONT_PICK_FROM_META);
-        // what can be played stands out
-        foreach (var locked in texts.Skip(4)) locked?.alpha = PALE;
         gotoEaseOut = EffectGotoEaseOutUI.addToActor(actor, 0, 0, clip);
         gotoEaseOut.ease.y = 0.2f;
         gotoEaseOut.threshold = 1;
