@@ -11,6 +11,29 @@ readonly record struct HurtingShape(int Figure, bool IsBox, float X, float Y, fl
 
     public static HurtingShape Disc(int figure, float x, float y, float radius, float wayX, float wayY) => new(figure, false, x, y, wayX, wayY, 0, radius);
 
+    public Box Bounds
+    {
+        get
+        {
+            float x = IsBox ? X : X + AX / 2, y = IsBox ? Y : Y + AY / 2, alongX = MathF.Abs(AX), alongY = MathF.Abs(AY);
+            var wide = IsBox ? alongX * HalfLength + alongY * HalfWidth : alongX / 2 + HalfWidth;
+            var high = IsBox ? alongY * HalfLength + alongX * HalfWidth : alongY / 2 + HalfWidth;
+            return new(x - wide, y - high, 2 * wide, 2 * high);
+        }
+    }
+
+    /// <summary>How far inside of it a place lies; below 0 it is outside.</summary>
+    public float DepthAt(float x, float y)
+    {
+        float dx = x - X, dy = y - Y;
+        if (IsBox) return MathF.Min(HalfLength - MathF.Abs(dx * AX + dy * AY), HalfWidth - MathF.Abs(dy * AX - dx * AY));
+        var length = AX * AX + AY * AY;
+        var part = length < 0.1f ? 0 : Math.Clamp((dx * AX + dy * AY) / length, 0, 1);
+        dx -= AX * part;
+        dy -= AY * part;
+        return HalfWidth - MathF.Sqrt(dx * dx + dy * dy);
+    }
+
     /// <summary>From a hero at this place to what hurts; below 0 it is hit.</summary>
     public float DistanceTo(float x, float y)
     {

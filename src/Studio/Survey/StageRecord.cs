@@ -34,6 +34,8 @@ sealed class StageRecord : IAttackWitness
 
     /// <summary>What friends in a room would have agreed on: some attacks lie elsewhere in another one.</summary>
     public int Room { get; private set; }
+    /// <summary>What the shapes of the last step count from, in the world.</summary>
+    public (float X, float Y) View => (viewX, viewY);
     public int Steps => ms.Count;
     public float MsAt(int step) => ms[step];
     public ReadOnlySpan<HurtingShape> At(int step) =>
@@ -73,9 +75,10 @@ sealed class StageRecord : IAttackWitness
         return both;
     }
 
-    public static StageRecord Play(ModelStoryCheckpoint level, bool isHard, bool isElsewhere = false)
+    /// <param name="look">Called after each step of the song, with a window to read pictures from.</param>
+    public static StageRecord Play(ModelStoryCheckpoint level, bool isHard, bool isElsewhere = false, Action<Host, StageRecord>? look = null)
     {
-        using var host = new Host(new HostOptions { HasWindow = false, Width = 1280, Height = 720 });
+        using var host = new Host(look == null ? new HostOptions { HasWindow = false, Width = 1280, Height = 720 } : DangerPicture.Options);
         var difficulty = isHard ? ModelGameDifficultyEnum.HARD : ModelGameDifficultyEnum.NORMAL;
         var game = new PlayedLevel(host, level, difficulty, 1, 1, true);
         var record = new StageRecord
@@ -85,7 +88,7 @@ sealed class StageRecord : IAttackWitness
         CollisionCircleComponent.witness = record;
         try
         {
-            record.play(game, level, isElsewhere);
+            record.play(game, level, isElsewhere, look == null ? null : () => look(host, record));
         }
         finally
         {
@@ -102,7 +105,7 @@ sealed class StageRecord : IAttackWitness
         return record;
     }
 
-    void play(PlayedLevel game, ModelStoryCheckpoint level, bool isElsewhere)
+    void play(PlayedLevel game, ModelStoryCheckpoint level, bool isElsewhere, Action? look)
     {
         const int room = 4711, elsewhere = 99_991;
         if (isElsewhere)
@@ -127,6 +130,7 @@ sealed class StageRecord : IAttackWitness
             foreach (var bundle in AssetManager.LoadedOnTheSpot.Skip(early)) LoadedLate.TryAdd(bundle, game.MusicMs);
             still = ms.Count > 0 && game.MusicMs == ms[^1] ? still + 1 : 0;
             EndStep(game.MusicMs);
+            look?.Invoke();
         }
     }
 
