@@ -67,6 +67,8 @@ public sealed class BadIntentionsTests : IDisposable
         writer.writeByte(hostSeat);
         writer.writeByte(members.Length);
         foreach (var member in members) member.write(writer);
+        // nobody is missing
+        writer.writeByte(0);
         return writer.written.ToArray();
     }
 

@@ -6,7 +6,7 @@ namespace Qvx.Tests.Online;
 public sealed class BrokenRoomTests : IDisposable
 {
     const double STEP_MS = 50;
-    const int STORMS = 300;
+    const int STORMS = 1000;
     const int SECOND = (int)(1000 / STEP_MS), MINUTE = 60 * SECOND;
 
     sealed record Letter(int From, int To, byte[] Bytes, double At);
@@ -25,11 +25,20 @@ public sealed class BrokenRoomTests : IDisposable
     /// <summary>"12 34": the first two hear each other, and so do the last two.</summary>
     string[] parts = ["1234"];
 
-    public BrokenRoomTests()
+    readonly int twins;
+    int starts;
+
+    public BrokenRoomTests() : this(0) { }
+
+    /// <summary>So many have the same address, each in a network of its own.</summary>
+    BrokenRoomTests(int twins)
     {
-        lines = [.. Enumerable.Range(1, 4).Select(machine => new TestLine(machine, 0, 0, (to, bytes, isSure) => post(machine, to, bytes, isSure)))];
+        this.twins = twins;
+        lines = [.. Enumerable.Range(1, 4).Select(layLine)];
         circles = [.. lines.Select(line => new RoomCircle(line))];
     }
+
+    TestLine layLine(int machine) => new(machine, starts++, now, (to, bytes, isSure) => post(machine, to, bytes, isSure), isTwin: machine <= twins);
 
     public void Dispose() => AssetManager.isSteady = false;
 
@@ -101,9 +110,9 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.True(isWhole(), describe());
     }
 
-    void join(RoomCircle friend, string name, LineAddress at)
+    void join(RoomCircle friend, string name, LineAddress at, CircleRoom? known = null)
     {
-        var entry = friend.join(null, at, "", new CircleMember { name = name });
+        var entry = friend.join(known, at, "", new CircleMember { name = name });
         run(MINUTE, () => entry.IsCompleted);
     }
 
@@ -156,10 +165,39 @@ public sealed class BrokenRoomTests : IDisposable
         meet();
         parts = ["123", "4"];
         run(MINUTE);
-        circles[3].me!.numPlayers = 200;
+        (circles[3].me!.numPlayers, circles[3].me!.arrival) = (200, -1);
         parts = ["1234"];
         run(MINUTE);
         Assert.Equal("123 led by 1, 123 led by 1, 123 led by 1, 4 led by 4", describe());
+    }
+
+    [Fact]
+    public void Who_breaks_his_line_is_not_given_the_room_for_what_he_claims()
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        var entry = circles[1].join(null, TestLine.AddressOf(1), "", new CircleMember { name = "2", numPlayers = 3 });
+        run(MINUTE, () => entry.IsCompleted);
+        parts = ["1", "2"];
+        run(MINUTE);
+        circles[1].me!.arrival = -1;
+        parts = ["1234"];
+        run(MINUTE);
+        Assert.Equal("1 led by 1, 2 led by 2", string.Join(", ", present.Select(circle => circle.me!.name + " led by " + circle.host!.name)));
+    }
+
+    [Fact]
+    public void The_part_of_whoever_was_there_first_keeps_the_room()
+    {
+        meet();
+        // the first one stands still, and is only a guest afterwards
+        frozen[0] = 12 * SECOND;
+        run(MINUTE);
+        Assert.True(isWhole() && circles[0].host!.name == "2", describe());
+        parts = ["14", "23"];
+        run(MINUTE);
+        parts = ["1234"];
+        run(MINUTE);
+        Assert.True(isWhole() && circles[0].isHost, describe());
     }
 
     [Fact]
@@ -190,19 +228,19 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.Equal(0, enter(1, "SESAME"));
     }
 
-    /// <summary>Lines get bad and break, games stand still, hosts leave, guests do and come back; then the sky clears.</summary>
+    /// <summary>Lines get bad and break, games stand still or crash, anybody leaves and comes back to any part of the room; then the sky clears.</summary>
     string? storm(int seed)
     {
         var fate = new Random(seed);
         var story = new List<string>();
+        T pick<T>(IEnumerable<T> some) => some.ElementAt(fate.Next(some.Count()));
         meet();
-        var friends = circles.Length;
-        for (var i = fate.Next(2, 8); i > 0; i--)
+        for (var i = fate.Next(2, 12); i > 0; i--)
         {
-            switch (fate.Next(5))
+            switch (fate.Next(6))
             {
                 case 0:
-                    var ends = fate.Next(1, 4);
+                    var ends = fate.Next(1, 5);
                     parts = [.. Enumerable.Range(1, 4).GroupBy(_ => fate.Next(ends)).Select(part => string.Concat(part))];
                     story.Add(string.Join(' ', parts));
                     break;
@@ -212,29 +250,37 @@ public sealed class BrokenRoomTests : IDisposable
                     frozen[who] = fate.Next(15 * SECOND);
                     story.Add($"{who + 1} freezes {frozen[who] * STEP_MS}");
                     break;
-                case 3 when friends > 2 && present.FirstOrDefault(circle => circle.isHost) is { } host:
-                    story.Add(host.me!.name + " leaves");
-                    host.leave();
-                    friends--;
+                case 3 when present.Count() > 1:
+                    var gone = pick(present);
+                    story.Add(gone.me!.name + " leaves");
+                    gone.leave();
                     break;
-                case 4 when present.FirstOrDefault(circle => !circle.isHost) is { host: not null } guest:
-                    var (name, at) = (guest.me!.name, guest.host.inside);
-                    guest.leave();
-                    run(fate.Next(3 * SECOND));
-                    join(guest, name, at);
-                    if (!guest.isIn) friends--;
-                    story.Add($"{name} comes back: {guest.isIn}");
+                case 4 when present.Count() < 4 && present.Any(circle => circle.isHost):
+                    var (guest, host) = (pick(Enumerable.Range(0, 4).Where(k => !circles[k].isIn)), pick(present.Where(circle => circle.isHost)).me!.name);
+                    join(circles[guest], $"{guest + 1}", TestLine.AddressOf(host[0] - '0'));
+                    story.Add($"{guest + 1} comes to {host}: {circles[guest].isIn}");
+                    break;
+                case 5 when present.FirstOrDefault(circle => circle.members.Count > 1) is { } crashed:
+                    var (name, last) = (crashed.me!.name, crashed.describe());
+                    var at = Array.IndexOf(circles, crashed);
+                    lines[at] = layLine(at + 1);
+                    circles[at] = new RoomCircle(lines[at], last);
+                    run(fate.Next(10 * SECOND));
+                    circles[at].searchLast();
+                    run(2 * SECOND);
+                    if (circles[at].found.Find(room => room.id == last!.room.id) is { } open) join(circles[at], name, default, open);
+                    story.Add($"{name} crashes and comes back: {circles[at].isIn}");
                     break;
             }
-            var steps = fate.Next(12 * SECOND);
+            var steps = fate.Next(20 * SECOND);
             story.Add($"{steps * STEP_MS}");
             run(steps);
         }
         (delay, loss, parts) = (100, 0, ["1234"]);
-        run(2 * MINUTE, () => isWhole(friends));
-        if (!isWhole(friends)) return string.Join(", ", story) + ": " + describe();
+        run(2 * MINUTE, () => isWhole(present.Count()));
+        if (!isWhole(present.Count())) return string.Join(", ", story) + ": " + describe();
         run(MINUTE / 2);
-        return isWhole(friends) ? null : string.Join(", ", story) + ", and again: " + describe();
+        return isWhole(present.Count()) ? null : string.Join(", ", story) + ", and again: " + describe();
     }
 
     [Fact]
@@ -242,7 +288,7 @@ public sealed class BrokenRoomTests : IDisposable
     {
         // the list of bad words is read at the first name, and the game has one thread
         ProfanityCheck.CheckForProfanity("x");
-        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests().storm(seed)));
+        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests(twins: seed % 3).storm(seed)));
         var apart = ends.Where(end => end.story != null).OrderBy(end => end.story!.Length).ToArray();
         Assert.True(apart.Length == 0, $"{apart.Length} of {STORMS}\n" + string.Join('\n', apart.Take(5)));
     }

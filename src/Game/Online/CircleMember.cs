@@ -15,12 +15,14 @@ public sealed class CircleMember
     public uint bp;
     public bool isReady, isLevelLoaded;
     public LineAddress inside, outside;
+    /// <summary>How many had come into the room before, ever: whoever is gone for a while keeps it.</summary>
+    public int arrival;
 
     /// <summary>Of the host: when its game was last heard, and whether its line stands.</summary>
     internal double heardAt;
     internal bool isAway;
-    /// <summary>Came while friends were missing, who do not know it.</summary>
-    internal bool isNewcomer;
+    /// <summary>Gone without a goodbye.</summary>
+    internal bool isMissed;
     internal readonly Toll toll = new();
 
     public void write(PacketWriter writer)
@@ -30,9 +32,10 @@ public sealed class CircleMember
         writer.writeText(name);
         writer.writeByte(numPlayers);
         writer.writeInt32((int)bp);
-        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0) | (isNewcomer ? 4 : 0));
+        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0));
         writeAddress(writer, inside);
         writeAddress(writer, outside);
+        writer.writeUInt16(arrival);
     }
 
     internal static CircleMember read(PacketReader reader)
@@ -40,8 +43,8 @@ public sealed class CircleMember
         var member = new CircleMember { seat = reader.readByte(), id = reader.readUInt64(), name = readName(reader), numPlayers = reader.readByte() };
         member.bp = (uint)reader.readInt32();
         var flags = reader.readByte();
-        (member.isReady, member.isLevelLoaded, member.isNewcomer) = ((flags & 1) != 0, (flags & 2) != 0, (flags & 4) != 0);
-        (member.inside, member.outside) = (readAddress(reader), readAddress(reader));
+        (member.isReady, member.isLevelLoaded) = ((flags & 1) != 0, (flags & 2) != 0);
+        (member.inside, member.outside, member.arrival) = (readAddress(reader), readAddress(reader), reader.readUInt16());
         if (member.seat >= RoomCircle.SEATS || member.numPlayers is < 1 or > RoomCircle.SEATS) reader.fail();
         return member;
     }

@@ -19,8 +19,6 @@ public sealed class CircleRoom
     internal Task<byte[]>? key;
 
     public int numPlayers { get; internal set; }
-    /// <summary>Of these, whom friends in another part of the room know.</summary>
-    internal int numFriends;
     /// <summary>The address that answered; the room may have others.</summary>
     internal LineAddress address;
     internal ulong cookie, version;

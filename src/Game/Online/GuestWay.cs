@@ -117,7 +117,7 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
     public CircleRoom? readAnswer(LineAddress from, PacketReader reader)
     {
         if (line.Now >= answersUntil) return null;
-        var answering = new CircleRoom { address = from, version = reader.readUInt64(), numPlayers = reader.readByte(), numFriends = reader.readByte() };
+        var answering = new CircleRoom { address = from, version = reader.readUInt64(), numPlayers = reader.readByte() };
         (answering.isWanted, answering.cookie) = (reader.readBool(), reader.readUInt64());
         answering.read(reader);
         return reader.isBroken ? null : answering;

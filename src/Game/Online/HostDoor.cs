@@ -40,7 +40,6 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         writer.clear().writeInt32((int)RoomCircle.ANSWER);
         writer.writeUInt64(circle.version);
         writer.writeByte(circle.numPresent);
-        writer.writeByte(circle.numFriends);
         writer.writeBool(line.IsOwn(wanted));
         writer.writeUInt64(cookieFor(to));
         room.write(writer);

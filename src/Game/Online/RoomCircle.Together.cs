@@ -8,8 +8,11 @@ public sealed partial class RoomCircle
     const double LOST_ASKED_EVERY = 2000, GUESTS_HEAR_WITHIN = 500;
     const int MOST_LOST = 8;
 
-    /// <summary>They may play on in another part of this room, and both parts may have a host.</summary>
+    /// <summary>
+    /// They may play on in another part of this room, and both parts may have a host. So may whoever has left: he may have come back to the other part.
+    /// </summary>
     readonly List<CircleMember> lost = [];
+    readonly Arrivals arrivals = new();
     double? handsOverAt;
     double lostAskedAt;
 
@@ -25,7 +28,7 @@ public sealed partial class RoomCircle
         fresh.Slice(sizeof(ulong), room.salt.Length).CopyTo(room.salt);
         room.isLocked = withPassword != "";
         if (room.isLocked) room.setPassword(withPassword);
-        (self.id, self.seat, self.inside, self.outside) = (ownId, 0, line.Inside, line.Outside);
+        (self.id, self.seat, self.inside, self.outside, self.arrival) = (ownId, 0, line.Inside, line.Outside, arrivals.of(ownId));
         me = host = self;
         members.Add(self);
         return true;
@@ -41,7 +44,12 @@ public sealed partial class RoomCircle
     /// <summary>Whoever is missed is missed in one room.</summary>
     internal void turnTo(CircleRoom next)
     {
-        if (next.id != room.id) lost.Clear();
+        if (next.id != room.id)
+        {
+            lost.Clear();
+            arrivals.clear();
+            if (next.id == last?.room.id) last.friends.ForEach(remember);
+        }
         room = next;
     }
 
@@ -58,13 +66,15 @@ public sealed partial class RoomCircle
     void updateParts(double time)
     {
         if (isHost && lost.Count > 0) askForLostFriends(time);
-        // friends have gone on without a host that stood still; it goes after them
-        if (isHost && members.Count > 1 && time - lastUpdate > HOST_SILENT)
-        {
-            hasStoodStill = true;
-            stepDown();
-        }
-        else if (isHost && time >= handsOverAt) stepDown();
+        if (isHost && time >= handsOverAt) stepDown();
+    }
+
+    /// <summary>Friends have gone on without a host that stood still. It goes after them, before it hears one by one that they have left.</summary>
+    void followAfterStandstill(double time)
+    {
+        if (!isHost || members.Count < 2 || time - lastUpdate <= HOST_SILENT) return;
+        hasStoodStill = true;
+        stepDown();
     }
 
     void ILineListener.Asked(LineAddress from, ReadOnlySpan<byte> question)
@@ -81,7 +91,6 @@ public sealed partial class RoomCircle
     }
 
     internal int numPresent => members.Sum(member => member.isAway ? 0 : member.numPlayers);
-    internal int numFriends => members.Sum(member => member.isAway || member.isNewcomer ? 0 : member.numPlayers);
 
     int ILineListener.Knocked(LineAddress from, ReadOnlySpan<byte> ticket) => door.judge(from, ticket);
 
@@ -94,9 +103,7 @@ public sealed partial class RoomCircle
             return;
         }
         if (door.welcome(seat) is not { } guest) return;
-        guest.isNewcomer = lost.RemoveAll(member => member.id == guest.id) == 0 && lost.Count > 0;
-        hasLostFriends &= lost.Count > 0;
-        if (lost.Count == 0) members.ForEach(member => member.isNewcomer = false);
+        lost.RemoveAll(member => member.id == guest.id);
         if (find(guest.id) is { } known)
         {
             (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
@@ -107,7 +114,10 @@ public sealed partial class RoomCircle
         }
         else
         {
-            members.Add(guest);
+            guest.arrival = arrivals.of(guest.id);
+            // behind the host, whoever came first is the next one
+            var later = members.FindIndex(1, member => member.arrival > guest.arrival);
+            members.Insert(later < 0 ? members.Count : later, guest);
             tellMembers(ILine.EVERYBODY);
             onJoined?.Invoke(guest);
         }
@@ -120,7 +130,8 @@ public sealed partial class RoomCircle
         if (seat != ILine.HOST)
         {
             if (!isHost || members.Find(member => member.seat == seat) is not { } guest || guest == me) return;
-            if (reason != GOODBYE) miss(guest);
+            if (reason == GOODBYE) remember(guest);
+            else miss(guest);
             remove(guest);
         }
         else if (way.isOpen)
@@ -138,22 +149,26 @@ public sealed partial class RoomCircle
         }
         else
         {
-            if (reason != GOODBYE) miss(host!);
+            if (reason == GOODBYE) remember(host!);
+            else miss(host!);
             loseHost();
         }
     }
 
-    /// <summary>Gone without a goodbye.</summary>
     void miss(CircleMember friend)
     {
-        hasLostFriends = true;
         remember(friend);
+        friend.isMissed = true;
     }
+
+    void missNobody() => lost.ForEach(friend => friend.isMissed = false);
 
     void remember(CircleMember friend)
     {
         lost.RemoveAll(member => member.id == friend.id);
-        if (lost.Count == MOST_LOST) lost.RemoveAt(0);
+        if (lost.Count == MOST_LOST) lost.RemoveAt(Math.Max(0, lost.FindIndex(other => !other.isMissed)));
+        friend.arrival = arrivals.learn(friend.id, friend.arrival);
+        friend.isMissed = false;
         lost.Add(friend);
     }
 
@@ -245,17 +260,17 @@ public sealed partial class RoomCircle
     }
 
     /// <summary>
-    /// A line was broken, and each side went on with a host of its own. The smaller part goes to the other one; of two equal ones both must
-    /// choose the same, or they would change places for ever.
+    /// A line was broken, and each side went on with a host of its own. All go to the host who was in the room first: each side knows that by itself,
+    /// so both choose the same, and whoever tells tales gets no room for it.
     /// </summary>
     void comeBackTo(CircleRoom answering)
     {
         // a new host waits until it knows who has followed
         if (handsOverAt != null || members.Exists(member => member.isAway)) return;
-        if (lost.Find(friend => friend.inside == answering.address || friend.outside == answering.address) is not { } friend) return;
-        // whoever tells tales gets no room for it
-        var others = Math.Min(answering.numFriends, lost.Sum(missing => missing.numPlayers));
-        if (answering.version != version || (others, friend.id).CompareTo((numFriends, ownId)) < 0) return;
+        // friends in other networks may have the same address there as this machine has here
+        if (line.IsOwn(answering.address) || answering.version != version) return;
+        var friend = lost.Where(missing => missing.inside == answering.address || missing.outside == answering.address).MaxBy(missing => missing.arrival);
+        if (friend == null || (friend.arrival, friend.id).CompareTo((me!.arrival, ownId)) > 0) return;
         if (members.Count > 1)
         {
             handOverTo(friend);
@@ -291,7 +306,8 @@ public sealed partial class RoomCircle
     void arrive()
     {
         if (!way.isOpen) return;
-        hasStoodStill = hasLostFriends = false;
+        hasStoodStill = false;
+        missNobody();
         var isNew = way.isEntering;
         way.end(0);
         if (!isNew) tellMyData();

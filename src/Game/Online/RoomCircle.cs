@@ -25,6 +25,7 @@ public sealed partial class RoomCircle : ILineListener
     const int MOST_UNSENT = 32;
 
     readonly ILine line;
+    readonly LastRoom? last;
     readonly HostDoor door;
     readonly GuestWay way;
     readonly PacketReader reader = new();
@@ -52,7 +53,7 @@ public sealed partial class RoomCircle : ILineListener
     /// <summary>It cannot go on: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
     public Action<int>? onLost;
     /// <summary>Nobody said goodbye: perhaps it is the line of this machine that broke.</summary>
-    public bool hasLostFriends { get; private set; }
+    public bool hasLostFriends => lost.Exists(friend => friend.isMissed);
     /// <summary>This machine did, and the others could not wait.</summary>
     public bool hasStoodStill { get; private set; }
 
@@ -67,7 +68,7 @@ public sealed partial class RoomCircle : ILineListener
 
     public RoomCircle(ILine line, LastRoom? last = null, uint levels = 0)
     {
-        this.line = line;
+        (this.line, this.last) = (line, last);
         version = (ulong)NETCODE_VERSION << 32 | levels;
         identity = last?.identity ?? line.Secret;
         ownId = BitConverter.ToUInt64(SHA256.HashData(identity.Span));
@@ -88,6 +89,7 @@ public sealed partial class RoomCircle : ILineListener
 
     public void update()
     {
+        followAfterStandstill(line.Now);
         line.Poll(this);
         var time = line.Now;
         updateParts(time);
@@ -183,9 +185,23 @@ public sealed partial class RoomCircle : ILineListener
         begin(Kind.Members);
         room.write(writer);
         writer.writeByte(me!.seat);
-        writer.writeByte(members.Count);
-        foreach (var member in members) member.write(writer);
+        writeAll(members);
+        // whoever is new has to find them, too, should he lead one day
+        writeAll(lost);
         line.Send(to, writer.written, true);
+    }
+
+    void writeAll(List<CircleMember> some)
+    {
+        writer.writeByte(some.Count);
+        foreach (var member in some) member.write(writer);
+    }
+
+    List<CircleMember> readAll()
+    {
+        var some = new List<CircleMember>();
+        for (var i = reader.readByte(); i > 0 && !reader.isBroken; i--) some.Add(CircleMember.read(reader));
+        return some;
     }
 
     void ILineListener.Heard(int seat, ReadOnlySpan<byte> message)
@@ -267,8 +283,7 @@ public sealed partial class RoomCircle : ILineListener
         var told = new CircleRoom();
         told.read(reader);
         var hostSeat = reader.readByte();
-        var list = new List<CircleMember>();
-        for (var i = reader.readByte(); i > 0 && !reader.isBroken; i--) list.Add(CircleMember.read(reader));
+        var (list, missing) = (readAll(), readAll());
         var isWhole = list.Exists(member => member.id == ownId) && list.Exists(member => member.seat == hostSeat && member.id != ownId);
         if (!isWhole || list.DistinctBy(member => member.seat).Count() < list.Count || list.DistinctBy(member => member.id).Count() < list.Count) reader.fail();
         if (reader.isBroken) return;
@@ -282,15 +297,18 @@ public sealed partial class RoomCircle : ILineListener
             remember(gone);
             remove(gone);
         }
+        foreach (var friend in missing)
+            if (!lost.Exists(known => known.id == friend.id))
+                remember(friend);
         lost.RemoveAll(friend => list.Exists(member => member.id == friend.id));
         foreach (var (i, news) in list.Index())
         {
+            news.arrival = arrivals.learn(news.id, news.arrival);
             if (find(news.id) is { } known)
             {
                 var isSame = known.tellsTheSame(news);
                 known.seat = news.seat;
-                (known.name, known.numPlayers, known.inside, known.outside, known.isNewcomer) =
-                    (news.name, news.numPlayers, news.inside, news.outside, news.isNewcomer);
+                (known.name, known.numPlayers, known.inside, known.outside) = (news.name, news.numPlayers, news.inside, news.outside);
                 // of this machine nobody knows better
                 if (known != me) (known.bp, known.isReady, known.isLevelLoaded) = (news.bp, news.isReady, news.isLevelLoaded);
                 // the order of the host counts
@@ -319,11 +337,12 @@ public sealed partial class RoomCircle : ILineListener
     public void leave()
     {
         line.Drop(ILine.EVERYBODY, GOODBYE);
-        hasStoodStill = hasLostFriends = false;
+        hasStoodStill = false;
         handsOverAt = null;
         // whoever comes back to the same room knows whom it has seen there
         foreach (var member in members)
             if (member != me) remember(member);
+        missNobody();
         door.forgetPromises();
         way.end(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY);
         members.Clear();

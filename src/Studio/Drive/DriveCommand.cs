@@ -38,7 +38,7 @@ static class DriveCommand
         --machines 4 [--line "delay 75, jitter 30, loss 5"]      several machines at once, each closed until it starts:
         machine1 start --room; machine2 start +connect_lobby machine1; machine2 confirm; all until screen UI_Lobby
         machine1 cut; machine1 mend         its line breaks, and comes back      machine1 freeze 180  it stands still for so many steps
-        machine1 cut machine3               only the line between the two
+        machine1 cut machine3               only the line between the two        --line "twins 2"   they have the same address, each at home
         machine3 noise 2000                 it sends nonsense                    expect same results  of the run, on all that are open
         machine1 song HYPE                  its room plays that next             expect same stage    the same view, and the same attacks in it
         Anything that the game itself understands goes on to it: --hard, --invincible, --chapter NAME, --start NAME ...

@@ -21,9 +21,14 @@ sealed class Cable
     public Cable(int machines, string quality)
     {
         posted = [.. Enumerable.Range(0, machines + 1).Select(_ => new List<Letter>())];
-        var words = quality.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        var words = wordsOf(quality);
         (delay, jitter, loss) = (words.number("delay", 0), words.number("jitter", 0), words.number("loss", 0));
     }
+
+    static string[] wordsOf(string quality) => quality.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>"twins 2": so many machines have the same address, each in a home of its own.</summary>
+    public static int TwinsOf(string quality) => wordsOf(quality).number("twins", 0);
 
     public double Now { get; private set; }
 

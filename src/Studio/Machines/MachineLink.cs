@@ -1,7 +1,7 @@
 namespace Qvx.Studio;
 
 /// <summary>What ties one machine to the others: its line, and taking turns.</summary>
-sealed class MachineLink(int number, Action takeTurns, Action<int, byte[], bool> send)
+sealed class MachineLink(int number, bool isTwin, Action takeTurns, Action<int, byte[], bool> send)
 {
     const int LONGEST_NOISE = 300, KINDS = 120;
 
@@ -13,7 +13,7 @@ sealed class MachineLink(int number, Action takeTurns, Action<int, byte[], bool>
     public void Plug()
     {
         line = null;
-        SocketMatchmaker.openLine = () => line = new TestLine(number, lines++, now, send);
+        SocketMatchmaker.openLine = () => line = new TestLine(number, lines++, now, send, isTwin);
     }
 
     public void LetOthersStep() => takeTurns();

@@ -8,12 +8,15 @@ namespace Qvx.Studio;
 /// </summary>
 sealed class TestLine : ILine
 {
-    const int HEADER = 4, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500;
+    const int HEADER = 4, NEAR_BY = 1, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500;
     const uint FIRST_IP = 0x0A000000;
+    /// <summary>Routers like to give the same address to the first machine in each home.</summary>
+    static readonly LineAddress TWIN = new(0xC0A80105, LineAddress.FIRST_PORT);
 
     enum Kind : byte { Question, Ticket, Welcome, Refusal, Farewell, Pulse, Message }
 
     readonly int machine;
+    readonly bool isTwin;
     readonly Action<int, byte[], bool> send;
     readonly byte[] secret = new byte[16];
     readonly Queue<Action<ILineListener>> waiting = new();
@@ -28,11 +31,11 @@ sealed class TestLine : ILine
 
     /// <summary>
     /// The last argument sends: to whom, 0 for all, and whether it must arrive. Each line of a machine has a number of its own, or a room opened
-    /// after a new start would pass for an older one that still goes on.
+    /// after a new start would pass for an older one that still goes on. Twins are at home elsewhere, each with the same address there.
     /// </summary>
-    public TestLine(int machine, int number, double now, Action<int, byte[], bool> send)
+    public TestLine(int machine, int number, double now, Action<int, byte[], bool> send, bool isTwin = false)
     {
-        (this.machine, this.send, Now) = (machine, send, now);
+        (this.machine, this.send, this.isTwin, Now) = (machine, send, isTwin, now);
         BinaryPrimitives.WriteInt32LittleEndian(secret, machine);
         BinaryPrimitives.WriteInt32LittleEndian(secret.AsSpan(sizeof(int)), number);
     }
@@ -41,18 +44,30 @@ sealed class TestLine : ILine
 
     public double Now { get; private set; }
     public ReadOnlyMemory<byte> Secret => secret;
-    public LineAddress Inside => AddressOf(machine);
-    public LineAddress Outside => default;
-    public bool IsOwn(LineAddress address) => address == Inside;
+    public LineAddress Inside => isTwin ? TWIN : AddressOf(machine);
+    public LineAddress Outside => isTwin ? AddressOf(machine) : default;
+    public bool IsOwn(LineAddress address) => address == Inside || address == Outside;
 
     public bool Open(bool isForHost) => isOpen = true;
     public void OpenToOutside() { }
-    public void Ask(LineAddress to, ReadOnlySpan<byte> question) => post(to.IsNone ? 0 : (int)(to.Ip - FIRST_IP), Kind.Question, 0, 0, question, false);
+
+    public void Ask(LineAddress to, ReadOnlySpan<byte> question)
+    {
+        // what is for everybody near by does not leave a home
+        if (to.IsNone && !isTwin) post(0, Kind.Question, NEAR_BY, 0, question, false);
+        else if (to == TWIN && isTwin)
+        {
+            var body = question.ToArray();
+            waiting.Enqueue(listener => listener.Asked(TWIN, body));
+        }
+        else if (!to.IsNone && to != TWIN) post((int)(to.Ip - FIRST_IP), Kind.Question, 0, 0, question, false);
+    }
 
     public void Knock(LineAddress at, ReadOnlySpan<byte> ticket)
     {
         Drop(ILine.HOST, 0);
-        asked = (int)(at.Ip - FIRST_IP);
+        // whoever knocks at his own door hears nothing
+        asked = at == TWIN ? machine : (int)(at.Ip - FIRST_IP);
         heardAt[asked] = Now;
         post(asked, Kind.Ticket, 0, 0, ticket, true);
     }
@@ -128,6 +143,7 @@ sealed class TestLine : ILine
         var body = letter[HEADER..];
         switch ((Kind)letter[0])
         {
+            case Kind.Question when to == NEAR_BY && isTwin: break;
             case Kind.Question: waiting.Enqueue(listener => listener.Asked(AddressOf(from), body)); break;
             case Kind.Ticket: waiting.Enqueue(listener => admit(listener, from, body)); break;
             case Kind.Welcome when from == asked:
