@@ -45,13 +45,17 @@ public sealed class RunTests : IDisposable
         Assert.InRange(presses, 3, 25);
     }
 
-    [Fact]
-    public void A_song_that_is_restarted_begins_anew_with_all_rewards_open()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_song_that_is_restarted_begins_anew_with_all_rewards_open(bool isGhost)
     {
         MainGame.instance.StartPractice([Level.TUTO_2], ModelGameDifficultyEnum.NORMAL);
         game.NextSong();
         game.Run(300);
-        game.Hit(1);
+        if (isGhost) game.Kill(1);
+        else game.Hit(1);
+        game.Run(60);
         arcade.restartSong();
         game.RunUntil(() => !arcade.logicRewindMusic.isRewinding(), "back at the beginning", 600);
         Assert.True(arcade.music!.sfxViewDynamic.position < 1500);

@@ -65,6 +65,8 @@ public class ActorArcadeLevelLogic(List<ModelStoryCheckpoint>? practiceList, boo
     /// <summary>From its first beat, as if it had not been tried.</summary>
     public void restartSong()
     {
+        // ribbons are for heroes, and a ghost is none
+        logicPlayers.resurrectAllPlayers(false);
         ActivateRibbons();
         metaBeatChallengeResult.restartLevel();
         logicRewindMusic.rewindMusicToRestart();
