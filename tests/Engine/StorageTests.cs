@@ -47,6 +47,17 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void a_full_disk_gets_back_what_a_failed_write_took()
+    {
+        if (!OperatingSystem.IsLinux()) Assert.Skip("Only Linux has a device that is always full");
+        storage.Write("save", bytes("old"));
+        File.CreateSymbolicLink(storage.PathOf("save.new"), "/dev/full");
+        Assert.Throws<IOException>(() => storage.Write("save", bytes("new")));
+        Assert.Equal("save", Path.GetFileName(Assert.Single(Directory.GetFiles(storage.Folder))));
+        Assert.Equal(bytes("old"), storage.Read("save"));
+    }
+
+    [Fact]
     public void nothing_is_deleted_where_nothing_was_written() => new Storage(Path.Combine(storage.Folder, "no such folder")).Delete("save");
 
     [Fact]

@@ -99,7 +99,10 @@ public sealed class BrokenFileTests : IDisposable
     {
         progress.metaPlayerProfile.bp = 100;
         progress.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TUTO_1).complete(3);
-        var older = SaveFile.write(progress.Save());
+        // what follows from that is worked out when it is read
+        progress.Load(progress.Save());
+        var olderText = progress.Save();
+        var older = SaveFile.write(olderText);
         progress.metaPlayerProfile.bp = 200;
         var text = progress.Save();
         var slot = new LocalSaveData(storage);
@@ -110,15 +113,18 @@ public sealed class BrokenFileTests : IDisposable
         {
             foreach (var file in Directory.GetFiles(storage.Folder)) File.Delete(file);
             // damage to the text and damage to the file
-            File.WriteAllBytes(path, dice.Next(2) == 0 ? SaveFile.write(Encoding.UTF8.GetString(broken)) : damage(SaveFile.write(text)));
+            var isFile = dice.Next(2) == 0;
+            File.WriteAllBytes(path, isFile ? damage(SaveFile.write(text)) : SaveFile.write(Encoding.UTF8.GetString(broken)));
             File.WriteAllBytes(path + ".bak", older);
             var isDone = false;
             VersionInfo.useSave = true;
+            // options stay when the rest is cleared
+            progress.Load(text);
             SaveGameManager.instance.Load(new Callback(() => isDone = true), false);
             while (!isDone) slot.Update();
             Assert.False(VersionInfo.SaveDataLoadError);
-            // nobody could tell a letter that changed within a name or a number; what cannot be read never counts
             Assert.True(VersionInfo.useSave);
+            if (isFile) Assert.Contains(progress.Save(), new[] { olderText, text });
         });
     }
 

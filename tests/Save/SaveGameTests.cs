@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Security.Cryptography;
 using Level = Qvx.Game.ModelStoryCheckpointEnum;
 
 namespace Qvx.Tests.Save;
@@ -336,6 +337,83 @@ public sealed class SaveGameTests : IDisposable
     }
 
     [Fact]
+    public void A_dead_sector_anywhere_brings_back_the_save_before()
+    {
+        const int SECTOR = 512;
+        foreach (var bp in new uint[] { 100, 200 })
+        {
+            progress.metaPlayerProfile.bp = bp;
+            save();
+        }
+        var (good, older) = (File.ReadAllBytes(file), File.ReadAllBytes(file + ".bak"));
+        for (var at = 0; at < good.Length; at += SECTOR)
+        {
+            var broken = (byte[])good.Clone();
+            Array.Clear(broken, at, Math.Min(SECTOR, good.Length - at));
+            foreach (var path in Directory.GetFiles(storage.Folder)) File.Delete(path);
+            File.WriteAllBytes(storage.PathOf("QVXSave_SaveData"), broken);
+            File.WriteAllBytes(storage.PathOf("QVXSave_SaveData.bak"), older);
+            restart();
+            load();
+            Assert.Equal((at, 100u), (at, progress.metaPlayerProfile.bp));
+        }
+    }
+
+    [Fact]
+    public void A_damaged_save_without_another_is_better_than_none_and_stays()
+    {
+        progress.metaPlayerProfile.bp = 100;
+        var broken = SaveFile.write(progress.Save());
+        // within a name: nobody but the sum can tell
+        broken[^(SHA256.HashSizeInBytes + 5)] ^= 1;
+        Assert.True(SaveFile.isDamaged(broken));
+        save();
+        File.WriteAllBytes(file, broken);
+        restart();
+        load();
+        Assert.Equal((100u, true, false), (progress.metaPlayerProfile.bp, VersionInfo.useSave, VersionInfo.SaveDataLoadError));
+        save();
+        save();
+        Assert.Contains(Directory.GetFiles(storage.Folder), path => File.ReadAllBytes(path).SequenceEqual(broken));
+    }
+
+    [Fact]
+    public void Two_programs_with_one_save_lose_the_progress_of_neither()
+    {
+        void play(LocalSaveData slot, uint bp)
+        {
+            ExternalAPIManager.saveData = slot;
+            progress.metaPlayerProfile.bp = bp;
+            save();
+        }
+        LocalSaveData open()
+        {
+            restart();
+            load();
+            return (LocalSaveData)ExternalAPIManager.saveData;
+        }
+        uint[] kept() => [.. Directory.GetFiles(storage.Folder).Select(path =>
+        {
+            progress.Load(SaveFile.read(File.ReadAllBytes(path)));
+            return progress.metaPlayerProfile.bp;
+        }).Order()];
+
+        play(open(), 1);
+        play(open(), 2);
+        Assert.Equal([1, 2], kept());
+        var (early, late) = (open(), open());
+        play(late, 10);
+        play(late, 11);
+        play(early, 3);
+        play(early, 4);
+        Assert.Superset(new HashSet<uint> { 3, 4, 11 }, kept().ToHashSet());
+        play(late, 12);
+        Assert.Superset(new HashSet<uint> { 3, 4, 11, 12 }, kept().ToHashSet());
+        open();
+        Assert.Equal(12u, progress.metaPlayerProfile.bp);
+    }
+
+    [Fact]
     public void A_save_that_cannot_be_opened_survives_a_new_one()
     {
         progress.metaPlayerProfile.bp = 100;
@@ -397,8 +475,11 @@ public sealed class SaveGameTests : IDisposable
         var bytes = SaveFile.write(text);
         Assert.Equal(text, SaveFile.read(bytes));
         Assert.Equal(text, SaveFile.read([.. bytes, 1, 2, 3]));
-        if (lengthBytes > 0) Assert.Equal(System.Text.Encoding.UTF8.GetByteCount(SimpleCrypto.EncryptDecryptXOR(text)) + lengthBytes, bytes.Length);
-        if (text.All(char.IsAscii)) Assert.Equal(text.Length + Math.Max(lengthBytes, 1), bytes.Length);
+        // as older builds wrote it
+        var plain = bytes[..^SHA256.HashSizeInBytes];
+        Assert.Equal((text, false), (SaveFile.read(plain), SaveFile.isDamaged(plain)));
+        if (lengthBytes > 0) Assert.Equal(System.Text.Encoding.UTF8.GetByteCount(SimpleCrypto.EncryptDecryptXOR(text)) + lengthBytes, plain.Length);
+        if (text.All(char.IsAscii)) Assert.Equal(text.Length + Math.Max(lengthBytes, 1), plain.Length);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Qvx.Engine;
 /// </summary>
 public sealed class Storage(string folder)
 {
-    const string NEW = ".new", BACKUP = ".bak", ASIDE = ".unreadable";
+    const string NEW = ".new", BACKUP = ".bak", UNREADABLE = ".unreadable", OTHER = ".other";
     /// <summary>A virus scanner may have a file open for a moment.</summary>
     const int TRIES = 10, BETWEEN_TRIES_MS = 50;
 
@@ -43,20 +43,39 @@ public sealed class Storage(string folder)
     /// <summary>The file before the last one; null when there is none.</summary>
     public byte[]? ReadOlder(string name) => File.Exists(PathOf(name) + BACKUP) ? File.ReadAllBytes(PathOf(name) + BACKUP) : null;
 
-    public void Write(string name, ReadOnlySpan<byte> data)
+    /// <param name="name">The file.</param>
+    /// <param name="data">What will be in it.</param>
+    /// <param name="isOldOther">Somebody else has written the old one: it is kept under a name of its own, and the backup stays as it is.</param>
+    public void Write(string name, ReadOnlySpan<byte> data, bool isOldOther = false)
     {
         var path = PathOf(name);
         Directory.CreateDirectory(Folder);
         BeforeStep?.Invoke("write");
-        using (var file = new FileStream(path + NEW, FileMode.Create, FileAccess.Write, FileShare.None))
-        {
-            file.Write(data);
-            file.Flush(flushToDisk: true);
-        }
+        writeNew(path + NEW, data);
         BeforeStep?.Invoke("backup");
-        if (File.Exists(path)) move(path, path + BACKUP);
+        if (isOldOther) keep(File.Exists(path) ? path : path + BACKUP, path + OTHER);
+        else if (File.Exists(path)) move(path, path + BACKUP);
         BeforeStep?.Invoke("rename");
         move(path + NEW, path);
+    }
+
+    static void writeNew(string path, ReadOnlySpan<byte> data)
+    {
+        var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        try
+        {
+            using (file)
+            {
+                file.Write(data);
+                file.Flush(flushToDisk: true);
+            }
+        }
+        // half a file would only fill what is left of a full disk
+        catch (IOException)
+        {
+            File.Delete(path);
+            throw;
+        }
     }
 
     void move(string from, string to)
@@ -83,23 +102,23 @@ public sealed class Storage(string folder)
     public void SetAside(string name)
     {
         SetAsideNewest(name);
-        keep(name, PathOf(name) + BACKUP);
+        keep(PathOf(name) + BACKUP, PathOf(name) + UNREADABLE);
     }
 
     /// <summary>The one before it counts again. A full disk has room for this, too: nothing is copied.</summary>
-    public void SetAsideNewest(string name) => keep(name, PathOf(name));
+    public void SetAsideNewest(string name) => keep(PathOf(name), PathOf(name) + UNREADABLE);
 
-    void keep(string name, string path)
+    void keep(string path, string asName)
     {
         if (!File.Exists(path)) return;
         if (new FileInfo(path).Length == 0) File.Delete(path);
-        else move(path, freeName(name));
+        else move(path, freeName(asName));
     }
 
-    string freeName(string name)
+    static string freeName(string name)
     {
         for (var i = 1; ; i++)
-            if (!File.Exists($"{PathOf(name)}{ASIDE}{i}"))
-                return $"{PathOf(name)}{ASIDE}{i}";
+            if (!File.Exists(name + i))
+                return name + i;
     }
 }

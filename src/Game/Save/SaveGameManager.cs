@@ -41,20 +41,27 @@ public class SaveGameManager
     {
         var bytes = await storage.Load();
         if (bytes is not { Length: > 0 }) Log.Error("ERROR :: Error loading save file, byte array is null or empty");
-        if (isRead(bytes)) return;
-        if (await storage.LoadOlder() is { } older)
+        if (isWhole(bytes) && isRead(bytes)) return;
+        var older = await storage.LoadOlder();
+        Clear();
+        if (isWhole(older) && isRead(older))
         {
-            Clear();
-            if (isRead(older))
-            {
-                Log.Tell("The save before the last one is used");
-                await setAsideNewest();
-                return;
-            }
+            Log.Tell("The save before the last one is used");
+            await setAsideNewest();
+            return;
         }
         storage.KeepAll();
+        foreach (var damaged in new[] { bytes, older })
+        {
+            Clear();
+            if (!isRead(damaged)) continue;
+            Log.Tell("The save is damaged: what can be read of it is used");
+            return;
+        }
         giveUp();
     }
+
+    static bool isWhole(byte[]? bytes) => bytes != null && !SaveFile.isDamaged(bytes);
 
     static async Task setAsideNewest()
     {

@@ -10,6 +10,8 @@ public class LocalSaveData(Storage storage) : ISaveData
     string fileName = "saveData";
     /// <summary>What is there could not be read, and may be mended or good.</summary>
     volatile bool isUnknown;
+    /// <summary>What this program read or wrote last. Another one may play with the same save.</summary>
+    byte[]? known;
 
     /// <summary>Nothing is being written: the game may quit.</summary>
     public static bool isIdle => last.IsCompleted;
@@ -21,7 +23,10 @@ public class LocalSaveData(Storage storage) : ISaveData
     {
         if (isUnknown) storage.SetAside(fileName);
         isUnknown = false;
-        storage.Write(fileName, data);
+        var isOther = storage.Read(fileName) is { } old && !old.AsSpan().SequenceEqual(known);
+        storage.Write(fileName, data, isOther);
+        known = data;
+        if (isOther) Log.Tell($"Another QVX has saved meanwhile. Its progress is kept, too, beside {storage.PathOf(fileName)}");
     });
 
     public Task Delete() => then(() => storage.Delete(fileName));
@@ -48,7 +53,7 @@ public class LocalSaveData(Storage storage) : ISaveData
         await then(() =>
         {
             isUnknown = true;
-            data = how(fileName);
+            known = data = how(fileName);
             isUnknown = false;
         });
         return data;
