@@ -26,6 +26,23 @@ public class ScriptTests
         Assert.True(DriveCommand.Drive(["--script", Path.Combine(folder, name + ".txt"), "--lag", "2"], output) == 0, output.ToString());
     }
 
+    [Fact]
+    public void The_last_film_waits_for_sound_that_stutters()
+    {
+        const int STEPS = 10;
+        using var driver = new Driver(DriveCommand.OptionsOf(["--level", "Ending"]));
+        driver.Do("wait 30");
+        var film = UIBase.manager.getFirstComponent<LogicGotoFrameSyncWithMusic>()!;
+        film.music!.playbackSpeed = 0.9f;
+        var last = 0;
+        while (UIBase.manager.hasInstanceOf<FullScreenVideo>())
+        {
+            last = film.visual.currentFrame;
+            driver.Do($"wait {STEPS}");
+        }
+        Assert.InRange(last, film.visual.totalFrames - STEPS, film.visual.totalFrames);
+    }
+
     /// <summary>The level that leads to the map, where the hero may walk first, and where it is found by whoever stops there.</summary>
     [Theory]
     [InlineData("FAKE_SONG_PARADISE_CREDITS", "nodeParadiseNewGame1", "nodeParadiseNewGame2")]

@@ -46,17 +46,18 @@ sealed class Piece(int frames, string name)
     public Piece Until(int frame) => During(first, frame);
 
     /// <summary>The next key. What follows tells how things are then; on the way there they change by the easing.</summary>
-    public Piece To(int frame, Ease ease = Ease.EaseInOutSine)
-    {
-        keys[^1] = keys[^1] with { Ease = ease };
-        keys.Add(keys[^1] with { Frame = frame, Ease = null });
-        return this;
-    }
+    public Piece To(int frame, Ease ease = Ease.EaseInOutSine) => add(frame, ease);
 
     /// <summary>Nothing changes until that frame.</summary>
-    public Piece Hold(int frame)
+    public Piece Hold(int frame) => add(frame);
+
+    /// <summary>Whoever is needed elsewhere before it has finished hurries: it never jumps.</summary>
+    Piece add(int frame, Ease? ease = null)
     {
-        keys.Add(keys[^1] with { Frame = frame, Ease = null });
+        var then = keys[^1] with { Frame = frame, Ease = null };
+        while (keys.Count > 1 && keys[^1].Frame > frame) keys.RemoveAt(keys.Count - 1);
+        keys[^1] = keys[^1] with { Ease = ease ?? keys[^1].Ease };
+        keys.Add(then);
         return this;
     }
 

@@ -5,22 +5,25 @@ static class CurlArt
 {
     const int POINTS = 44, PICTURES = 14, AHEAD = 30;
     /// <summary>How far it is rolled, in degrees, how much of the land, and how much longer it seems there.</summary>
-    const float ROLLED = 300, SHARE = 0.54f, LONGER = 3;
+    const float ROLLED = 300, SHARE = 0.54f, LONGER = 3, UNSEEN = 0.001f;
 
     /// <summary>
     /// On the top of a land, an ellipse around that place; with a negative <paramref name="rx"/> its left end. Once flat, it is as if it had never been.
     /// </summary>
-    public static void Draw(Symbol scene, float x, float y, float rx, float ry, int from, int rolls, int flat, uint top, uint below)
+    /// <param name="curls">Flat until then, it rolls up on the way to <paramref name="from"/>. By itself it is rolled up when it comes.</param>
+    public static void Draw(Symbol scene, float x, float y, float rx, float ry, int from, int rolls, int flat, uint top, uint below, int curls = -1)
     {
         float half = MathF.Abs(rx), start = half * (1 - SHARE);
+        if (curls < 0) curls = from;
         var end = new VectorShape(Outline.Ellipse(half, ry)) { Fill = below, Within = Outline.Bar(start, -ry, half - start, 2 * ry) };
         for (var i = 0; i < PICTURES; i++)
         {
-            int at(int picture) => rolls + (flat - rolls) * picture / PICTURES;
+            int curlsAt(int picture) => from - (from - curls) * picture / PICTURES;
+            int rollsAt(int picture) => rolls + (flat - rolls) * picture / PICTURES;
             var picture = scene.Put(roll(new Sketch().Add(end), half, ry, i / (float)PICTURES, top)).At(x, y).Scale(MathF.Sign(rx), 1);
-            if (i == 0) picture.During(from, at(1) - 1);
             // each is there for a moment only: unseen, it gets its fine pixels before
-            else picture.During(Math.Max(from, at(i) - AHEAD), at(i + 1) - 1).Alpha(0.001f).Hold(at(i)).Alpha(1);
+            picture.During(Math.Max(1, curlsAt(i + 1) - AHEAD), rollsAt(i + 1) - 1).Alpha(UNSEEN).Hold(curlsAt(i + 1)).Alpha(1);
+            if (i > 0) picture.Hold(curlsAt(i)).Alpha(UNSEEN).Hold(rollsAt(i)).Alpha(1);
         }
     }
 

@@ -49,7 +49,7 @@ static class DepartureArt
         const float isleY = GAP_Y + 52, wide = 250, flat = 0.2f;
         new Plane(scene, land, 2).Isle(X + 10, isleY, 2 * wide, 12, true, flat).Scale(0)
             .Hold(STILL - 20).To(STILL + 20, Ease.EaseOutQuad).Scale(1.04f).To(STILL + 34).Scale(1);
-        CurlArt.Draw(scene, X + 10, isleY, wide, wide * flat, STILL + 34, FITS - 40, FITS, land.Top, land.Tone(3));
+        CurlArt.Draw(scene, X + 10, isleY, wide, wide * flat, STILL + 76, FITS - 40, FITS, land.Top, land.Tone(3), STILL + 36);
         var gap = Outline.Regular(3, SIZE * FAR * 1.12f).Soft(10);
         scene.Put(new Sketch(gap.At(0, 0, 0, 1.3f, 1.3f), land.Tone(1.6f)).Fill(gap, Ink)).At(X, GAP_Y).Scale(0)
             .Hold(STILL).To(STILL + 50, Ease.EaseOutQuad).Scale(1.08f).To(STILL + 66).Scale(1);

@@ -1,7 +1,7 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// Plays one of the game's three films behind all layers, for a fixed time whatever the clip's own length, and then calls back, once.
+/// Plays one of the game's three films behind all layers, to the end of its picture or, without music, for a fixed time, and then calls back, once.
 /// Nobody can skip the first or the last one until it has been seen to its end.
 /// </summary>
 public class FullScreenVideo : Actor
@@ -74,7 +74,11 @@ public class FullScreenVideo : Actor
     public override void start()
     {
         // the others begin with their music, and follow it
-        if (isIntro) show();
+        if (isIntro)
+        {
+            show();
+            endByClock();
+        }
         load(sequence, song, onLoaded);
         base.start();
     }
@@ -83,15 +87,16 @@ public class FullScreenVideo : Actor
     {
         if (destroyed) return;
         if (!isIntro) show();
-        if (clip == null) return;
-        music = JukeBox.loadDynamicMusic(clip);
-        if (picture is not MovieClip film) music.play();
-        else if (isIntro) LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(music.play), SNIP, film);
-        else
-        {
-            music.play();
-            LogicGotoFrameSyncWithMusic.play(this, film, music.sfxViewDynamic);
-        }
+        music = clip == null ? null : JukeBox.loadDynamicMusic(clip);
+        var film = picture as MovieClip;
+        if (isIntro && music != null && film != null) LogicCallbackOnFrame.addCallbackOnFrameOrGreater(this, new Callback(music.play), SNIP, film);
+        else music?.play();
+        if (isIntro) return;
+        // sound that stutters takes longer, and the picture waits for it: nobody loses the last shots
+        if (music != null && film != null) LogicGotoFrameSyncWithMusic.play(this, film, music.sfxViewDynamic, OnVideoSeen);
+        else endByClock();
+        // the party that follows it
+        if (isEnding) LogicLoadAllAssetOfModelFla.loadAllBundleAsync([ModelFlaEnum.QVX_INTERFACES_CREDITSPARTY], null);
     }
 
     void show()
@@ -99,9 +104,10 @@ public class FullScreenVideo : Actor
         var row = isEnding && settings.photosensitiveMode ? ENDING_CALM : sequence;
         picture = row.getMetaDisplayObject() is { } symbol ? play(symbol) : titleCard();
         MainGame.instance.addChildAt(picture, 0);
-        CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoSeen, videoLength, false);
         if (picture is MovieClip { metaMovieClip: not null } film) soundsOf(sequence).watchClip(film, this, this);
     }
+
+    void endByClock() => CallbackTimerEffect.addWaitCallFctToActor(this, OnVideoSeen, videoLength, false);
 
     static Cues<FullScreenVideo> soundsOf(ModelFlashAnimation film) => film == INTRO ? INTRO_SOUNDS : film == ENDING ? EndingFilm.SOUNDS : CavernFilm.SOUNDS;
 

@@ -48,7 +48,7 @@ static class ChainShot
     /// <summary>From the feet of the last, which touch the gears, up to the pinwheel.</summary>
     static Symbol drawChain(Document book)
     {
-        var chain = book.Symbol("REEL_CHAIN", 2 * BAR);
+        var chain = book.Scene("CHAIN", 2);
         chain.Plays(PinwheelArt.Pinwheel(book), "0 gust1 1 gust2 3 gust3 5 panic1 7.9 glad").At(-592, 92).Scale(1.36f).Turn(14);
         for (var player = 1; player <= 4; player++)
         {

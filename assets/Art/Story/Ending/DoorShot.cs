@@ -56,7 +56,7 @@ static class DoorShot
     {
         const float x = 400, y = 540, size = 1.44f, letter = size / LetterFront.PRINT, sill = y + GuestArt.BOTTOM * size;
         const float letterX = x - LetterFront.PRINT_X * letter, letterY = y - (LetterFront.PRINT_Y - LetterFront.FOOT) * letter;
-        var near = book.Symbol("REEL_NEAR", BAR);
+        var near = book.Scene("NEAR", 1);
         // nearly as bright as the press: so nothing flickers where that passes
         near.Paint(NEAR);
         near.Letter(letterX, letterY, letter, "0 still" + Sway(0.3f, SNIP, 0.2f, "tickled", "tickleb"), "0 fitsnods 0.3 fitslaugh", 0, SNIP);

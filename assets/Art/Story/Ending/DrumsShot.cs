@@ -70,7 +70,7 @@ static class DrumsShot
     {
         const float y = SURFACE - 300 * LADLE, riderX = -130, rider = 1.6f;
         var book = shot.Document;
-        var both = book.Symbol("REEL_LADLE", 2 * BAR);
+        var both = book.Scene("LADLE", 2);
         var hero = both.Hero(4, riderX, -80, rider);
         for (var i = 0; i <= DRUMS; i++) hero.Leaps(i + 2.7f, riderX, -80, 90, 16);
         both.Plays(LadleArt.Build(book, true), "0 kind" + Sway(2, 8, 0.5f, "wavesl", "wavesr"));

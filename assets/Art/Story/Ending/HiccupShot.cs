@@ -25,7 +25,7 @@ static class HiccupShot
 
     static Symbol drawFar(Document book)
     {
-        var far = book.Symbol("REEL_HICCUP", BAR);
+        var far = book.Scene("HICCUP", 1);
         far.Paint(RowingShot.SKY);
         far.Disc(X, 250, 250, 0xFFBFE8F4);
         var mountain = book.Once("REEL_MOUNTAIN", hill =>

@@ -18,9 +18,9 @@ static class LightsShot
     static Symbol draw(Document book, string name, int lit)
     {
         var shot = book.Shot(name, 3);
-        shot.Put(book.Once("REEL_PARTY", drawParty, shot.Frames));
+        shot.Put(book.Once("REEL_PARTY", drawParty, shot.Frames).Stop(shot.Frames));
         shot.Paint(0xFF070718).Until(lit + 1).Alpha(0.9f).To(lit + 1).Alpha(0);
-        shot.Put(book.Once("REEL_CROWNED", drawCrowned, shot.Frames));
+        shot.Put(book.Once("REEL_CROWNED", drawCrowned, shot.Frames).Stop(shot.Frames));
         return shot;
     }
 

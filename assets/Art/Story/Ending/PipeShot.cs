@@ -62,7 +62,7 @@ static class PipeShot
     static void drawCrew(Symbol shot)
     {
         var book = shot.Document;
-        var crew = book.Symbol("REEL_CREW", 2 * BAR);
+        var crew = book.Scene("CREW", 2);
         crew.Plays(VehicleArt.Boat(book), "0 happy 0.7 breath 1 rev! 2.6 happy 3 rev! 4.6 happy 5 rev! 7 lookup~ 7.7 scared").Scale(-BOAT, BOAT)
             .At(BOAT_X, SEA - 36);
         for (var player = 1; player <= 4; player++)

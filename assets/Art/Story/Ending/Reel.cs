@@ -21,6 +21,9 @@ static class Reel
 
     public static Symbol Shot(this Document book, string name, int bars) => book.Framed("FILM_" + name, bars * BAR);
 
+    /// <summary>What moves within a shot, for so many bars. Then it waits: the shot follows the music, and may end a little later.</summary>
+    public static Symbol Scene(this Document book, string name, int bars) => book.Symbol("REEL_" + name, bars * BAR).Stop(bars * BAR);
+
     /// <summary>As large as the view: the studio looks at it through a camera that stands still.</summary>
     public static Symbol Framed(this Document book, string id, int frames)
     {
@@ -131,7 +134,7 @@ static class Reel
         var from = piece.Keys[^1];
         float size = from.ScaleY, foot = FOOT * size, y = floor - foot;
         var start = lands - air;
-        return piece.Hold(Math.Max(from.Frame, start - 7))
+        return piece.Hold(Math.Max(piece.First, start - 7))
             .To(start - 1, Ease.EaseOutQuad).At(from.X, from.Y + foot * 0.2f).Scale(size * 1.12f, size * 0.8f)
             .To(start + air / 2, Ease.EaseOutQuad).At((from.X + x) / 2, MathF.Min(from.Y, y) - height).Scale(size * 0.94f, size * 1.08f)
             .Turn(from.Rotation + turn / 2)

@@ -64,7 +64,7 @@ static class RowingShot
     static Symbol drawCrew(Document book)
     {
         const float pressX = 206, pressY = -130, size = 0.95f;
-        var crew = book.Symbol("REEL_ROWED", 2 * BAR);
+        var crew = book.Scene("ROWED", 2);
         crew.Plays(LastGuest.Build(book), "0 gulp 0.4 gulp 1.2 heavy~ 2 heavy 2.2 looksback~ 3.2 looksback 3.7 ferry~" + Sway(4, 8, 0.5f, "ferry", "ferryb"))
             .At(pressX, pressY).Scale(size);
         for (var player = 1; player <= 4; player++)

@@ -55,7 +55,7 @@ static class SheetShot
                 new Plane(card, Land.Paradise, 0).Drum(110, 200, 84, Trails.Look.Done);
             });
 
-        var all = book.Symbol("REEL_SHEET", 2 * BAR);
+        var all = book.Scene("SHEET", 2);
         void lies(Symbol card, float x, float y, float awayX, float awayY, float turn, int seam)
         {
             var joins = On(SEAMS[seam]);

@@ -48,7 +48,7 @@ static class SlideHomeShot
 
     static Symbol drawRiders(Document book)
     {
-        var riders = book.Symbol("REEL_RIDERS", 2 * BAR);
+        var riders = book.Scene("RIDERS", 2);
         // wind behind them
         for (var i = 0; i < 6; i++)
         {

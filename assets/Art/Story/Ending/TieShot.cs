@@ -40,7 +40,7 @@ static class TieShot
                 .Leaps(3 + player * 0.08f, place, floor, 44, 14);
             hero.Hold(On(3.6f)).To(On(3.8f)).Turn(-16);
             steps(hero, 14);
-            hero.To(On(6.6f)).Turn(0).Leaps(7.1f, hero.Keys[^1].X, floor, 120, 20, -360);
+            hero.To(On(6.5f)).Turn(0).Leaps(7.4f, hero.Keys[^1].X, floor, 120, 18, -360);
         }
         return shot;
     }

@@ -46,7 +46,7 @@ static class TrustShot
     /// <summary>On its feet. A dashed line runs around its picture, and closes with a click.</summary>
     static Symbol drawLetter(Document book)
     {
-        var all = book.Symbol("REEL_TRUSTS", 2 * BAR);
+        var all = book.Scene("TRUSTS", 2);
         all.Letter(0, 0, SIZE, "0 holds 2 holds 2.4 shows~ 3 shows 5 still~",
             "0 peeks 2 smiles~ 2.9 fits~ 6 fits 6.3 fitsnods 6.6 fits 7 fitsnods 7.4 fits");
         var (x, y, size) = Picture;

@@ -46,7 +46,8 @@ public class CreditsRow
             Kind.Text => FX_CREDITS_PARTY_TEXT,
             _ => FX_CREDITS_PARTY_SUBTEXT,
         };
-        if (put(text, row).getChildByName("text_tf") is TextField field) field.text = text.text;
+        if (put(text, row).getChildByName("text_tf") is TextField field)
+            field.text = text.textType == Kind.Subtext && previous is MetaCreditsTextElement { textType: Kind.Subtext } ? "- " + text.text : text.text;
     }
 
     MovieClip put(IMetaCreditsElement element, ModelFlashAnimation row)
