@@ -13,6 +13,8 @@ static class FirstBloomLevel
     const float MID_X = LevelSheet.WIDTH / 2, MID_Y = LevelSheet.HEIGHT / 2;
     /// <summary>Where flowers grow.</summary>
     const float LEFT = 170, RIGHT = LevelSheet.WIDTH - LEFT, HIGH = 180, LOW = LevelSheet.HEIGHT - HIGH;
+    /// <summary>Where the shears stab the ground, and bars run from.</summary>
+    const float STABS_LEFT = MID_X - 198, STABS_RIGHT = MID_X + 203, STAB_FLOOR = LevelSheet.HEIGHT + 15;
     /// <summary>Beats from a word until the blow that it brings.</summary>
     const float LANDS = 5.72f, THROWS = 5.33f, GROWS = 3.7f, IS_HIT = 4.8f, STRIKES_UP = 1.42f;
 
@@ -57,6 +59,8 @@ static class FirstBloomLevel
         blossom(level, level.Start(build), LEFT, HIGH, isHard);
         level.Tell(level.End(build) - LANDS, BOSS, "AnimToIdle");
         markStab(level, level.End(build));
+        level.MarkBars(level.End(build), STABS_RIGHT, STAB_FLOOR, isLeftward: false);
+        if (isHard) level.MarkBars(level.End(build) + 0.9f, STABS_LEFT, STAB_FLOOR, isLeftward: true);
     }
 
     /// <summary>It stabs the ground; whoever looks up has room. Then it nods to the beat.</summary>
@@ -70,6 +74,7 @@ static class FirstBloomLevel
         if (isHard)
         {
             markStab(level, start + 24);
+            level.MarkBars(start + 24, STABS_LEFT, STAB_FLOOR, isLeftward: true);
             level.Tell(start + 24, BOSS, "AttackDown");
             level.Tell(start + 24.9f, BOSS, "StopDownAttack");
         }
@@ -172,20 +177,20 @@ static class FirstBloomLevel
     static void fall(LevelSheet level, bool isHard)
     {
         var verse = level["verse 1"];
-        for (var i = 0; i < verse.Bars / 2; i++) sink(level, level.Start(verse) + i * 8, i, isHard);
+        for (var i = 0; i < verse.Bars / 2; i++) sink(level, level.Start(verse) + i * 8, isHard);
         blossom(level, level.Start(verse) + 8, LEFT, MID_Y, isHard);
         blossom(level, level.Start(verse) + 24, RIGHT, MID_Y, isHard);
         // and looks in while all is quiet
-        for (var i = 0; i < 2; i++) sink(level, level.Start(level["break 2"]) + i * 8, i, false);
+        for (var i = 0; i < 2; i++) sink(level, level.Start(level["break 2"]) + i * 8, false);
     }
 
-    static void sink(LevelSheet level, float beat, int count, bool isHard)
+    static void sink(LevelSheet level, float beat, bool isHard)
     {
         level.Boss(beat, Spawn.BOSS_1_HEADGOINGDOWN, BOSS, 0);
         const float falls = 141;
         foreach (var shot in isHard ? new[] { 2, 3, 4 } : [2, 4])
         {
-            level.Mark(beat + shot + 0.1f, Side.RIGHT, shot * falls, 24, 1.1f);
+            level.Mark(beat + shot + 0.1f, Side.RIGHT, shot * falls, 24, 3);
             level.Tell(beat + shot, BOSS, "shoot");
         }
     }
@@ -287,7 +292,10 @@ static class FirstBloomLevel
             // it falls 225 a beat, and is down with the next bar
             var (x, late) = falls[bar];
             level.Tell(start + 0.5f, BOSS, $"Goto_{x}_{(int)(70 + 225 * late)}");
+            level.Mark(start + 1.1f + late, Side.RIGHT, 55 + 225 * late, 60, 3);
             level.Tell(start + 1 + late, BOSS, "DownShoot");
+            level.MarkBars(start + 4, MID_X, LevelSheet.HEIGHT, isLeftward: true);
+            level.MarkBars(start + 4, MID_X, LevelSheet.HEIGHT, isLeftward: false);
             level.Tell(start + 4, BOSS, "BumpBottom");
         }
     }
@@ -305,7 +313,7 @@ static class FirstBloomLevel
         level.Tell(beat + 1, BOSS, "Shake");
         level.Tell(beat + 2, BOSS, "Rainbow");
         // until the last ray is gone
-        level.Mark(beat + 4, Side.RIGHT, 225, 225, 6);
+        level.Mark(beat + 4, Side.RIGHT, 225, 225, 5);
     }
 
     /// <summary>Once more from side to side, and it comes apart.</summary>

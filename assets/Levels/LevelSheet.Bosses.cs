@@ -27,6 +27,14 @@ public sealed partial class LevelSheet
     /// <summary>A blade with a cone ahead of it flies to that side, bursts there on the beat, and wriggles away.</summary>
     public void Blade(float beat, ModelSide towards, float place, float warn = 4) => setLane(add(Spawn.BOSS_1_ARM, beat, warn, 1), towards, place);
 
+    /// <summary>Hatches the bars that a blow of a boss will send along the ground from here, until each of them stands there.</summary>
+    public void MarkBars(float beat, float x, float ground, bool isLeftward, float warn = 3)
+    {
+        const float apart = 100, climb = 50, pause = 50;
+        for (var bar = 0; x > -apart / 2 && x < WIDTH + apart / 2; bar++, x += isLeftward ? -apart : apart)
+            Pillar(beat + bar * pause / MsPerBeat, x, ground - bar * climb, warn, hold: 0);
+    }
+
     /// <summary>A jaw that snaps at an edge, a second and a half after it shows.</summary>
     public void Jaw(float beat, ModelSide side)
     {

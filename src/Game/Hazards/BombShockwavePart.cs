@@ -63,6 +63,10 @@ public class BombShockwavePart : Spawn
 
     public override void foretell(Foretold danger, float from, float to) => danger.band(px, py, renderComponent!.animView.rotation + 180, 50, from, to);
 
+    /// <summary>A hatched bar may only hold the place of one that something else plants there.</summary>
+    public override int hasAnnounced(Actor newcomer) =>
+        !isFromBomb(this) && isFromBomb(newcomer) && isNear(newcomer, RADIUS / 2) ? ALWAYS : 0;
+
     /// <summary>It comes without a warning of its own: what burst has shown where.</summary>
     public static bool isFromBomb(Actor actor) => actor is BombShockwavePart part && !part.metaSpawn.getTimeline().hasWarningTime();
 }
