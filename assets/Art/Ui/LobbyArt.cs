@@ -88,6 +88,15 @@ static class LobbyArt
     static Symbol drawCode(Document book) => book.Once("LOBBY_CODE", code =>
     {
         code.Put(new Sketch(Outline.Bar(-20, 0, 1320, 196), Layer1));
+        code.Put(drawLetters(book), "lettersMc");
+        // in their place
+        var nowhere = book.Symbol("LOBBY_NOWHERE");
+        nowhere.Words("AUTO_NO_NETWORK", 0, 0, 56, 1000);
+        code.Put(nowhere, "nowhereMc").At(LEFT, 104);
+    });
+
+    static Symbol drawLetters(Document book) => book.Once("LOBBY_LETTERS", code =>
+    {
         code.Words("AUTO_READ_CODE", LEFT, 28, 24, 620);
         var near = book.Symbol("LOBBY_NEAR");
         near.Words("AUTO_NEAR_ONLY", 0, 0, 22, 520, Stock.Mint.Face, "r");

@@ -35,12 +35,18 @@ public interface ILine : IDisposable
     /// <summary>Known to this machine alone, and another one in every start.</summary>
     ReadOnlyMemory<byte> Secret { get; }
 
-    /// <summary>Where friends in the same network find this machine, and where others do; none when no router lets them in.</summary>
+    /// <summary>
+    /// Where friends in the same network find this machine, none without a network; and where others do, none when no router lets them in.
+    /// Both may change.
+    /// </summary>
     LineAddress Inside { get; }
     LineAddress Outside { get; }
 
     /// <summary>Also by another adapter than the one of <see cref="Inside"/>.</summary>
     bool IsOwn(LineAddress address);
+
+    /// <summary>In one of this machine's own networks, where no router keeps strangers out.</summary>
+    bool IsNear(LineAddress address);
 
     /// <summary>Begins to listen; false when this machine has no port to spare.</summary>
     bool Open(bool isForHost);

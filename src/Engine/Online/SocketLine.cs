@@ -11,7 +11,8 @@ namespace Qvx.Engine;
 /// <summary>The line of the real network.</summary>
 public sealed class SocketLine : ILine, INetEventListener
 {
-    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 1024, MOST_STRANGERS = 128, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000;
+    const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 1024, MOST_STRANGERS = 128, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000, LOOKS_EVERY_MS = 2000;
+    const uint LOOPBACK = 0x7F000001;
 
     /// <summary>What the socket's thread has received for the game.</summary>
     sealed class Letter
@@ -49,9 +50,11 @@ public sealed class SocketLine : ILine, INetEventListener
     readonly NetPeer?[] guests = new NetPeer?[GUESTS];
     NetPeer? host;
     RouterPort? router;
-    /// <summary>The own address in each network, and the one that reaches everybody there. A VPN hides friends near by from the others.</summary>
-    (uint Own, uint Everybody)[] networks = [];
-    double openedAt;
+    /// <summary>All of them: a VPN hides friends near by from the others.</summary>
+    Network[] networks = [];
+    /// <summary>In the network that leads farthest; 0 without any.</summary>
+    uint ownIp;
+    double openedAt, looksAt;
     ILineListener? listener;
 
     /// <summary>A line that never leaves this machine is for tests.</summary>
@@ -76,16 +79,18 @@ public sealed class SocketLine : ILine, INetEventListener
 
     public double Now => Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
     public ReadOnlyMemory<byte> Secret => secret;
-    public LineAddress Inside { get; private set; }
+    public LineAddress Inside => ownIp == 0 ? default : new(ownIp, (ushort)net.LocalPort);
     public LineAddress Outside => router?.Outside ?? default;
 
     public bool IsOwn(LineAddress address) =>
-        !address.IsNone && (address == Outside || address.Port == net.LocalPort && Array.Exists(networks, network => network.Own == address.Ip));
+        !address.IsNone && (address == Outside
+            || address.Port == net.LocalPort && (address.Ip == LOOPBACK || Array.Exists(networks, network => network.Own == address.Ip)));
+
+    public bool IsNear(LineAddress address) => address.Ip == LOOPBACK || Array.Exists(networks, network => network.Holds(address.Ip));
 
     public bool Open(bool isForHost)
     {
-        // it may take longer than a step, and the first question is not the last
-        if (!isLoopback && !(isForHost && net.IsRunning)) Task.Run(() => networks = findNetworks());
+        looksAt = 0;
         if (net.IsRunning && (!isForHost || isKnownPort(net.LocalPort))) return true;
         net.Stop();
         var address = isLoopback ? IPAddress.Loopback : IPAddress.Any;
@@ -108,18 +113,44 @@ public sealed class SocketLine : ILine, INetEventListener
     bool found()
     {
         openedAt = Now;
-        Inside = LineAddress.From(new IPEndPoint(isLoopback ? IPAddress.Loopback : ownAddress(), net.LocalPort));
+        ownIp = isLoopback ? LOOPBACK : farthestAddress();
+        lookAround();
         return true;
     }
 
-    static (uint, uint)[] findNetworks()
+    /// <summary>A cable is plugged in, or the wireless network comes up, while a room is open.</summary>
+    void lookAround()
+    {
+        if (isLoopback || Now < looksAt) return;
+        looksAt = Now + LOOKS_EVERY_MS;
+        // it may take longer than a step
+        Task.Run(() =>
+        {
+            var found = findNetworks();
+            networks = found;
+            // two machines on a cable have no way to anywhere else
+            var before = ownIp;
+            ownIp = farthestAddress() is not 0 and var own ? own : Array.Find(found, network => network.IsUp).Own;
+            if (ownIp != before && ownIp != 0) router?.LookAgain();
+        });
+    }
+
+    readonly record struct Network(uint Own, uint Machines, bool IsUp)
+    {
+        /// <summary>Reaches all who are there.</summary>
+        public uint Everybody => Own | Machines;
+        public bool Holds(uint ip) => (ip | Machines) == Everybody;
+    }
+
+    static Network[] findNetworks()
     {
         try
         {
             // some adapters pass for down although they work
-            return [.. NetworkInterface.GetAllNetworkInterfaces().SelectMany(adapter => adapter.GetIPProperties().UnicastAddresses)
+            return [.. NetworkInterface.GetAllNetworkInterfaces().SelectMany(adapter => adapter.GetIPProperties().UnicastAddresses
                 .Where(address => address.Address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address.Address))
-                .Select(address => (numberOf(address.Address), numberOf(address.Address) | ~numberOf(address.IPv4Mask)))];
+                .Select(address => new Network(
+                    numberOf(address.Address), machinesBehind(numberOf(address.IPv4Mask)), adapter.OperationalStatus != OperationalStatus.Down)))];
         }
         catch (NetworkInformationException e)
         {
@@ -128,20 +159,23 @@ public sealed class SocketLine : ILine, INetEventListener
         }
     }
 
+    // an adapter without a mask leads to one machine, not to all of them
+    static uint machinesBehind(uint mask) => mask == 0 ? 0 : ~mask;
+
     static uint numberOf(IPAddress address) => LineAddress.From(new IPEndPoint(address, 0)).Ip;
 
     // connecting a datagram socket sends nothing, but tells which way would be taken
-    static IPAddress ownAddress()
+    static uint farthestAddress()
     {
         try
         {
             using var way = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
             way.Connect(new IPAddress([192, 0, 2, 1]), 9);
-            return ((IPEndPoint)way.LocalEndPoint!).Address;
+            return LineAddress.From((IPEndPoint)way.LocalEndPoint!).Ip;
         }
         catch (SocketException)
         {
-            return IPAddress.Loopback;
+            return 0;
         }
     }
 
@@ -224,6 +258,7 @@ public sealed class SocketLine : ILine, INetEventListener
     {
         listener = toWhom;
         Volatile.Write(ref gate.Strangers, 0);
+        if (net.IsRunning) lookAround();
         net.PollEvents();
         while (true)
         {

@@ -47,6 +47,10 @@ sealed class TestLine : ILine
     public LineAddress Inside => isTwin ? TWIN : AddressOf(machine);
     public LineAddress Outside => isTwin ? AddressOf(machine) : default;
     public bool IsOwn(LineAddress address) => address == Inside || address == Outside;
+    public bool IsNear(LineAddress address) => isTwin ? address.Ip == TWIN.Ip : !Far.Contains((int)(address.Ip - FIRST_IP));
+
+    /// <summary>Machines in other towns.</summary>
+    public HashSet<int> Far { get; } = [];
 
     public bool Open(bool isForHost) => isOpen = true;
     public void OpenToOutside() { }

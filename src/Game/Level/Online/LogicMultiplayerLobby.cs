@@ -109,7 +109,8 @@ public class LogicMultiplayerLobby : ActorComponent
         lobbyUI?.sayCopied();
     }
 
-    public bool CanInviteFriends() => levelLogic.mode == (int)MultiplayerModeEnum.OnlineWithFriends && HasFreeSeat();
+    public bool CanInviteFriends() =>
+        levelLogic.mode == (int)MultiplayerModeEnum.OnlineWithFriends && HasFreeSeat() && ActorMultiplayerLevelLogic.circle.code != "";
     public static bool HasFreeSeat() => PlayerManager.instance.getNumActivePlayers() < ModelPlayerEnum.getPlayerMaxPerGame();
 
     public static void OpenInviteFriends() => MainGame.instance.GetMatchMaker().OpenFriendsInviteUI();

@@ -835,7 +835,9 @@ public static partial class TextFactory
         HELP_PASSWORD = setEnText("This room has a password. Enter its code in the menu."),
         AUTO_HOLD_TO_START = setAutoEnText("AUTO_HOLD_TO_START", "hold to start"),
         AUTO_CODE_COPIED = setAutoEnText("AUTO_CODE_COPIED", "code copied"),
-        LOBBY_RUN_LOST = setEnText("RUN LOST. ONCE MORE?");
+        LOBBY_RUN_LOST = setEnText("RUN LOST. ONCE MORE?"),
+        AUTO_NO_NETWORK = setAutoEnText("AUTO_NO_NETWORK", "no network"),
+        REFUSED_ALREADY_IN = setEnText("This friend is in already. Another game with the same save is playing there.");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);

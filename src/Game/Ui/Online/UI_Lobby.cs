@@ -15,6 +15,7 @@ public class UI_Lobby : UIBase
     public readonly LogicLobbyCoinGameplay logicCoinsGamePlay;
     public float m_waitTimeLeft;
     int saysCopiedFor;
+    string shownCode = "";
 
     public UI_Lobby(ActorMultiplayerLevelLogic actorMultiplayerLevelLogic) : base(ModelFlashAnimationEnum.UI_MAINMENU_LOBBY)
     {
@@ -105,11 +106,14 @@ public class UI_Lobby : UIBase
     /// <summary>Ten letters in ten holes.</summary>
     void refreshCode()
     {
-        var code = mode == MultiplayerModeEnum.OnlineGlobalMatchmaking ? "" : ActorMultiplayerLevelLogic.circle.code;
-        // with a full room nobody needs it
-        show("codeMc", code != "" && LogicMultiplayerLobby.HasFreeSeat());
-        show("codeMc>nearMc", !ActorMultiplayerLevelLogic.circle.isOpenToOutside);
-        for (var i = 0; i < code.Length; i++) writeOnce($"codeMc>char{i}Mc>txt", code[i].ToString());
+        var circle = ActorMultiplayerLevelLogic.circle;
+        var code = shownCode = circle.code;
+        // with a full room nobody needs it, and without a host nobody has one
+        show("codeMc", mode != MultiplayerModeEnum.OnlineGlobalMatchmaking && circle.host != null && LogicMultiplayerLobby.HasFreeSeat());
+        show("codeMc>lettersMc", code != "");
+        show("codeMc>nowhereMc", code == "");
+        show("codeMc>lettersMc>nearMc", !circle.isOpenToOutside);
+        for (var i = 0; i < code.Length; i++) writeOnce($"codeMc>lettersMc>char{i}Mc>txt", code[i].ToString());
     }
 
     /// <summary>Fields are asked every step; laying out the same letters again would cost.</summary>
@@ -141,6 +145,8 @@ public class UI_Lobby : UIBase
         if (destroyed) return;
         if (saysCopiedFor > 0 && --saysCopiedFor == 0) child("menuBtn>inviteMc")?.gotoAndStop(1);
         foreach (var card in cards) card.showSeat();
+        // a network comes up, a router answers
+        if (shownCode != ActorMultiplayerLevelLogic.circle.code) refreshAllButBanks();
         if (child("menuBtn>hostMc>holdMc") is { } hold && lobby != null) hold.scaleX = lobby.startPressed;
     }
 
