@@ -235,8 +235,12 @@ sealed class Driver : IDisposable
     {
         foreach (var letter in text)
         {
+            // a letter is a key as well, which may mean something else
+            var key = char.IsAsciiDigit(letter) ? "Digit" + letter : letter.ToString();
+            hands.Send(null, key, true);
             Input.SendText(letter.ToString());
             Run(PRESS);
+            hands.Send(null, key, false);
         }
     }
 

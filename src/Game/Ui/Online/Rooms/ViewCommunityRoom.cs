@@ -84,10 +84,9 @@ public class ViewCommunityRoom : ViewRoomSelector
         searchString = "";
     }
 
-    /// <summary>Whoever has a code types it at once, though a room near by is chosen.</summary>
-    bool isCodeTyped => CanListenToInput() && !viewCommunitySearch.IsInFocus() && !Input.Down(Key.Backspace) && !isWalking
+    /// <summary>Whoever has a code types it at once, though a room near by is chosen. So W, A, S and D are letters here, and arrows walk.</summary>
+    bool isCodeTyped => CanListenToInput() && !viewCommunitySearch.IsInFocus() && !Input.Down(Key.Backspace)
         && viewCommunitySearch.searchInputText.isWrittenTo();
-    static bool isWalking => InputManager.inputUiUp() || InputManager.inputUiDown() || InputManager.inputUiLeft() || InputManager.inputUiRight();
 
     protected override void listen()
     {
@@ -122,7 +121,7 @@ public class ViewCommunityRoom : ViewRoomSelector
 
     protected override void move(int x, int y)
     {
-        if (isWaiting) return;
+        if (isWaiting || isCodeTyped) return;
         if (x > 0) focusOnCreateARoom();
         else if (x < 0)
         {
@@ -179,18 +178,16 @@ public class ViewCommunityRoom : ViewRoomSelector
         viewCommunitySearch.OK();
     }
 
-    /// <summary>Ten signs with a right check lead into a room far away; all else is a part of a name.</summary>
+    /// <summary>Ten signs are a code, unless somebody near by is called like that; all else is a part of a name.</summary>
     internal void search(string text)
     {
-        if (!RoomCode.Read(text).IsNone) joinRoom(new CommunityRoomData { roomId = text, roomName = text });
-        // a letter of the code is wrong, and nobody near by is called like that
-        else if (text.Length == RoomCode.LENGTH && communityRoomListView.roomList?.Exists(room => room.roomName == text) != true)
-            viewCommunitySearch.Error();
-        else
+        if (text.Length != RoomCode.LENGTH || communityRoomListView.roomList?.Exists(room => room.roomName == text) == true)
         {
             searchString = text.Trim();
             lookAgain();
         }
+        else if (RoomCode.Read(text).IsNone) viewCommunitySearch.Error();
+        else joinRoom(new CommunityRoomData { roomId = text, roomName = text });
     }
 
     protected override bool canCreate => base.canCreate && panel == null;
