@@ -64,6 +64,7 @@ public sealed class BadIntentionsTests : IDisposable
         var writer = new PacketWriter();
         writer.writeUInt16(102);
         host.room.write(writer);
+        writer.writeUInt16(host.room.secret);
         writer.writeByte(hostSeat);
         writer.writeByte(members.Length);
         foreach (var member in members) member.write(writer);
@@ -140,7 +141,7 @@ public sealed class BadIntentionsTests : IDisposable
         // he has heard how others ask, and what a room answers
         friend.search();
         until(() => spy.Heard.Count > 0);
-        var address = RoomCode.Read(host.code);
+        var address = RoomCode.Read(host.code).Address;
         var (seeker, question) = spy.Heard[0];
         spy.Heard.Clear();
         stranger.Ask(address, question);

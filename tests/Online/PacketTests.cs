@@ -107,15 +107,20 @@ public sealed class PacketTests : IDisposable
     [Fact]
     public void A_code_finds_every_wrong_letter_and_every_swap()
     {
-        var address = new LineAddress(0xC0A80117, LineAddress.FIRST_PORT + 5);
-        var code = RoomCode.Write(address);
-        Assert.Equal((RoomCode.LENGTH, address), (code.Length, RoomCode.Read(code.ToLowerInvariant())));
-        for (var i = 0; i < code.Length; i++)
+        var random = new Random(1);
+        for (var room = 0; room < 200; room++)
         {
-            foreach (var letter in "0123456789ABCDEFGHJKMNPQRSTVWXYZ")
-                if (letter != code[i])
-                    Assert.True(RoomCode.Read(code[..i] + letter + code[(i + 1)..]).IsNone);
-            if (i > 0 && code[i] != code[i - 1]) Assert.True(RoomCode.Read(code[..(i - 1)] + code[i] + code[i - 1] + code[(i + 1)..]).IsNone);
+            var address = new LineAddress((uint)random.NextInt64(1, 1L << 32), (ushort)(LineAddress.FIRST_PORT + random.Next(LineAddress.PORTS)));
+            var invitation = new Invitation(address, random.Next(RoomCode.SECRETS));
+            var code = RoomCode.Write(invitation);
+            Assert.Equal((RoomCode.LENGTH, invitation), (code.Length, RoomCode.Read(code.ToLowerInvariant())));
+            for (var i = 0; i < code.Length; i++)
+            {
+                foreach (var letter in "0123456789ABCDEFGHJKMNPQRSTVWXYZ")
+                    if (letter != code[i])
+                        Assert.True(RoomCode.Read(code[..i] + letter + code[(i + 1)..]).IsNone);
+                if (i > 0 && code[i] != code[i - 1]) Assert.True(RoomCode.Read(code[..(i - 1)] + code[i] + code[i - 1] + code[(i + 1)..]).IsNone);
+            }
         }
     }
 

@@ -25,7 +25,11 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         Assert.True(menu.viewCommunityRoom.isOpen());
     }
 
-    public void Dispose() => GameStatics.reset();
+    public void Dispose()
+    {
+        host.destroy();
+        GameStatics.reset();
+    }
 
     string read(string field) => string.Concat(Enumerable.Range(0, CommunityInputText.MAX_CHARACTER)
         .Select(i => ((TextField)menu.visual!.getChildByPath($"{field}>char{i}Mc>txt")!).text));
@@ -196,13 +200,18 @@ public sealed class RoomsTests : ScreenStage, IDisposable
     [Theory]
     [InlineData("{0}", true)]
     [InlineData("Come and play: {0}!", true)]
+    [InlineData("code:{0}, we wait for you at the basketball place", true)]
     [InlineData("sofa bed.", false)]
     public void A_code_is_found_in_what_was_copied(string copied, bool hasCode)
     {
-        var code = RoomCode.Write(new LineAddress(0xC0A80105, LineAddress.FIRST_PORT));
         var field = new CommunityInputText(menu, menu.child(CODE));
-        field.Paste(string.Format(copied, $"{code[..3]} {code[3..6]} {code[6..]}"));
-        Assert.Equal(hasCode ? code : "SOFA BED", field.currentText);
+        for (var secret = 0; secret < 100; secret++)
+        {
+            var code = RoomCode.Write(new(new(0xC0A80105, LineAddress.FIRST_PORT), secret));
+            field.SetText("");
+            field.Paste(string.Format(copied, secret % 2 == 0 ? code : $"{code[..3]} {code[3..6]} {code[6..]}"));
+            Assert.Equal(hasCode ? code : "SOFA BED", field.currentText);
+        }
     }
 
     [Fact]
@@ -275,55 +284,67 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         Assert.Equal(MultiplayerModeEnum.LocalWireless, MultiplayerRoom.Instance!.roomData.mode);
     }
 
+    readonly RoomCircle host = new(new SocketLine(isLoopback: true), levels: SocketMatchmaker.sumOfLevels());
+
+    void until(Func<bool> isReached, int pause = 2)
+    {
+        const int patience = 3000;
+        for (var i = 0; i < patience && !isReached(); i++)
+        {
+            host.update();
+            SocketMatchmaker.Instance.update();
+            run(1);
+            Thread.Sleep(pause);
+        }
+        Assert.True(isReached());
+    }
+
+    /// <summary>Somebody near by opens a room, and it is chosen.</summary>
+    void listRoom()
+    {
+        bool isListed() => ((TextField)menu.visual!.getChildByPath("menuCommunityMc>communityRoomListMc>room1Btn>roomNameTxt")!).text == "SOFA";
+        Assert.True(host.open(new CircleRoom { name = "SOFA", mode = MultiplayerModeEnum.OnlineWithCommunity }, "", new CircleMember { name = "Ann" }));
+        until(isListed);
+    }
+
+    [Fact]
+    public void A_code_loses_no_letter_while_a_room_near_by_is_chosen()
+    {
+        listRoom();
+        foreach (var code in new[] { "ADSW7K2M0Q", "DSAW7K2M0Q", "SWAD7K2M0Q", "WASD7K2M0Q" })
+        {
+            press(Key.Down);
+            foreach (var letter in code) type($"{letter}", Enum.Parse<Key>(char.IsDigit(letter) ? $"Digit{letter}" : $"{letter}"));
+            Assert.Equal(code, read(CODE));
+        }
+    }
+
     /// <summary>It lets everybody in, and then it never says who sits where.</summary>
     [Fact]
     public void A_host_who_says_no_more_is_left_by_hand_or_after_a_while()
     {
-        const int patience = 3000;
-        var host = new RoomCircle(new SocketLine(isLoopback: true), levels: SocketMatchmaker.sumOfLevels());
-        void until(Func<bool> isReached, int pause = 2)
-        {
-            for (var i = 0; i < patience && !isReached(); i++)
-            {
-                host.update();
-                SocketMatchmaker.Instance.update();
-                run(1);
-                Thread.Sleep(pause);
-            }
-            Assert.True(isReached());
-        }
+        listRoom();
+        press(Key.Down);
+        press(Key.Enter);
+        until(() => host.members.Count == 2 && menu.viewCommunityRoom.logicOnlineCommunity.IsInsideRoom());
+        press(Key.Escape);
+        until(() => host.members.Count == 1);
+        Assert.True(menu.viewCommunityRoom.isOpen());
 
-        bool isListed() => ((TextField)menu.visual!.getChildByPath("menuCommunityMc>communityRoomListMc>room1Btn>roomNameTxt")!).text == "SOFA";
-        try
-        {
-            Assert.True(host.open(new CircleRoom { name = "SOFA", mode = MultiplayerModeEnum.OnlineWithCommunity }, "", new CircleMember { name = "Ann" }));
-            until(isListed);
-            press(Key.Down);
-            press(Key.Enter);
-            until(() => host.members.Count == 2 && menu.viewCommunityRoom.logicOnlineCommunity.IsInsideRoom());
-            press(Key.Escape);
-            until(() => host.members.Count == 1);
-            Assert.True(menu.viewCommunityRoom.isOpen());
+        press(Key.Enter);
+        until(() => host.members.Count == 2);
+        until(() => UIBase.manager.getFirst<UI_PopUpNewOkOnly>() != null, 0);
+        until(() => host.members.Count == 1);
 
-            press(Key.Enter);
-            until(() => host.members.Count == 2);
-            until(() => UIBase.manager.getFirst<UI_PopUpNewOkOnly>() != null, 0);
-            until(() => host.members.Count == 1);
-
-            // the line breaks meanwhile: the screen closes, and says why
-            run(POPUP_OPENS);
-            press(Key.Enter);
-            run(CLOSES);
-            press(Key.Enter);
-            until(() => host.members.Count == 2 && menu.viewCommunityRoom.logicOnlineCommunity.IsInsideRoom());
-            SocketMatchmaker.Instance.circle.onLost!(ModelSteamErrorEnum.ERROR_CODE_LOST_CONNECTION_WITH_HOST);
-            run(CLOSES);
-            Assert.Equal(TextFactory.AUTO_LINE_LOST.getText(), UIBase.manager.getFirst<UI_PopUpNewOkOnly>()!.headerStr);
-            Assert.False(menu.viewCommunityRoom.isShown);
-        }
-        finally
-        {
-            host.destroy();
-        }
+        // the line breaks meanwhile: the screen closes, and says why
+        run(POPUP_OPENS);
+        press(Key.Enter);
+        run(CLOSES);
+        press(Key.Enter);
+        until(() => host.members.Count == 2 && menu.viewCommunityRoom.logicOnlineCommunity.IsInsideRoom());
+        SocketMatchmaker.Instance.circle.onLost!(ModelSteamErrorEnum.ERROR_CODE_LOST_CONNECTION_WITH_HOST);
+        run(CLOSES);
+        Assert.Equal(TextFactory.AUTO_LINE_LOST.getText(), UIBase.manager.getFirst<UI_PopUpNewOkOnly>()!.headerStr);
+        Assert.False(menu.viewCommunityRoom.isShown);
     }
 }

@@ -114,7 +114,7 @@ public sealed class SocketLine : ILine, INetEventListener
     {
         openedAt = Now;
         ownIp = isLoopback ? LOOPBACK : farthestAddress();
-        lookAround();
+        if (ownIp == 0) look();
         return true;
     }
 
@@ -124,15 +124,17 @@ public sealed class SocketLine : ILine, INetEventListener
         if (isLoopback || Now < looksAt) return;
         looksAt = Now + LOOKS_EVERY_MS;
         // it may take longer than a step
-        Task.Run(() =>
-        {
-            var found = findNetworks();
-            networks = found;
-            // two machines on a cable have no way to anywhere else
-            var before = ownIp;
-            ownIp = farthestAddress() is not 0 and var own ? own : Array.Find(found, network => network.IsUp).Own;
-            if (ownIp != before && ownIp != 0) router?.LookAgain();
-        });
+        Task.Run(look);
+    }
+
+    void look()
+    {
+        var found = findNetworks();
+        networks = found;
+        // two machines on a cable have no way to anywhere else
+        var before = ownIp;
+        ownIp = farthestAddress() is not 0 and var own ? own : Array.Find(found, network => network.IsUp).Own;
+        if (ownIp != before && ownIp != 0) router?.LookAgain();
     }
 
     readonly record struct Network(uint Own, uint Machines, bool IsUp)

@@ -14,6 +14,8 @@ public sealed class CircleRoom
     public MultiplayerModeEnum mode;
     public int diff;
     public bool isLocked;
+    /// <summary>For its members alone, and for those to whom they read out the code.</summary>
+    public int secret;
     internal byte[] salt = new byte[SALT];
     /// <summary>Made from the password, which never leaves a machine.</summary>
     internal Task<byte[]>? key;
@@ -62,7 +64,9 @@ public sealed class CircleRoom
         if (AssetManager.isSteady) key.Wait();
     }
 
-    internal byte[] prove(ulong withCookie) =>
-        isLocked && key is { IsCompletedSuccessfully: true } done
-            ? HMACSHA256.HashData(done.Result, (byte[])[.. BitConverter.GetBytes(withCookie), .. BitConverter.GetBytes(id)]) : new byte[KEY];
+    /// <summary>What whoever knocks says there, and nowhere else.</summary>
+    internal byte[] wordsFor(ulong withCookie, LineAddress at) =>
+        [.. BitConverter.GetBytes(withCookie), .. BitConverter.GetBytes(id), .. BitConverter.GetBytes(at.Ip), .. BitConverter.GetBytes(at.Port)];
+
+    internal byte[] prove(byte[] words) => isLocked && key is { IsCompletedSuccessfully: true } done ? HMACSHA256.HashData(done.Result, words) : new byte[KEY];
 }

@@ -5,7 +5,7 @@ namespace Qvx.Game;
 /// <summary>
 /// How a machine gets to a host: it asks where the room is, knocks, and is let in. The same way leads to the next host when one is gone.
 /// </summary>
-sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMemory<byte> identity)
+sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport passport)
 {
     /// <summary>Questions are as long as the longest answer: nobody can be flooded through a room.</summary>
     public const int QUESTION_LENGTH = 80;
@@ -22,11 +22,13 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
     /// <summary>Ends with 0 in a new room, or with the reason why not. Null for whoever follows its own room to another host.</summary>
     TaskCompletionSource<int>? entry;
     CircleRoom? wanted;
-    LineAddress wantedAt;
+    Invitation wantedAt;
     string password = "";
     CircleMember applicant = new();
-    /// <summary>Whom this machine follows when its own room has another host.</summary>
+    /// <summary>Whom this machine follows when its own room has another host, or the one to which a code leads.</summary>
     CircleMember? nextHost;
+    /// <summary>Told when nothing better comes until the end.</summary>
+    int lastRefusal;
 
     public bool isOpen => step != Step.None;
     public bool isLetIn => step == Step.LetIn;
@@ -46,9 +48,10 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
         askAll(last.room.id);
     }
 
-    public Task<int> enter(CircleRoom? known, LineAddress address, string withPassword, CircleMember self)
+    public Task<int> enter(CircleRoom? known, Invitation invitation, string withPassword, CircleMember self)
     {
-        (wanted, wantedAt, password, applicant) = (known, known?.address ?? address, withPassword, self);
+        (wanted, wantedAt, password, applicant) = (known, known?.address ?? invitation, withPassword, self);
+        lastRefusal = ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST;
         begin(null, ANSWER_WITHIN);
         entry = new();
         return entry.Task;
@@ -79,15 +82,15 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
         if (step == Step.None) return;
         if (time >= until)
         {
-            if (isEntering) refuse(ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST);
+            if (isEntering) refuse(lastRefusal);
             else circle.passOver();
         }
         else if (step == Step.Asking && time >= askAt)
         {
             askAt = time + ASK_EVERY;
             var id = isEntering ? wanted?.id ?? 0 : circle.room.id;
-            if (isEntering) ask(wantedAt, id);
-            else askMember(nextHost!, id);
+            if (nextHost == null) ask(wantedAt.Address, id);
+            else askMember(nextHost, id);
             // routers do not lead back inside, and a VPN not to the next room
             askAll(id);
         }
@@ -102,7 +105,9 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
         writer.clear().writeInt32((int)RoomCircle.QUESTION);
         writer.writeUInt64(circle.version);
         writer.writeUInt64(id);
-        CircleMember.writeAddress(writer, wantedAt);
+        CircleMember.writeAddress(writer, wantedAt.Address);
+        // near by nobody asks for it, and all would hear it
+        writer.writeUInt16(to.IsNone ? 0 : wantedAt.Secret);
         while (writer.length < QUESTION_LENGTH) writer.writeByte(0);
         line.Ask(to, writer.written);
     }
@@ -123,6 +128,15 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
         return reader.isBroken ? null : answering;
     }
 
+    /// <summary>Whoever opened the room to which the code leads is a guest there now, and says who is host.</summary>
+    public void goOn(PacketReader reader)
+    {
+        var id = reader.readUInt64();
+        var host = new CircleMember { inside = CircleMember.readAddress(reader), outside = CircleMember.readAddress(reader) };
+        if (reader.isBroken || !isEntering || step != Step.Asking || wanted != null) return;
+        (wanted, nextHost, askAt) = (new CircleRoom { id = id }, host, 0);
+    }
+
     public void hear(CircleRoom answering)
     {
         if (isOpen && isGoal(answering)) knock(answering);
@@ -131,7 +145,7 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
 
     // a room answers two or three times, and perhaps from another address than the one in its code
     bool isGoal(CircleRoom answering) => !isEntering ? (answering.id, answering.version) == (circle.room.id, circle.version)
-        : wanted != null ? answering.id == wanted.id : answering.isWanted || answering.address == wantedAt;
+        : wanted != null ? answering.id == wanted.id : answering.isWanted || answering.address == wantedAt.Address;
 
     // one machine has no more rooms than ports
     bool isNew(CircleRoom answering) => found.Count < MOST_FOUND && !found.Exists(known => known.id == answering.id)
@@ -165,8 +179,11 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
         writer.clear().writeUInt64(circle.version);
         writer.writeUInt64(at.id);
         writer.writeUInt64(at.cookie);
-        writer.writeBytes(identity.Span);
-        writer.writeBytes(at.prove(at.cookie));
+        CircleMember.writeAddress(writer, at.address);
+        var words = at.wordsFor(at.cookie, at.address);
+        writer.writeBytes(passport.publicKey);
+        writer.writeBytes(passport.sign(words));
+        writer.writeBytes(at.prove(words));
         writer.writeByte(self.numPlayers);
         writer.writeInt32((int)self.bp);
         writer.writeText(self.name);
@@ -194,7 +211,8 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, ReadOnlyMem
     /// <summary>The line to the host has ended before it said who is in.</summary>
     public void shutOut(int reason)
     {
-        if (isEntering) refuse(reason is 0 or >= RoomCircle.GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
-        else step = Step.Asking;
+        // the line on which one was in before may still pass for a good one
+        if (reason == ERROR_CODE_ERROR_ALREADY_IN_LOBBY || !isEntering) (step, lastRefusal) = (Step.Asking, reason);
+        else refuse(reason is 0 or >= RoomCircle.GOODBYE ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : reason);
     }
 }

@@ -3,17 +3,22 @@ using static Qvx.Game.ModelSteamErrorEnum;
 
 namespace Qvx.Game;
 
-/// <summary>Where strangers stand: what a host answers to those who ask, and whom it lets in.</summary>
+/// <summary>Where strangers stand: what those who are in the room answer to them, and whom the host lets in.</summary>
 sealed class HostDoor(RoomCircle circle, ILine line)
 {
-    const double COMES_IN_WITHIN = 5000;
+    const double COMES_IN_WITHIN = 5000, PRESENT_WITHIN = 2500, STAYS_OUT_FOR = 60_000;
 
     readonly PacketReader reader = new();
     readonly PacketWriter writer = new();
     /// <summary>Let in by seat, and not yet here.</summary>
     readonly Dictionary<int, CircleMember> promised = [];
     readonly byte[] seal = new byte[32];
-    readonly AddressTally answers = new(most: 20, windowMs: 1000), wrongPasswords = new(most: 5, windowMs: 60_000);
+    readonly AddressTally answers = new(most: 20, windowMs: 1000), knocks = new(most: 20, windowMs: 1000);
+    readonly AddressTally wrongPasswords = new(most: 5, windowMs: 60_000), wrongSecrets = new(most: 5, windowMs: 60_000);
+    /// <summary>A question is asked again and again.</summary>
+    (uint, int) lastWrongSecret;
+    /// <summary>Until when; of those who were thrown out.</summary>
+    readonly Dictionary<uint, double> outcasts = [];
     int opened;
 
     CircleRoom room => circle.room;
@@ -30,13 +35,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
     /// <summary>Also by another way than the one that was looked for: the code of a room holds one address, and a machine may have several.</summary>
     public void answer(LineAddress to, PacketReader question)
     {
-        // whoever has another version is told so
-        _ = question.readUInt64();
-        var id = question.readUInt64();
-        var wanted = CircleMember.readAddress(question);
-        if (id != 0 && id != room.id || room.key is { IsCompleted: false }) return;
-        if (answers.isFull(to, line.Now)) return;
-        answers.add(to);
+        if (!isForThisRoom(to, question, out var wanted) || room.key is { IsCompleted: false }) return;
         writer.clear().writeInt32((int)RoomCircle.ANSWER);
         writer.writeUInt64(circle.version);
         writer.writeByte(circle.numPresent);
@@ -44,6 +43,42 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         writer.writeUInt64(cookieFor(to));
         room.write(writer);
         line.Ask(to, writer.written);
+    }
+
+    /// <summary>A code is written down, and the room may go on elsewhere. Whoever is asked for his own address knows where.</summary>
+    public void pointToHost(LineAddress to, PacketReader question)
+    {
+        if (!isForThisRoom(to, question, out var wanted) || !line.IsOwn(wanted)) return;
+        writer.clear().writeInt32((int)RoomCircle.POINTER);
+        writer.writeUInt64(room.id);
+        CircleMember.writeAddress(writer, circle.host!.inside);
+        CircleMember.writeAddress(writer, circle.host.outside);
+        line.Ask(to, writer.written);
+    }
+
+    bool isForThisRoom(LineAddress from, PacketReader question, out LineAddress wanted)
+    {
+        // whoever has another version is told so
+        _ = question.readUInt64();
+        var id = question.readUInt64();
+        wanted = CircleMember.readAddress(question);
+        if (id != 0 && id != room.id || id == 0 && !mayAsk(from, question.readUInt16()) || answers.isFull(from, line.Now)) return false;
+        answers.add(from);
+        return true;
+    }
+
+    /// <summary>
+    /// Routers open a port to the whole world: from there one names the secret of the room, or its id, which only those know who were in it.
+    /// Without an answer nobody can knock.
+    /// </summary>
+    bool mayAsk(LineAddress from, int secret)
+    {
+        if (line.IsNear(from)) return true;
+        if (wrongSecrets.isFull(from, line.Now)) return false;
+        if (secret == room.secret) return true;
+        if (lastWrongSecret != (from.Ip, secret)) wrongSecrets.add(from);
+        lastWrongSecret = (from.Ip, secret);
+        return false;
     }
 
     /// <summary>Proves that somebody can be reached where he says, without remembering him.</summary>
@@ -61,16 +96,23 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         if (reader.readUInt64() != circle.version) return -ERROR_CODE_INVALID_NETCODE_VERSION;
         if (!circle.isHost || reader.readUInt64() != room.id) return -ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST;
         var cookie = reader.readUInt64();
-        var secret = reader.readBytes(LastRoom.IDENTITY).ToArray();
+        var knockedAt = CircleMember.readAddress(reader);
+        var key = reader.readBytes(Passport.KEY).ToArray();
+        var signature = reader.readBytes(Passport.SIGNATURE).ToArray();
         var proof = reader.readBytes(CircleRoom.KEY).ToArray();
         var guest = new CircleMember { numPlayers = reader.readByte(), bp = (uint)reader.readInt32(), name = CircleMember.readName(reader) };
         guest.inside = CircleMember.readAddress(reader);
         guest.outside = from == guest.inside ? default : from;
         if (reader.isBroken || cookie != cookieFor(from) || guest.numPlayers is < 1 or > RoomCircle.SEATS) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
-        if (room.isLocked && whyNot(from, cookie, proof) is var refusal && refusal != 0) return -refusal;
-        guest.id = BitConverter.ToUInt64(SHA256.HashData(secret));
-        // two copies of the game with one save
-        if (guest.id == circle.ownId) return -ERROR_CODE_ERROR_ALREADY_IN_LOBBY;
+        if (isOutcast(from) || knocks.isFull(from, line.Now)) return -ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS;
+        knocks.add(from);
+        var words = room.wordsFor(cookie, knockedAt);
+        if (room.isLocked && whyNot(from, words, proof) is var refusal && refusal != 0) return -refusal;
+        if (!isThisDoor(knockedAt) || !Passport.isSigned(words, key, signature)) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
+        guest.id = Passport.idOf(key);
+        // two copies of the game with one save; whoever comes back was silent before
+        if (guest.id == circle.ownId || circle.find(guest.id) is { isAway: false } present && line.Now - present.heardAt < PRESENT_WITHIN)
+            return -ERROR_CODE_ERROR_ALREADY_IN_LOBBY;
         if (circle.find(guest.id) is { } known) guest.seat = known.seat;
         else if (othersThan(guest).Sum(other => other.numPlayers) + guest.numPlayers > RoomCircle.SEATS || freeSeat(guest) is var seat && seat < 0)
             return -ERROR_CODE_ERROR_JOINING_LOBBY_FULL;
@@ -80,10 +122,24 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         return guest.seat;
     }
 
-    int whyNot(LineAddress from, ulong cookie, byte[] proof)
+    /// <summary>
+    /// Otherwise somebody near by has let a friend knock at his own door, and passes on what he heard. Of a port that was forwarded by hand
+    /// nobody knows the address.
+    /// </summary>
+    bool isThisDoor(LineAddress knockedAt) =>
+        line.IsOwn(knockedAt) || knockedAt == formerlyOutside || line.Outside.IsNone && !line.IsNear(knockedAt);
+
+    /// <summary>Where a former host saw this machine: its guests come by that way.</summary>
+    public LineAddress formerlyOutside;
+
+    public void keepOut(CircleMember guest) => outcasts[(guest.outside.IsNone ? guest.inside : guest.outside).Ip] = line.Now + STAYS_OUT_FOR;
+
+    bool isOutcast(LineAddress from) => outcasts.TryGetValue(from.Ip, out var until) && line.Now < until;
+
+    int whyNot(LineAddress from, byte[] words, byte[] proof)
     {
         if (wrongPasswords.isFull(from, line.Now)) return ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS;
-        if (CryptographicOperations.FixedTimeEquals(room.prove(cookie), proof)) return 0;
+        if (CryptographicOperations.FixedTimeEquals(room.prove(words), proof)) return 0;
         wrongPasswords.add(from);
         return ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED;
     }

@@ -66,11 +66,13 @@ public static class ModelSteamErrorEnum
     public static string? getRefusal(int code) => code switch
     {
         ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST => REFUSED_NOBODY_ANSWERS.getText(),
+        ERROR_CODE_INVALID_STEAM_LOBBY => REFUSED_WRONG_CODE.getText(),
         ERROR_CODE_INVALID_NETCODE_VERSION => REFUSED_OTHER_VERSION.getText(),
         // where one can be entered, its panel says that it was wrong
         ERROR_CODE_ERROR_JOINING_LOBBY_NOT_ALLOWED => HELP_PASSWORD.getText(),
         ERROR_CODE_ERROR_JOINING_LOBBY_FULL => ERROR_MSG_ONLINE_ROOM_FULL.getText(),
-        ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS or ERROR_CODE_ERROR_ALREADY_IN_LOBBY => getFromErrorCode(code).getTextWithCode(),
+        ERROR_CODE_ERROR_ALREADY_IN_LOBBY => REFUSED_ALREADY_IN.getText(),
+        ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS => getFromErrorCode(code).getTextWithCode(),
         ERROR_CODE_ERROR_CREATING_LOBBY => REFUSED_NO_PORT.getText(),
         ERROR_CODE_LOST_CONNECTION_WITH_HOST => AUTO_LINE_LOST.getText(),
         _ => null,

@@ -23,9 +23,11 @@ public sealed partial class RoomCircle
         if (!line.Open(isForHost: true)) return false;
         line.OpenToOutside();
         turnTo(newRoom);
+        door.formerlyOutside = default;
         var fresh = door.renewSeal();
         room.id = BitConverter.ToUInt64(fresh);
         fresh.Slice(sizeof(ulong), room.salt.Length).CopyTo(room.salt);
+        room.secret = BitConverter.ToUInt16(fresh[^sizeof(ushort)..]) % RoomCode.SECRETS;
         room.isLocked = withPassword != "";
         if (room.isLocked) room.setPassword(withPassword);
         (self.id, self.seat, self.inside, self.outside, self.arrival) = (ownId, 0, line.Inside, line.Outside, arrivals.of(ownId));
@@ -35,10 +37,10 @@ public sealed partial class RoomCircle
     }
 
     /// <summary>0 once it is in, or why not: a code of <see cref="ModelSteamErrorEnum"/>.</summary>
-    public Task<int> join(CircleRoom? known, LineAddress address, string withPassword, CircleMember self)
+    public Task<int> join(CircleRoom? known, Invitation invitation, string withPassword, CircleMember self)
     {
         leave();
-        return line.Open(isForHost: false) ? way.enter(known, address, withPassword, self) : Task.FromResult(ERROR_CODE_ERROR_CREATING_LOBBY);
+        return line.Open(isForHost: false) ? way.enter(known, invitation, withPassword, self) : Task.FromResult(ERROR_CODE_ERROR_CREATING_LOBBY);
     }
 
     /// <summary>Whoever is missed is missed in one room.</summary>
@@ -83,6 +85,8 @@ public sealed partial class RoomCircle
         switch ((uint)reader.readInt32())
         {
             case QUESTION when isHost && handsOverAt == null && question.Length >= GuestWay.QUESTION_LENGTH: door.answer(from, reader); break;
+            case QUESTION when isIn && !isHost && !isLooking && question.Length >= GuestWay.QUESTION_LENGTH: door.pointToHost(from, reader); break;
+            case POINTER: way.goOn(reader); break;
             case ANSWER when way.readAnswer(from, reader) is { } answering:
                 if (isHost && answering.id == room.id) comeBackTo(answering);
                 else way.hear(answering);
@@ -225,6 +229,7 @@ public sealed partial class RoomCircle
         way.end(0);
         line.Drop(ILine.HOST, GOES_ON_ELSEWHERE);
         host = me;
+        door.formerlyOutside = me!.outside;
         clock.forgetAnswers();
         door.renewSeal();
         line.Open(isForHost: true);

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Qvx.Game;
 
 /// <summary>
@@ -14,9 +12,9 @@ public sealed partial class RoomCircle : ILineListener
     enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace }
 
     /// <summary>Raised by hand whenever attacks behave in another way.</summary>
-    public const ushort NETCODE_VERSION = 12;
+    public const ushort NETCODE_VERSION = 13;
     /// <summary>What those say who are not connected.</summary>
-    internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651;
+    internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651, POINTER = 0x3E585651;
 
     /// <summary>Reasons on the line: codes of <see cref="ModelSteamErrorEnum"/>, and these.</summary>
     internal const int GOODBYE = 100;
@@ -40,7 +38,7 @@ public sealed partial class RoomCircle : ILineListener
     public readonly List<CircleMember> members = [];
     public CircleMember? me { get; private set; }
     public CircleMember? host { get; private set; }
-    public ulong ownId { get; }
+    public ulong ownId => passport.id;
     public bool isHost => host != null && host == me;
     /// <summary>Let in, or host.</summary>
     public bool isIn => me != null;
@@ -62,6 +60,7 @@ public sealed partial class RoomCircle : ILineListener
 
     /// <summary>Whoever comes back is the same to the others, and has the key.</summary>
     readonly ReadOnlyMemory<byte> identity;
+    readonly Passport passport;
 
     /// <summary>Friends need the same: the number raised by hand, and behind it a sum over all levels.</summary>
     internal readonly ulong version;
@@ -71,8 +70,8 @@ public sealed partial class RoomCircle : ILineListener
         (this.line, this.last) = (line, last);
         version = (ulong)NETCODE_VERSION << 32 | levels;
         identity = last?.identity ?? line.Secret;
-        ownId = BitConverter.ToUInt64(SHA256.HashData(identity.Span));
-        (door, way) = (new(this, line), new(this, line, last, identity));
+        passport = new(identity.Span);
+        (door, way) = (new(this, line), new(this, line, last, passport));
     }
 
     /// <summary>To come back to it, should this game end now; null without friends, or without the key that a host may suddenly ask for.</summary>
@@ -82,8 +81,21 @@ public sealed partial class RoomCircle : ILineListener
     /// <summary>Milliseconds that all members agree on; they go on while a game stands still.</summary>
     public double now => line.Now + clock.offset;
 
-    /// <summary>For friends; empty as long as this machine has no address.</summary>
-    public string code => RoomCode.Write(host == null ? default : host.outside.IsNone ? host.inside : host.outside);
+    /// <summary>For friends; empty as long as the host has no address.</summary>
+    public string code
+    {
+        get
+        {
+            Invitation current = new(host == null ? default : host.outside.IsNone ? host.inside : host.outside, room.secret);
+            // screens ask every step
+            if (current != invitation) (invitation, letters) = (current, RoomCode.Write(current));
+            return letters;
+        }
+    }
+
+    Invitation invitation;
+    string letters = "";
+
     /// <summary>Otherwise the code is for friends in the same network.</summary>
     public bool isOpenToOutside => host is { outside.IsNone: false };
 
@@ -184,6 +196,7 @@ public sealed partial class RoomCircle : ILineListener
     {
         begin(Kind.Members);
         room.write(writer);
+        writer.writeUInt16(room.secret);
         writer.writeByte(me!.seat);
         writeAll(members);
         // whoever is new has to find them, too, should he lead one day
@@ -244,6 +257,7 @@ public sealed partial class RoomCircle : ILineListener
     void throwOut(CircleMember guest)
     {
         line.Drop(guest.seat, NONSENSE);
+        door.keepOut(guest);
         remove(guest);
     }
 
@@ -282,6 +296,7 @@ public sealed partial class RoomCircle : ILineListener
     {
         var told = new CircleRoom();
         told.read(reader);
+        told.secret = reader.readUInt16();
         var hostSeat = reader.readByte();
         var (list, missing) = (readAll(), readAll());
         var isWhole = list.Exists(member => member.id == ownId) && list.Exists(member => member.seat == hostSeat && member.id != ownId);

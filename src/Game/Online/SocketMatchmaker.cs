@@ -203,9 +203,8 @@ public sealed class SocketMatchmaker : IMatchMaker
         var mine = ++wish;
         closesIn = 0;
         var known = circle.found.Concat(listed).FirstOrDefault(room => write(room.id) == roomId);
-        var address = RoomCode.Read(roomId);
-        var result = known == null && address.IsNone
-            ? ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST : await circle.join(known, address, password, describeSelf());
+        var invitation = RoomCode.Read(roomId);
+        var result = known == null && invitation.IsNone ? ERROR_CODE_INVALID_STEAM_LOBBY : await circle.join(known, invitation, password, describeSelf());
         if (mine != wish) return null;
         if (result == 0) return describeCurrent();
         // a refusal is an answer, nothing has broken

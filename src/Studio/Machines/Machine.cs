@@ -45,6 +45,8 @@ sealed class Machine : IDisposable
     public string Diary() => ((Func<string>)door["diary"])();
     /// <summary>Null outside of any.</summary>
     public string? Room => ((Func<string?>)door["room"])();
+    /// <summary>What its player would read out.</summary>
+    public string Code => ((Func<string>)door["code"])();
     public string? LoggedError => ((Func<string?>)door["error"])();
     public string Report() => ((Func<string>)door["report"])();
 

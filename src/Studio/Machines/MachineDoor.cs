@@ -22,6 +22,7 @@ static class MachineDoor
             ["news"] = new Func<string>(() => diary.News),
             ["diary"] = new Func<string>(diary.Report),
             ["room"] = new Func<string?>(() => driver.IsOpen ? MultiplayerRoom.Instance?.roomData.id : null),
+            ["code"] = new Func<string>(() => driver.IsOpen && MultiplayerRoom.Instance != null ? SocketMatchmaker.Instance.circle.code : ""),
             ["error"] = new Func<string?>(() => error),
             ["do"] = new Func<string, string?>(phrase => attempt(() => driver.Do(phrase))),
             ["idle"] = new Func<string?>(() => attempt(driver.Idle)),

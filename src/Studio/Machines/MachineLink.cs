@@ -39,7 +39,7 @@ sealed class MachineLink(int number, bool isTwin, Action takeTurns, Action<int, 
         }
     }
 
-    /// <summary>"machine1" in a command line stands for the code that its player would read out.</summary>
+    /// <summary>"machine1" in a command line, when it has no room yet to which a code could lead. Near by its address is enough.</summary>
     public static string CodeFor(string word) =>
         word.Length == 8 && word.StartsWith("machine", StringComparison.Ordinal) && char.IsDigit(word[7])
             ? RoomCode.Write(TestLine.AddressOf(word[7] - '0')) : word;

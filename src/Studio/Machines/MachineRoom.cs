@@ -50,11 +50,14 @@ sealed class MachineRoom(string[] arguments)
                 case "cut": cable.Cut(machine.Number, machine.Number); break;
                 case var cut when cut.StartsWith("cut machine", StringComparison.Ordinal): cable.Cut(machine.Number, cut[^1] - '0'); break;
                 case "mend": cable.Mend(machine.Number); break;
-                default: machine.Begin(phrase); break;
+                default: machine.Begin(string.Join(' ', phrase.Split(' ').Select(codeFor))); break;
             }
         while (who.Any(machine => machine.IsBusy)) step();
         return machines.FirstOrDefault(machine => machine.Error != null) is { } stuck ? $"machine{stuck.Number}: {stuck.Error}" : null;
     }
+
+    /// <summary>"machine1" in a command line stands for the code of its room.</summary>
+    string codeFor(string word) => machines.FirstOrDefault(machine => "machine" + machine.Number == word)?.Code is { Length: > 0 } code ? code : word;
 
     void step()
     {

@@ -149,18 +149,12 @@ public class CommunityInputText : ViewBase
         Input.Down(Key.V) && (Input.Held(Key.LeftControl) || Input.Held(Key.RightControl) || Input.Held(Key.LeftSuper) || Input.Held(Key.RightSuper))
         || Input.Down(Key.Insert) && (Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));
 
-    /// <summary>A code is often sent in groups, with words around it.</summary>
     public void Paste(string copied)
     {
-        var letters = string.Concat(copied.ToUpperInvariant().Take(LONGEST_COPY).Where(LETTERS.Contains));
-        var code = letters.Replace(" ", "");
-        for (var i = 0; i + MAX_CHARACTER <= code.Length; i++)
-            if (!RoomCode.Read(code.Substring(i, MAX_CHARACTER)).IsNone)
-            {
-                SetText(code.Substring(i, MAX_CHARACTER));
-                return;
-            }
-        foreach (var letter in letters) AddText(letter.ToString());
+        var text = string.Concat(copied.ToUpperInvariant().Take(LONGEST_COPY));
+        if (RoomCode.Find(text) is { } code) SetText(code);
+        else
+            foreach (var letter in text.Where(LETTERS.Contains)) AddText(letter.ToString());
     }
 
     /// <summary>Keyboards of other scripts, and those whose digits need shift: there the key tells what is meant.</summary>

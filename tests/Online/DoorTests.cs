@@ -1,0 +1,181 @@
+using Qvx.Studio;
+
+namespace Qvx.Tests.Online;
+
+/// <summary>Who comes into a room: friends next door, friends and strangers in another town, and some who pretend.</summary>
+public sealed class DoorTests
+{
+    const double STEP_MS = 50;
+    const int MINUTE = (int)(60_000 / STEP_MS);
+    /// <summary>Of the letters of a line: their first byte, and how many there are before what is said. A question and its answer look alike.</summary>
+    const int QUESTION = 0, TICKET = 1, HEADER = 4;
+    /// <summary>Where a ticket holds what the host has given to whoever knocks.</summary>
+    const int COOKIE = 16;
+
+    readonly List<(int From, int To, byte[] Bytes)> posted = [];
+    readonly TestLine[] lines;
+    readonly RoomCircle[] circles;
+    /// <summary>Their games have ended without a word.</summary>
+    readonly HashSet<int> crashed = [];
+    double now;
+
+    public DoorTests()
+    {
+        lines = [.. Enumerable.Range(1, 4).Select(machine => new TestLine(machine, 0, 0, (to, bytes, _) => posted.Add((machine, to, bytes))))];
+        circles = [.. lines.Select(line => new RoomCircle(line))];
+        Assert.True(circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" }));
+    }
+
+    void moveAway(int machine)
+    {
+        foreach (var line in lines) line.Far.Add(machine);
+        lines[machine - 1].Far.UnionWith([1, 2, 3, 4]);
+    }
+
+    void run(int steps, Func<bool>? until = null)
+    {
+        for (var i = 0; i < steps && until?.Invoke() != true; i++)
+        {
+            now += STEP_MS;
+            foreach (var line in lines) line.Tick(now);
+            var letters = posted.ToArray();
+            posted.Clear();
+            foreach (var (from, to, bytes) in letters)
+                for (var machine = 1; machine <= lines.Length; machine++)
+                    // nobody hears a call from another town
+                    if (machine != from && (to == machine || to == 0 && !lines[machine - 1].Far.Contains(from)) && !crashed.Contains(machine))
+                        lines[machine - 1].Receive(from, bytes);
+            for (var machine = 1; machine <= lines.Length; machine++)
+                if (!crashed.Contains(machine))
+                    circles[machine - 1].update();
+        }
+    }
+
+    int join(int machine, Invitation invitation)
+    {
+        var entry = circles[machine - 1].join(null, invitation, "", new CircleMember { name = $"{machine}" });
+        run(MINUTE, () => entry.IsCompleted);
+        return entry.Result;
+    }
+
+    Invitation code => RoomCode.Read(circles[0].code);
+    Invitation wrongCode(int by) => code with { Secret = (code.Secret + by) % RoomCode.SECRETS };
+
+    [Fact]
+    public void From_another_town_nobody_comes_in_without_the_secret_of_the_room()
+    {
+        moveAway(2);
+        Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST, join(2, wrongCode(1)));
+        Assert.Equal(0, join(3, wrongCode(1)));
+        Assert.Equal(0, join(2, code));
+        // it stays when the host changes
+        circles[0].leave();
+        run(MINUTE, () => circles[2].isHost);
+        Assert.Equal(0, join(1, RoomCode.Read(circles[2].code)));
+        Assert.Equal(code.Secret, RoomCode.Read(circles[1].code).Secret);
+    }
+
+    [Fact]
+    public void Whoever_tries_one_secret_after_the_other_is_not_heard_for_a_while()
+    {
+        moveAway(2);
+        moveAway(3);
+        // the same again and again is one
+        for (var i = 0; i < 4; i++) join(2, wrongCode(1));
+        Assert.Equal(0, join(2, code));
+        circles[1].leave();
+        run(MINUTE);
+        for (var i = 2; i <= 6; i++) join(2, wrongCode(i));
+        Assert.NotEqual(0, join(2, code));
+        Assert.Equal(0, join(3, code));
+        run(MINUTE);
+        Assert.Equal(0, join(2, code));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_old_code_leads_to_the_host_of_today(bool isFar)
+    {
+        if (isFar) moveAway(4);
+        join(2, code);
+        join(3, code);
+        var old = code;
+        crashed.Add(1);
+        run(MINUTE, () => circles[1].isHost && circles[1].members.Count == 2);
+        crashed.Remove(1);
+        run(MINUTE, () => !circles[0].isHost && circles[1].members.Count == 3);
+        run(MINUTE / 60);
+        Assert.Equal(0, join(4, old));
+        Assert.Equal(4, circles[1].members.Count);
+    }
+
+    /// <summary>The next one on its way: a question or its answer, or a ticket.</summary>
+    byte[] wait(int from, int kind)
+    {
+        byte[]? bytes = null;
+        run(MINUTE, () => (bytes = posted.Find(letter => letter.From == from && letter.Bytes[0] == kind).Bytes) != null);
+        return bytes!;
+    }
+
+    void ask(int machine) => _ = circles[machine - 1].join(null, code, "", new CircleMember { name = $"{machine}" });
+
+    [Fact]
+    public void What_a_friend_has_said_at_the_door_is_worth_nothing_from_anybody_else()
+    {
+        ask(2);
+        var ticket = wait(from: 2, TICKET)[HEADER..];
+        ask(3);
+        var other = wait(from: 3, TICKET)[HEADER..];
+        run(MINUTE, () => circles[0].members.Count == 3);
+        ILineListener host = circles[0];
+        Assert.True(host.Knocked(TestLine.AddressOf(3), ticket) < 0);
+        // with what the host has given to him
+        other.AsSpan(COOKIE, sizeof(ulong)).CopyTo(ticket.AsSpan(COOKIE));
+        Assert.True(host.Knocked(TestLine.AddressOf(3), ticket) < 0);
+    }
+
+    [Fact]
+    public void Nobody_comes_in_with_what_a_friend_has_said_at_another_door()
+    {
+        // Eve gets the answer of the host, and gives it to Bob as her own
+        ask(4);
+        var answer = wait(from: 1, QUESTION);
+        circles[3].leave();
+        run(MINUTE / 60);
+        ask(2);
+        run(1);
+        lines[1].Receive(4, answer);
+        var ticket = wait(from: 2, TICKET)[HEADER..];
+        Assert.True(((ILineListener)circles[0]).Knocked(TestLine.AddressOf(4), ticket) < 0);
+    }
+
+    [Fact]
+    public void Whoever_was_thrown_out_stays_outside_for_a_minute()
+    {
+        Assert.Equal(0, join(2, code));
+        for (var i = 0; i < 30; i++) lines[1].Send(ILine.EVERYBODY, [103, 0], isReliable: true);
+        run(MINUTE, () => circles[0].members.Count == 1);
+        run(MINUTE / 2);
+        Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS, join(2, code));
+        Assert.Equal(0, join(3, code));
+        run(MINUTE / 2);
+        Assert.Equal(0, join(2, code));
+    }
+
+    [Fact]
+    public void Of_two_with_one_save_the_first_one_stays_and_whoever_has_crashed_gets_his_place_back()
+    {
+        Assert.Equal(0, join(2, code));
+        Assert.Equal(0, join(3, code));
+        var seat = circles[1].me!.seat;
+        circles[3] = new RoomCircle(lines[3], circles[1].describe());
+        var left = 0;
+        circles[0].onLeft = _ => left++;
+        Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_ERROR_ALREADY_IN_LOBBY, join(4, code));
+        run(MINUTE / 6);
+        Assert.Equal((0, 3, true), (left, circles[0].members.Count, circles[1].isIn));
+        crashed.Add(2);
+        Assert.Equal((0, seat), (join(4, code), circles[3].me?.seat ?? -1));
+    }
+}
