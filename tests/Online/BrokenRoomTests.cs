@@ -105,12 +105,15 @@ public sealed class BrokenRoomTests : IDisposable
     void meet()
     {
         Assert.True(circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" }));
-        for (var i = 1; i < circles.Length; i++) join(circles[i], $"{i + 1}", TestLine.AddressOf(1));
+        for (var i = 1; i < circles.Length; i++) join(circles[i], $"{i + 1}", codeOf(1));
         run(MINUTE, isWhole);
         Assert.True(isWhole(), describe());
     }
 
-    void join(RoomCircle friend, string name, LineAddress at, CircleRoom? known = null)
+    /// <summary>What its player would read out.</summary>
+    Invitation codeOf(int machine) => RoomCode.Read(circles[machine - 1].code);
+
+    void join(RoomCircle friend, string name, Invitation at, CircleRoom? known = null)
     {
         var entry = friend.join(known, at, "", new CircleMember { name = name });
         run(MINUTE, () => entry.IsCompleted);
@@ -257,7 +260,7 @@ public sealed class BrokenRoomTests : IDisposable
                     break;
                 case 4 when present.Count() < 4 && present.Any(circle => circle.isHost):
                     var (guest, host) = (pick(Enumerable.Range(0, 4).Where(k => !circles[k].isIn)), pick(present.Where(circle => circle.isHost)).me!.name);
-                    join(circles[guest], $"{guest + 1}", TestLine.AddressOf(host[0] - '0'));
+                    join(circles[guest], $"{guest + 1}", codeOf(host[0] - '0'));
                     story.Add($"{guest + 1} comes to {host}: {circles[guest].isIn}");
                     break;
                 case 5 when present.FirstOrDefault(circle => circle.members.Count > 1) is { } crashed:
