@@ -132,6 +132,24 @@ public class JukeBoxTests
     }
 
     [Fact]
+    public void WhatNoPlaceHasPlayedForLongIsForgottenWhileItStillSounds()
+    {
+        var row = ModelSoundEnum.SFX_YUB_PLAYER_BOUNCE;
+        var playing = JukeBox.playSoundLoop(row, true)!.sfxView;
+        var clip = playing.sound!.clip;
+        for (var i = 0; i < 5; i++)
+        {
+            ModelSound.enterPlace();
+            Assert.Same(clip, row.getAudioClip());
+        }
+        for (var i = 0; i < 3; i++) ModelSound.enterPlace();
+        steps(100);
+        Assert.True(playing.isPlaying && !playing.hasFinishedPlaying);
+        Assert.NotSame(clip, row.getAudioClip());
+        Assert.Equal(clip!.Frames, row.getAudioClip()!.Frames);
+    }
+
+    [Fact]
     public void AMissingSoundIsSilentAndLogged()
     {
         Assert.Null(JukeBox.playSound(new ModelSound("NO_SUCH_SOUND"), 0.5f));

@@ -3,9 +3,13 @@ namespace Qvx.Engine;
 /// <summary>Stereo samples in memory. A clip may still be filling while it plays: frames below <see cref="ReadyFrames"/> are final.</summary>
 public sealed class SoundClip
 {
+    /// <summary>Seconds that have to be there before anybody hears the rest: the first moment of a sound is its loudest.</summary>
+    const double OPENING = 0.02;
+
     readonly SampleMemory? packed;
     readonly Lock gate = new();
     int ready;
+    volatile bool hasBegun;
     double restsAfter = double.PositiveInfinity;
     bool isWanted;
     Action? goOn;
@@ -32,8 +36,15 @@ public sealed class SoundClip
     public int ReadyFrames
     {
         get => Volatile.Read(ref ready);
-        set => Volatile.Write(ref ready, value);
+        set
+        {
+            Volatile.Write(ref ready, value);
+            if (value >= Math.Min(Frames, OPENING * Rate)) hasBegun = true;
+        }
     }
+
+    /// <summary>Whoever plays it before waits.</summary>
+    internal bool HasBegun => hasBegun || packed == null;
 
     /// <summary>So many seconds are enough until somebody plays it: places have songs that may not be heard for long.</summary>
     public void RestAfter(double seconds)

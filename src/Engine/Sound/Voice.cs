@@ -88,7 +88,7 @@ public sealed class Voice(SoundClip clip)
     /// <summary>Once a step.</summary>
     internal void Advance(bool isHeard, long now)
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying || !clip.HasBegun) return;
         lock (gate)
         {
             if (isHeard && !mustJump) clock.Step(speed, nearest(heardTime + Stopwatch.GetElapsedTime(heardAt, now).TotalSeconds * speed));
@@ -131,7 +131,7 @@ public sealed class Voice(SoundClip clip)
     {
         lock (gate)
         {
-            var isHeard = IsPlaying && !isHeld;
+            var isHeard = IsPlaying && !isHeld && clip.HasBegun;
             var jumps = mustJump && isHeard;
             var from = jumps && keepsBeat && Math.Abs(mix.Time + leap - clock.Time) < OFF_BEAT ? Math.Max(0, mix.Time + leap) : clock.Time;
             if (jumps) (heardTime, heardAt, mustJump, keepsBeat) = (from, now, false, false);

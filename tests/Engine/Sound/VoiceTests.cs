@@ -74,6 +74,19 @@ public class VoiceTests : IDisposable
     }
 
     [Fact]
+    public void ASoundThatIsStillMadeLosesNothingOfItsBeginning()
+    {
+        var clip = SoundClip.Packed(Mixer.RATE, 48000);
+        var voice = new Voice(clip);
+        voice.Play();
+        for (var i = 0; i < 3; i++) Mixer.Advance();
+        Assert.All(listen(2), sample => Assert.Equal(0, sample));
+        clip.Add(wave().Left, wave().Right);
+        Assert.All(wave().Left.Zip(listen(1)), pair => Assert.Equal(pair.First, pair.Second, 0.0001f));
+        Assert.Equal(0, voice.Time);
+    }
+
+    [Fact]
     public void NothingThatTheGameDoesClicks()
     {
         var voice = new Voice(wave()) { IsLooping = true };

@@ -34,13 +34,22 @@ public sealed class AssetBundle
         if (!entries.TryGetValue(name, out var entry)) return null;
         lock (entry)
         {
-            if (entry.Data != null)
+            if (entry.Asset == null && entry.Data != null)
             {
                 entry.Asset = AssetReaders.read(entry.Kind, entry.Data);
-                entry.Data = null;
+                // notes are small, and what is played of them may be forgotten
+                if (entry.Kind != ScoreFile.KIND) entry.Data = null;
             }
             return entry.Asset;
         }
+    }
+
+    /// <summary>Of music and sounds: whoever asks again gets a new one. Whoever plays the old one keeps it.</summary>
+    public void Forget(string name)
+    {
+        if (!entries.TryGetValue(name, out var entry)) return;
+        lock (entry)
+            if (entry.Data != null) entry.Asset = null;
     }
 
     /// <summary>The bytes of an asset of a kind, as long as nobody has loaded it.</summary>

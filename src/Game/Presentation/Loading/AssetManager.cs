@@ -80,6 +80,8 @@ public static class AssetManager
     public static object? LoadAssetFromBundleOrResourceSync(string bundlePath, string assetPath) =>
         load(LoadAssetBundleSync(bundlePath), bundlePath, assetPath);
 
+    public static void ForgetAsset(string bundlePath, string assetPath) => assetBundleDict.GetValueOrDefault(keyOf(bundlePath))?.Forget(assetPath);
+
     public static bool BundleContainsAsset(string bundlePath, string assetName) =>
         assetBundleDict.GetValueOrDefault(keyOf(bundlePath))?.Contains(assetName) == true;
 

@@ -25,6 +25,7 @@ public class KarvoskTextureLoaderDesktop(AtlasPages pages)
     {
         // runs that nobody sees are soon over
         if (AssetManager.isSteady) return;
+        ModelSound.enterPlace();
         pages.Tidy();
         Memory.Tidy();
     }
