@@ -21,14 +21,15 @@ static partial class Motifs
         if (s.Heat > 2) level.MirrorX(() => level.MirrorY(grow));
     }
 
-    /// <summary>Two wings, folded for high notes.</summary>
+    /// <summary>Two wings, folded for high notes. Where it is hot, they beat so often that one sees them later, and they are slender.</summary>
     public static void Wings(LevelSheet level, Stroke s)
     {
         var fold = 16 + (1 - s.Pitch) * 56;
+        var (upper, lower, warn) = s.Heat > 3 ? (80, 50, s.Warn - 1) : (190, 120, s.Warn);
         foreach (var side in new[] { -1, 1 })
         {
-            level.Bar(s.Beat, s.AnyX, HEIGHT * 0.8f, 270 + side * fold, 520, s.Size(190), s.Warn);
-            level.Bar(s.Beat, s.AnyX, HEIGHT * 0.8f, 270 + side * (fold + 24), 360, s.Size(120), s.Warn);
+            level.Bar(s.Beat, s.AnyX, HEIGHT * 0.8f, 270 + side * fold, 520, s.Size(upper), warn);
+            level.Bar(s.Beat, s.AnyX, HEIGHT * 0.8f, 270 + side * (fold + 24), 360, s.Size(lower), warn);
         }
     }
 
@@ -63,7 +64,7 @@ static partial class Motifs
     /// <summary>Two lights from above meet where the note is. Where it is hot, they are quicker and stay on.</summary>
     public static void Lights(LevelSheet level, Stroke s)
     {
-        var (size, warn, hold) = s.Heat > 3 ? (290, s.Warn - 1, 1.5f) : (150, s.Warn, 0.75f);
+        var (size, warn, hold) = s.Heat > 3 ? (220, s.Warn - 1, 1.5f) : (150, s.Warn, 0.75f);
         float x = s.AnyX, y = s.Y;
         foreach (var corner in new[] { 0, WIDTH })
             level.Ray(s.Beat, corner, -30, MathF.Atan2(y + 30, x - corner) * 180 / MathF.PI, s.Size(size), warn, hold);
