@@ -15,7 +15,6 @@ public class BlastTests : DrawnStage
         var time = 1016f;
         while (!bomb.destroyed) step(time += 16);
         Assert.InRange(bomb.px, said - 120, said + 120);
-        Assert.True(bomb.fxWarning.destroyed);
         Assert.Single(scene.enemyManager.actorList.OfType<ExplosionStar>());
 
         for (var i = 0; i < 60; i++) step(time += 16);
@@ -23,6 +22,7 @@ public class BlastTests : DrawnStage
         Assert.Equal((bomb.px, bomb.py), (first.px, first.py));
         Assert.Equal((bomb.px - 100, bomb.py - 50), (bars[1].px, bars[1].py));
         Assert.InRange(bars[^1].px, -840, -740);
+        Assert.True(bomb.fxWarning.destroyed);
 
         Bomb moved()
         {
@@ -56,13 +56,44 @@ public class BlastTests : DrawnStage
         step(4000);
         Assert.Equal((turn, 0.5f), (warning.rotation, warning.anim!.alpha));
         step(5000);
-        Assert.Equal((true, true), (group.destroyed, group.fxWarning.destroyed));
+        Assert.Equal((true, false), (group.destroyed, group.fxWarning.destroyed));
         run(5010, 5110, 10);
         Assert.Contains((x, y), bars.Select(bar => (bar.px, bar.py)));
         Assert.Contains(side is "" or "up" ? (-x, y) : (x, -y), bars.Select(bar => (bar.px, bar.py)));
         Assert.All(bars, bar => Assert.Same(CameraFlashContainers.instance.backFxVisual, bar.renderComponent!.animView.anim!.parent));
         run(5110, 8000, 16);
         Assert.Empty(bars);
+        Assert.True(group.fxWarning.destroyed);
+    }
+
+    [Theory]
+    [InlineData("down", 300, 720)]
+    [InlineData("up", 640, 0)]
+    [InlineData("left", 0, 360)]
+    [InlineData("right", 1280, 300)]
+    public void Each_step_of_a_mark_stays_until_its_own_bar_strikes(string side, int x, int y)
+    {
+        var group = create<BombShockwaveGroup>(at(entry(ModelSpawnEnum.BOMB_SHOCKWAVE_GROUP, 5000, (ModelParamEnum.SIDE_CHOICE, side)), x, y));
+        var clip = group.fxWarning!.renderComponent!.animView.anim!;
+        List<DisplayObject> steps = [.. childrenOf(clip.getChildByName("leftMc")!), .. childrenOf(clip.getChildByName("rightMc")!)];
+        var place = new Point();
+        for (var time = 5000; time <= 5200; time += 50)
+        {
+            step(time);
+            Assert.All(steps, step => Assert.Equal(bars.Any(bar => isAt(bar, step)), !step.visible));
+        }
+        Assert.Equal(9, steps.Count(step => !step.visible));
+
+        bool isAt(Actor bar, DisplayObject step)
+        {
+            CameraFlashContainers.instance.placeInWorld(step, place);
+            return MathF.Sqrt(MyMath.distSquared(bar.px, bar.py, place.x, place.y)) < 50;
+        }
+    }
+
+    static IEnumerable<DisplayObject> childrenOf(DisplayObject wing)
+    {
+        for (var child = ((DisplayObjectContainer)wing).firstChild; child != null; child = child.nextSibling) yield return child;
     }
 
     [Fact]

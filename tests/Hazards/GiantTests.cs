@@ -61,7 +61,9 @@ public class GiantTests : DrawnStage
     {
         Giant first = write(() => level.Body(8, Bodies.Waterfall, 400)), next = write(() => level.Body(12, Bodies.Waterfall, 400));
         show(4100);
-        Assert.Same(first.renderComponent!.animView.anim, next.renderComponent!.animView.anim!.nextSibling);
+        var layers = CameraFlashContainers.instance;
+        Assert.Same(layers.ammoVisual, first.renderComponent!.animView.anim!.parent);
+        Assert.Same(layers.announcedVisual, next.renderComponent!.animView.anim!.parent);
     }
 
     static readonly (string Name, Action<LevelSheet> Write)[] rows =

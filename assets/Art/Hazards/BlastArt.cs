@@ -76,14 +76,13 @@ static class BlastArt
             StrokeInside = false, DashOn = 14, DashOff = 8
         });
         var arrow = new Sketch(Outline.Polygon(-24, 0, 0, 24, 24, 0, 0, 10), Rim);
+        // each goes when its own bar strikes
+        var step = book.Symbol("SHOCKWAVE_STEP");
+        step.Put(column);
+        step.Put(top);
+        step.Put(arrow).At(0, 22);
         var wing = book.Symbol("SHOCKWAVE_WING");
-        for (var i = 0; i <= steps; i++)
-        {
-            var y = -rise * (i + 0.8f);
-            wing.Put(column).At(-i * width, y);
-            wing.Put(top).At(-i * width, y);
-            wing.Put(arrow).At(-i * width, y + 22);
-        }
+        for (var i = 0; i <= steps; i++) wing.Put(step).At(-i * width, -rise * (i + 0.8f));
         var warning = book.Symbol(FX_WARNING_SHOCKWAVE_GROUP_ANIM);
         warning.Put(wing, "leftMc");
         // the step in the middle belongs to the other wing

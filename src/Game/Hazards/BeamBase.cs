@@ -29,6 +29,7 @@ public abstract class BeamBase : Spawn
     {
         GameScene.instance.enemyManager.add(this);
         logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.BEAM);
+        LogicWaitBehind.addToActor(this, crumbles);
         modelAnim = plainLook;
         renderComponent = RenderComponent.addToActor(this, layer, modelAnim);
         effectShake = EffectShakeConstant.addToActorConstant(this, 0, 0);
@@ -38,6 +39,8 @@ public abstract class BeamBase : Spawn
     }
 
     protected virtual ModelFlashAnimation plainLook => ModelFlashAnimationEnum.ENEMY_BEAM_ANIM;
+    /// <summary>Or it hurts until it is gone.</summary>
+    protected virtual bool crumbles => true;
     protected virtual DisplayObjectContainer layer => CameraFlashContainers.instance.enemyVisual;
 
     protected FlashAnimation? art => renderComponent?.animView.anim;

@@ -22,6 +22,7 @@ public class BlackHole : Spawn
     {
         GameScene.instance.enemyManager.add(this);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.BLACK_HOLE);
+        LogicWaitBehind.addToActor(this, crumbles: true);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.ENEMY_BLACK_HOLE_ANIM);
         setRandomPos();
         showWarning(true);

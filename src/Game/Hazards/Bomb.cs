@@ -7,7 +7,7 @@ public class Bomb : Enemy
     const int LONGEST_FALL = 600;
 
     /// <summary>Shows what its shockwaves will hit.</summary>
-    public GameEffect? fxWarning;
+    public ShockwaveMark? fxWarning;
 
     public Bomb()
     {
@@ -37,12 +37,11 @@ public class Bomb : Enemy
     {
         base.start();
         fxWarning = markLanding(this);
-        // they run to the left only
-        if (fxWarning.renderComponent!.animView.anim!.getChildByName("rightMc") is { } right) right.visible = false;
+        fxWarning.hideRight();
     }
 
     /// <summary>Where something that falls will reach the bottom, and send shockwaves.</summary>
-    public static GameEffect markLanding(Actor falling)
+    public static ShockwaveMark markLanding(Actor falling)
     {
         float x = falling.px, y = falling.py, bottom = CameraFlash.mainCamera.boundsFOV.bottom;
         var physics = falling.physicComponent!;
@@ -52,7 +51,7 @@ public class Bomb : Enemy
             x += physics.vx;
             y += vy += physics.gravY;
         }
-        return GameEffect.createFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_WARNING_SHOCKWAVE_GROUP_ANIM, x, bottom);
+        return new ShockwaveMark(x, bottom, ModelSideEnum.DOWN);
     }
 
     public override void update()
@@ -75,14 +74,14 @@ public class Bomb : Enemy
         var end = CameraFlash.mainCamera.boundsFOV.x + STEP_X;
         var count = 1;
         for (var x = px; x > end; x += STEP_X) count++;
-        new ShockwaveLine(this, count, STEP_X, STEP_Y, (line, x, y) => BombShockwavePart.strikeNow(line, ModelSideEnum.DOWN, x, y));
+        new ShockwaveLine(this, count, STEP_X, STEP_Y, (line, x, y) => BombShockwavePart.strikeNow(line, ModelSideEnum.DOWN, x, y), fxWarning);
     }
 
     public override void destroy()
     {
         if (destroyed) return;
         base.destroy();
-        fxWarning?.destroy();
+        fxWarning?.letGo();
     }
 
     public override void foretell(Foretold danger, float from, float to)

@@ -9,7 +9,7 @@ public class BombShockwaveGroup : Enemy
 
     /// <summary>Where everything is hit from the lines on.</summary>
     public ModelSide modelSide = DOWN;
-    public GameEffect? fxWarning;
+    public ShockwaveMark? fxWarning;
 
     public static Spawn create() => new BombShockwaveGroup();
 
@@ -29,16 +29,11 @@ public class BombShockwaveGroup : Enemy
     {
         base.start();
         if (modelSide.isAny()) modelSide = pickRandomSide(draw(0));
-        fxWarning = GameEffect.createFx(CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_WARNING_SHOCKWAVE_GROUP_ANIM, px, py);
-        fxWarning.renderComponent!.animView.rotation = modelSide.getAngle() - 90;
-        fxWarning.refresh();
+        fxWarning = new ShockwaveMark(px, py, modelSide);
         fadeWarning();
     }
 
-    void fadeWarning()
-    {
-        if (fxWarning?.renderComponent?.animView.anim is { } clip) clip.alpha = 1 - timeline.getTimeLeftWarningPrct();
-    }
+    void fadeWarning() => fxWarning?.show(1 - timeline.getTimeLeftWarningPrct());
 
     public override void update()
     {
@@ -61,7 +56,7 @@ public class BombShockwaveGroup : Enemy
     {
         var count = 1;
         while (count < MOST_PARTS && CameraFlash.mainCamera.IsPosInFieldOfView(px + (count - 1) * vx, py + (count - 1) * vy, BEYOND_VIEW, BEYOND_VIEW)) count++;
-        new ShockwaveLine(this, count, vx, vy, shockwaveBar);
+        new ShockwaveLine(this, count, vx, vy, shockwaveBar, fxWarning);
     }
 
     void shockwaveBar(ShockwaveLine line, float x, float y)
@@ -80,7 +75,7 @@ public class BombShockwaveGroup : Enemy
         destroyWarning();
     }
 
-    public void destroyWarning() => fxWarning?.destroy();
+    public void destroyWarning() => fxWarning?.letGo();
 
     public override void foretell(Foretold danger, float from, float to) => danger.steps(px, py, modelSide.getAngle(), -7, 7, from);
 

@@ -14,6 +14,7 @@ public class BombShockwavePart : Spawn
         renderComponent = RenderComponent.addToActor(
             this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.ENEMY_BOMB_SHOCKWAVE_PART_ANIM);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.SHOCKWAVE);
+        LogicWaitBehind.addToActor(this, crumbles: true);
         logicSides = LogicSetOnSides.addToActor(this);
         logicSides.setOnBottom();
         setRandomPos();
@@ -79,13 +80,15 @@ public class ShockwaveLine : Spawn
     readonly float begin, stepX, stepY;
     readonly int count;
     readonly Action<ShockwaveLine, float, float> plant;
+    readonly ShockwaveMark? mark;
     int planted;
 
-    public ShockwaveLine(Spawn from, int count, float stepX, float stepY, Action<ShockwaveLine, float, float> plant)
+    public ShockwaveLine(Spawn from, int count, float stepX, float stepY, Action<ShockwaveLine, float, float> plant, ShockwaveMark? mark = null)
     {
         GameScene.instance.fxManager.add(this);
         setPos(from.px, from.py);
-        (this.count, this.stepX, this.stepY, this.plant) = (count, stepX, stepY, plant);
+        (this.count, this.stepX, this.stepY, this.plant, this.mark) = (count, stepX, stepY, plant, mark);
+        mark?.begin();
         timeline.basedOnJukebox = from.timeline.basedOnJukebox;
         begin = timeline.getTimeMs();
     }
@@ -96,8 +99,19 @@ public class ShockwaveLine : Spawn
     {
         base.update();
         var passed = timeline.getTimeMs() - begin;
-        for (; planted < count && passed > 0 && passed >= planted * PAUSE; planted++) plant(this, px + planted * stepX, py + planted * stepY);
+        for (; planted < count && passed > 0 && passed >= planted * PAUSE; planted++)
+        {
+            plant(this, px + planted * stepX, py + planted * stepY);
+            mark?.strike(planted, stepX, stepY);
+        }
         // what is wound back begins anew with its bomb
         if (planted == count || passed < 0) destroy();
+    }
+
+    public override void destroy()
+    {
+        if (destroyed) return;
+        base.destroy();
+        mark?.end();
     }
 }

@@ -16,6 +16,7 @@ public class CircleFromEdges : Spawn
         GameScene.instance.enemyManager.add(this);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.ENEMY_CIRCLE_FROM_EDGES);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.CIRCLE_FROM_EDGES);
+        LogicWaitBehind.addToActor(this);
         setRandomPos();
         refresh();
     }

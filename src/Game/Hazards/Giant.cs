@@ -21,6 +21,7 @@ public class Giant : Enemy
         // those that come in from far outside are on their way
         removeComponent(logicDestroyOutSideOfCamBounds);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.PIECE);
+        LogicWaitBehind.addToActor(this, crumbles: true);
         setRandomPos();
     }
 
@@ -44,8 +45,6 @@ public class Giant : Enemy
     public override void start()
     {
         base.start();
-        // who is only announced hides nobody who strikes
-        renderComponent!.animView.sendToBack();
         if (marksWay) DangerZone.refreshDangerZone();
     }
 

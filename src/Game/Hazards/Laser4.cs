@@ -21,6 +21,7 @@ public class Laser4 : Spawn
     {
         GameScene.instance.enemyManager.add(this);
         logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.LASER);
+        LogicWaitBehind.addToActor(this, crumbles: true);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelAnim);
         addShakeToAll();
         setRandomPos();

@@ -27,6 +27,7 @@ public class LazerRotate : Spawn
     {
         GameScene.instance.enemyManager.add(this);
         logicRenderBasedOnWarning = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.BEAM);
+        LogicWaitBehind.addToActor(this);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.ENEMY_LAZER_ROTATE_ANIM);
         logicRotate = LogicRotate.addToActor(this);
         setRandomPos();

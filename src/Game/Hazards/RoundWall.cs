@@ -17,6 +17,7 @@ public abstract class RoundWall : Spawn
         LogicDestroyOutsideOfCamBounds.addToActor(this);
         setRandomPos();
         logicSync = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.ROUND_WALL);
+        LogicWaitBehind.addToActor(this);
     }
 
     /// <summary>The look.</summary>

@@ -17,6 +17,7 @@ public class SquareCorner : Spawn
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.FX_SQUARE_CORNER_ANIM);
         physicComponent = PhysicComponent.addToActor(this);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.SQUARE_CORNER);
+        LogicWaitBehind.addToActor(this);
         effectShake = EffectShakeConstant.addToActorConstant(this, 5, 5);
         effectShake.enabled = false;
         weapon = WeaponWaveComponent.addToActor(this);

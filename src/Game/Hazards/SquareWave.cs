@@ -33,6 +33,7 @@ public class SquareWave : Spawn
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelAnim);
         physicComponent = PhysicComponent.addToActor(this);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.SQUARE_CORNER);
+        LogicWaitBehind.addToActor(this);
         weapon = WeaponWaveComponent.addToActor(this);
         weapon.angleSpeed = 0;
         weapon.ammoClass = getAmmoClass();

@@ -36,6 +36,7 @@ public class Wall : BeamOnCamEdge
     internal static void reset() => nextOnIsHorizontal = false;
 
     protected override ModelFlashAnimation plainLook => ENEMY_WALL_ANIM;
+    protected override bool crumbles => false;
     protected override DisplayObjectContainer layer => CameraFlashContainers.instance.ammoVisual;
     // what hurts is in the art
     protected override float artStart => 0;

@@ -63,14 +63,14 @@ public static class BossMoves
     }
 
     /// <summary>Shockwaves run along the ground from a place, one every 50 ms, until they have left the view. As a rule each is a little ahead.</summary>
-    public static void shockwaveChain(Spawn boss, float x, float y, bool isLeftward, bool isAhead = true)
+    public static void shockwaveChain(Spawn boss, float x, float y, bool isLeftward, bool isAhead = true, ShockwaveMark? mark = null)
     {
         const int step = 100, climb = -50, beyond = 100, headStart = 100;
         var view = CameraFlash.mainCamera.boundsFOV;
         var way = isLeftward ? x - (view.x - beyond) : view.right + beyond - x;
         // the first one outside is planted, too
         var count = Math.Max(0, (int)MathF.Ceiling(way / step)) + 1;
-        new ShockwaveLine(boss, count, isLeftward ? -step : step, climb, isAhead ? plantAhead : plant).setPos(x, y);
+        new ShockwaveLine(boss, count, isLeftward ? -step : step, climb, isAhead ? plantAhead : plant, mark).setPos(x, y);
 
         static void plant(ShockwaveLine line, float x, float y) => BombShockwavePart.strikeNow(line, ModelSideEnum.DOWN, x, y);
 

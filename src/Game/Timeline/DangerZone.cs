@@ -10,9 +10,9 @@ public class DangerZone : GameEffect
 
     DangerZone()
     {
-        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.EMPTY);
+        // on the stage, and behind those who stand in it
+        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.fake3dVisual, ModelFlashAnimationEnum.EMPTY);
         renderComponent.animView.anim!.addChild(zoneEffect);
-        renderComponent.animView.sendToBack();
     }
 
     /// <summary>The rectangles that players see marked right now, in places of the view.</summary>

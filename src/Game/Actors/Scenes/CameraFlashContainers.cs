@@ -17,6 +17,8 @@ public class CameraFlashContainers
     public readonly DisplayObjectContainer ammoVisual;
     public readonly DisplayObjectContainer foreFxVisual;
     public readonly DisplayObjectContainer fore2FxVisual;
+    /// <summary>No layer of its own: between the stage and all that acts on it wait those who are only announced.</summary>
+    public readonly DisplayObjectContainer announcedVisual = new MovieClip { name = nameof(announcedVisual) };
 
     public CameraFlashContainers(DisplayObjectContainer pContainer)
     {
@@ -25,6 +27,7 @@ public class CameraFlashContainers
         mapBackVisual = createLayerVisual(nameof(mapBackVisual));
         backgroundVisual = createLayerVisual(nameof(backgroundVisual));
         fake3dVisual = createLayerVisual(nameof(fake3dVisual));
+        container.addChild(announcedVisual);
         backFxVisual = createLayerVisual(nameof(backFxVisual));
         ammoVisual = createLayerVisual(nameof(ammoVisual));
         heroVisual = createLayerVisual(nameof(heroVisual));
@@ -59,6 +62,7 @@ public class CameraFlashContainers
     public void destroy()
     {
         foreach (var layer in allLayerVisual) container?.removeChild(layer);
+        container?.removeChild(announcedVisual);
         allLayerVisual.Clear();
         container = null;
     }

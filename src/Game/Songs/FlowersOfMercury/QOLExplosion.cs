@@ -8,7 +8,7 @@ public class QOLExplosion(Spawn piece, int numExplosion, bool onWholeUnits)
     /// <summary>The number of the last spark, and its first draw.</summary>
     public int numExplosion = numExplosion;
 
-    public void explode(bool hasShockwaves = true)
+    public void explode(bool hasShockwaves = true, ShockwaveMark? mark = null)
     {
         float x = whole(piece.px), y = whole(piece.py);
         GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.foreFxVisual, ModelFlashAnimationEnum.FX_QOL_EXPLOSION_BUNCH, piece.px, piece.py);
@@ -16,8 +16,8 @@ public class QOLExplosion(Spawn piece, int numExplosion, bool onWholeUnits)
         BossMoves.flash(FLASH);
         if (hasShockwaves)
         {
-            BossMoves.shockwaveChain(piece, x, y, isLeftward: true, isAhead: false);
-            BossMoves.shockwaveChain(piece, x, y, isLeftward: false, isAhead: false);
+            BossMoves.shockwaveChain(piece, x, y, isLeftward: true, isAhead: false, mark);
+            BossMoves.shockwaveChain(piece, x, y, isLeftward: false, isAhead: false, mark);
         }
         piece.destroy();
     }

@@ -8,7 +8,7 @@ public class QOL_Bomb : Enemy
 
     public readonly QOLExplosion explosion;
     /// <summary>Shows what its shockwaves will hit.</summary>
-    public GameEffect? fxWarning;
+    public ShockwaveMark? fxWarning;
 
     public QOL_Bomb()
     {
@@ -40,14 +40,14 @@ public class QOL_Bomb : Enemy
     public override void update()
     {
         base.update();
-        if (!destroyed && py >= CameraFlash.mainCamera.boundsFOV.bottom) explosion.explode();
+        if (!destroyed && py >= CameraFlash.mainCamera.boundsFOV.bottom) explosion.explode(mark: fxWarning);
     }
 
     public override void destroy()
     {
         if (destroyed) return;
         base.destroy();
-        fxWarning?.destroy();
+        fxWarning?.letGo();
     }
 
     public override void foretell(Foretold danger, float from, float to)

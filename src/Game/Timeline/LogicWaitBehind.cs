@@ -1,0 +1,23 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// Who is only announced hides nobody: it waits behind the heroes and all that strikes. With its strike it comes forward, to the bottom of its own layer,
+/// and a rewind takes it back.
+/// </summary>
+/// <param name="crumbles">What is left of it after its time hurts nobody any more, and goes back, too.</param>
+public class LogicWaitBehind(bool crumbles) : ActorComponent
+{
+    public static LogicWaitBehind addToActor(Spawn spawn, bool crumbles = false) => spawn.addComponent(new LogicWaitBehind(crumbles));
+
+    public override void update()
+    {
+        base.update();
+        // a boss or a song may have given it another look or another layer meanwhile
+        if (actor is not Spawn { destroyed: false, renderComponent.animView: { anim: { } clip, visual: { } layer } } spawn) return;
+        var behind = CameraFlashContainers.instance.announcedVisual;
+        var belongsBehind = !spawn.timeline.isWarningTimeComplete() || crumbles && spawn.timeline.isIdleTimeComplete();
+        if (belongsBehind == (clip.parent == behind)) return;
+        // what comes first lies in front, and small things before large ones
+        (belongsBehind ? behind : layer).addChildAt(clip, 0);
+    }
+}

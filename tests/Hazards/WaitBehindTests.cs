@@ -1,0 +1,64 @@
+namespace Qvx.Tests.Hazards;
+
+/// <summary>Who is only announced must hide neither heroes nor what strikes.</summary>
+public class WaitBehindTests : HazardStage
+{
+    static CameraFlashContainers layers => CameraFlashContainers.instance;
+
+    public static TheoryData<string, string> ATTACKS => new()
+    {
+        { "BeamFromAnywhere", nameof(layers.enemyVisual) }, { "BeamBorderless", nameof(layers.enemyVisual) }, { "Beam", nameof(layers.enemyVisual) },
+        { "Wall", nameof(layers.ammoVisual) }, { "LazerRotate", nameof(layers.enemyVisual) },
+        { "Laser4", nameof(layers.enemyVisual) }, { "BombShockwave", nameof(layers.enemyVisual) }, { "BlackHole", nameof(layers.backFxVisual) },
+    };
+
+    [Theory, MemberData(nameof(ATTACKS))]
+    public void It_comes_forward_when_it_strikes_and_a_rewind_takes_it_back(string type, string layer)
+    {
+        var spawn = create<Spawn>(entry(ModelSpawnEnum.getFromId(type), 5000));
+        Assert.Equal(nameof(layers.announcedVisual), at(3500));
+        Assert.Equal(nameof(layers.announcedVisual), at(4990));
+        Assert.Equal(layer, at(5000));
+        Assert.Equal(nameof(layers.announcedVisual), at(4500));
+        Assert.Equal(layer, at(5010));
+        // what is left of most attacks
+        var end = spawn.metaSpawn.getTimeline().timeAfterOutro();
+        Assert.Equal(layer, at(end - 10));
+        Assert.Equal(type is "Wall" or "LazerRotate" ? layer : nameof(layers.announcedVisual), at(end));
+
+        string at(float ms)
+        {
+            step(ms);
+            return spawn.renderComponent!.animView.anim!.parent!.name;
+        }
+    }
+
+    [Fact]
+    public void All_who_wait_lie_behind_the_heroes_and_the_next_one_in_front()
+    {
+        var order = layers.backFxVisual.parent!;
+        Assert.Same(layers.backFxVisual, layers.announcedVisual.nextSibling);
+        Assert.Same(order, layers.announcedVisual.parent);
+        Beam first = create<Beam>(entry(ModelSpawnEnum.BEAM_FROMANYWHERE, 5000)), second = create<Beam>(entry(ModelSpawnEnum.BEAM_FROMANYWHERE, 5500));
+        step(4000);
+        Assert.Same(clipOf(first), clipOf(second).nextSibling);
+        step(5000);
+        Assert.Equal((layers.enemyVisual, layers.announcedVisual), (clipOf(first).parent, clipOf(second).parent));
+    }
+
+    [Fact]
+    public void Another_look_and_another_layer_wait_as_well()
+    {
+        var beam = create<Beam>(entry(ModelSpawnEnum.BEAM_FROMANYWHERE, 5000));
+        step(4000);
+        beam.modelAnim = ModelFlashAnimationEnum.ENEMY_BEAM_2_ANIM;
+        beam.refresh();
+        beam.renderComponent!.animView.addChildOnNewParent(layers.backFxVisual);
+        step(4016);
+        Assert.Same(layers.announcedVisual, clipOf(beam).parent);
+        step(5000);
+        Assert.Same(layers.backFxVisual, clipOf(beam).parent);
+    }
+
+    static FlashAnimation clipOf(Spawn spawn) => spawn.renderComponent!.animView.anim!;
+}
