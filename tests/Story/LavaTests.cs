@@ -154,4 +154,38 @@ public sealed class LavaTests : IDisposable
         game.Run(30);
         Assert.True(MapGame.IsOn(MapGame.Node("nodePart4_0")));
     }
+
+    /// <summary>So many steps from one press to the next. A fall lasts as long as a bar, so each beat may come while somebody is in the air.</summary>
+    [Theory]
+    [InlineData(26)]
+    [InlineData(30)]
+    [InlineData(34)]
+    [InlineData(38)]
+    [InlineData(42)]
+    [InlineData(47)]
+    [InlineData(53)]
+    [InlineData(60)]
+    [InlineData(71)]
+    [InlineData(90)]
+    public void Whoever_presses_in_a_steady_rhythm_gets_across(int rhythm)
+    {
+        const int bar = 115, press = 6, mostFalls = 5, patience = 3000;
+        foreach (var (from, to) in new[] { ("entryNode18", "nodePart2_1"), ("nodePart3_4", "nodePart5_0") })
+        {
+            stand(from);
+            var (place, falls, isFalling) = (MapGame.Node(from), 0, false);
+            for (var step = 0; MapGame.Hero.px > MapGame.Node(to).x + 1; step++)
+            {
+                Assert.InRange(step, 0, patience);
+                if (step % rhythm is 0 or press) Input.Send(Key.Left, step % rhythm == 0);
+                if (step % bar == 0) map.moveAllPlatform();
+                game.Run(1);
+                var wasFalling = isFalling;
+                isFalling = MapGame.Hero.components.Exists(part => part is LogicRotate { destroyed: false, rotateSpeed: < 0 });
+                if (isFalling && !wasFalling) Assert.InRange(++falls, 1, mostFalls);
+                if (MapGame.Navigation.currentNode is { } here && MapGame.IsOn(here) && here != place) (place, falls) = (here, 0);
+            }
+            Input.Send(Key.Left, false);
+        }
+    }
 }

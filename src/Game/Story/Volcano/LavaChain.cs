@@ -70,7 +70,7 @@ public class LavaChain : ActorComponent
     }
 
     /// <summary>Somebody has fallen in: nothing moves until it is out again.</summary>
-    public void hold() => (stopped, hasMissedBeat) = (true, false);
+    public void hold() => stopped = true;
 
     /// <summary>Whoever always jumps at once would keep the lids as they are for ever. So they make up for the beat.</summary>
     public void goOn()

@@ -166,12 +166,14 @@ public class LogicMapVolcan_Part1_LavaPlatform : ActorComponent
     void animCrash(LogicPlayerCrashFromLava crash)
     {
         stop(true);
-        hasMissedBeat = false;
         logicMapVolcan_Part1.splash();
         crash.CrashPlayer();
     }
 
-    /// <summary>Whoever jumps again at once, and always into the wax, would keep it there for ever. So it makes up for the beat.</summary>
+    /// <summary>
+    /// Whoever jumps again at once, and always into the wax, would keep it there for ever. So it makes up for a beat that it missed during the jump
+    /// or the fall.
+    /// </summary>
     void EndPreviousFail()
     {
         stop(false);
