@@ -34,11 +34,8 @@ static class HoleArt
         const int turn = 96, arrows = 8;
         var warning = book.Symbol("BLACK_HOLE_WARNING", turn);
         warning.Put(new Sketch().Warning(Outline.Circle(RADIUS), 7)).To(turn + 1, Ease.Linear).Turn(22.5f);
-        var ring = new Sketch(Outline.Circle(72), Ground).Add(new VectorShape(Outline.Circle(72))
-        {
-            Stroke = Cutline, StrokeWidth = 7,
-            DashOn = 24, DashOff = 14
-        });
+        // nothing is filled: somebody may stand in it
+        var ring = new Sketch().Add(new VectorShape(Outline.Circle(72)) { Stroke = Cutline, StrokeWidth = 7, DashOn = 24, DashOff = 14 });
         warning.Put(ring).To(turn + 1, Ease.Linear).Turn(-45);
         for (var i = 0; i < arrows; i++)
         {
@@ -49,7 +46,6 @@ static class HoleArt
                     .Hold(turn / 2 + 1).At(cos * 142, sin * 142)
                     .To(turn, Ease.Linear).At(cos * 104, sin * 104);
         }
-        warning.Put(new Sketch(Outline.Circle(26), Rest));
         return warning;
     }
 

@@ -104,9 +104,8 @@ public abstract class ThrownBomb : Enemy
         // it stays for a while
         hole = null;
         var splash = GameEffectPlayOnce.createStaticFx(
-            CameraFlashContainers.instance.enemyVisual, ModelFlashAnimationEnum.FX_GOLEM_SPLASH_ANIM, gotoPos.x, gotoPos.y);
-        splash.renderComponent!.animView.setScale(2);
-        splash.renderComponent.animView.rotation = modelSide.getAngle() - 90;
+            CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_VOLCANO_BIG_SPLASH_BOAT_LAND_ANIM, gotoPos.x, gotoPos.y);
+        splash.renderComponent!.animView.rotation = modelSide.getAngle() - 90;
         CameraFlash.mainCamera.kickbackIfNoOtherKickback(modelSide.getOpposite().getAngle(), KICK);
         Repeated.start(BURSTS, BURST_PAUSE, createExplosion);
         Repeated.start(DROPS, DROP_PAUSE, _ =>
