@@ -11,8 +11,8 @@ static partial class Bodies
     public static readonly SongBody Toast = new(
         ENEMY_GIANT_TOAST,
         sketch => sketch
-            .Fill(Out("-84 118, -90 -22, -122 -56 -92 -104 0 -104, 92 -104 122 -56 90 -22, 84 118"), Cream)
-            .Fill(Out("0 -88, 56 -26, 24 -26, 24 34, -24 34, -24 -26, -56 -26"), Ink)
+            .Fill(Out("-84 118, -90 -22, -122 -56 -92 -104 0 -104, 92 -104 122 -56 90 -22, 84 118"), Strike)
+            .Fill(Out("0 -88, 56 -26, 24 -26, 24 34, -24 34, -24 -26, -56 -26"), Cream)
             .Fill(Outline.Circle(10).At(-36, 62), Ink).Fill(Outline.Circle(10).At(36, 62), Ink).Fill(Out("-18 78, 18 78, -18 78 ~0.4"), Ink),
         Out("-108 140, -114 -12, -164 -56 -114 -132 0 -132, 114 -132 164 -56 114 -12, 108 140"));
 
@@ -88,16 +88,16 @@ static partial class Bodies
     public static readonly SongBody Trolley = new(
         ENEMY_GIANT_TROLLEY,
         sketch => sketch
-            .Fill(Outline.Star(5, 46, 24).Soft(6).At(-62, -62, 12), Cream).Fill(Outline.Star(5, 54, 28).Soft(6).At(24, -76, -8), Cream)
-            .Fill(Outline.Star(5, 42, 22).Soft(6).At(104, -58, 20), Cream)
+            .Fill(Outline.Star(5, 46, 24).Soft(6).At(-62, -62, 12), Strike).Fill(Outline.Star(5, 54, 28).Soft(6).At(24, -76, -8), Strike)
+            .Fill(Outline.Star(5, 42, 22).Soft(6).At(104, -58, 20), Strike)
             .Fill(Outline.Circle(5).At(14, -78), Ink).Fill(Outline.Circle(5).At(34, -78), Ink)
-            .Fill(Out("-118 -36, 164 -36, 138 62, -92 62"), Ink)
+            .Fill(Out("-118 -36, 164 -36, 138 62, -92 62"), Shade)
             .Line(Out("-70 -36, -54 62, -70 -36"), Rim, 7, false).Line(Out("108 -36, 92 62, 108 -36"), Rim, 7, false)
             .Line(Out("-108 -2, 152 -2, -108 -2"), Rim, 7, false).Line(Out("-100 30, 144 30, -100 30"), Rim, 7, false)
-            .Fill(Outline.Circle(46).At(20, 14), Cream)
-            .Fill(Outline.Circle(7.5f).At(-2, -8), Ink).Fill(Outline.Circle(7.5f).At(20, -8), Ink).Fill(Outline.Circle(7.5f).At(42, -8), Ink)
-            .Fill(Outline.Circle(7.5f).At(-2, 14), Ink).Fill(Outline.Circle(7.5f).At(20, 14), Ink).Fill(Outline.Circle(7.5f).At(42, 14), Ink)
-            .Fill(Outline.Circle(7.5f).At(-2, 36), Ink).Fill(Outline.Circle(7.5f).At(20, 36), Ink).Fill(Outline.Circle(7.5f).At(42, 36), Ink),
+            .Fill(Outline.Circle(46).At(20, 14), Strike)
+            .Fill(Outline.Circle(7.5f).At(-2, -8), Cream).Fill(Outline.Circle(7.5f).At(20, -8), Cream).Fill(Outline.Circle(7.5f).At(42, -8), Cream)
+            .Fill(Outline.Circle(7.5f).At(-2, 14), Cream).Fill(Outline.Circle(7.5f).At(20, 14), Cream).Fill(Outline.Circle(7.5f).At(42, 14), Cream)
+            .Fill(Outline.Circle(7.5f).At(-2, 36), Cream).Fill(Outline.Circle(7.5f).At(20, 36), Cream).Fill(Outline.Circle(7.5f).At(42, 36), Cream),
         Out("-196 -92, -132 -92, -122 -60, -110 -96, -60 -112 ~0.1, -20 -104 ~0.1, 24 -134 ~0.1, 72 -104 ~0.1, 110 -102 ~0.1, 156 -52 ~0.1, 178 -52, "
             + "146 78, 130 96, -100 96, -148 -68, -196 -68"))
     {

@@ -128,9 +128,9 @@ static partial class Bodies
     public static readonly SongBody Clock = new(
         ENEMY_GIANT_CLOCK,
         sketch => sketch
-            .Fill(Outline.Circle(92), Cream)
-            .Fill(Outline.Bar(-5, -88, 10, 18), Ink).Fill(Outline.Bar(-5, 70, 10, 18), Ink).Fill(Outline.Bar(-88, -5, 18, 10), Ink)
-            .Fill(Outline.Bar(70, -5, 18, 10), Ink)
+            .Fill(Outline.Circle(92), Strike)
+            .Fill(Outline.Bar(-5, -88, 10, 18), Cream).Fill(Outline.Bar(-5, 70, 10, 18), Cream).Fill(Outline.Bar(-88, -5, 18, 10), Cream)
+            .Fill(Outline.Bar(70, -5, 18, 10), Cream)
             .Fill(Outline.Circle(20).At(-32, -20), White).Fill(Outline.Circle(20).At(32, -20), White)
             .Line(Outline.Circle(20).At(-32, -20), Ink, 5).Line(Outline.Circle(20).At(32, -20), Ink, 5)
             .Fill(Outline.Circle(7).At(-24, -18), Ink).Fill(Outline.Circle(7).At(40, -18), Ink)
