@@ -27,9 +27,10 @@ static partial class Bodies
         Out("-188 -56, -150 -116 -70 -126 0 -126, 70 -126 150 -116 188 -56"),
         Out("-18 -116, -18 -162, 102 -162, 102 -210, 146 -210, 146 -134, 18 -134, 18 -116"))
     {
+        // rocket: nobody can hide behind it
         Lives = [.. new[] { -1, 1 }.Select(side => new LivePart(side * 190, -34, side * -16, 7, new Sketch()
-            .Fill(Out("0 16, 0 -16, 24 -50 ~0.3, 64 -48 ~0.3, 92 -12 ~0.3, 74 26 ~0.3, 34 38 ~0.3, 0 16 ~0.3").At(0, 0, 0, side, 1), Lettuce)
-            .Line(Out("0 0, 68 -8, 0 0").At(0, 0, 0, side, 1), Cream, 8, false)) { IsBehind = true })],
+            .Fill(Out("0 10, 0 -10, 60 -58 ~0.12, 92 -64, 70 -34 ~0.12").At(0, 0, 0, side, 1), Lettuce)
+            .Fill(Out("0 10, 0 -8, 66 2 ~0.12, 94 22, 58 22 ~0.12").At(0, 0, 0, side, 1), Lettuce)) { IsBehind = true })],
     };
 
     /// <summary>It grows out of the basket to beyond the wall.</summary>
@@ -65,8 +66,9 @@ static partial class Bodies
         Lives =
         [
             new(0, -70, 10, 8, new Sketch()
-                .Fill(Out("-8 0, -54 -30 ~0.3, -58 -84 ~0.3, -22 -92 ~0.3, 0 -60, 22 -92, 58 -84 ~0.3, 54 -30 ~0.3, 8 0 ~0.3"), Lettuce)
-                .Line(Out("0 0, -36 -66, 0 0"), Cream, 7, false).Line(Out("0 0, 36 -66, 0 0"), Cream, 7, false)) { IsBehind = true },
+                .Fill(Out("-10 0, -56 -52 ~0.12, -62 -88, -34 -62 ~0.12, 4 0"), Lettuce)
+                .Fill(Out("10 0, -4 0, 34 -62 ~0.12, 62 -88, 56 -52 ~0.12"), Lettuce)
+                .Fill(Out("-7 0, -11 -60 ~0.1, 0 -98, 11 -60, 7 0 ~0.1"), Lettuce)) { IsBehind = true },
         ],
     };
 }

@@ -192,7 +192,7 @@ public class Boss2Outro : Spawn
 /// <summary>A triangle every five steps, anywhere above the view.</summary>
 public class LogicBoss2OutroRain(Boss2Outro outro) : ActorComponent
 {
-    const int EVERY = 5, BORDER = 50, WIDTH = 1180, FLASH = 300, BETWEEN_MERGES = 25;
+    const int EVERY = 5, BORDER = 50, WIDTH = 1180, FLASH = 30, BETWEEN_MERGES = 25;
 
     public readonly SimpleTimer simpleTimer = new() { wait = EVERY, waitMax = EVERY };
     public readonly List<FxBoss2TriangleBlue> triangleList = [];

@@ -65,6 +65,8 @@ public class FxBossFinal3Intro : EffectSpawn
     {
         base.update();
         if (destroyed || clip == null) return;
+        // whatever strikes stands before the friends
+        view.sendToBack();
         simpleTimer.update();
         if (simpleTimer.isCompleted())
         {
