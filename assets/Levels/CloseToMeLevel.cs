@@ -95,9 +95,10 @@ static class CloseToMeLevel
     /// <summary>A long arm from above feels its way through the room, and then one from below comes back. Neither reaches all the way.</summary>
     static void search(LevelSheet level, float beat)
     {
-        const float length = 500, aside = 90, speed = 170;
-        level.Body(beat, ARM, aside, length / 2, length, speed: speed, warn: 2, turn: 90, isMarked: false);
-        level.Body(beat + 4, ARM, LevelSheet.WIDTH - aside, LevelSheet.HEIGHT - length / 2, length, 180, speed, 2, turn: 270, isMarked: false);
+        // the sleeve ends outside, also when the view shakes
+        const float length = 500, inside = length / 2 - 30, aside = 90, speed = 170;
+        level.Body(beat, ARM, aside, inside, length, speed: speed, warn: 2, turn: 90, isMarked: false);
+        level.Body(beat + 4, ARM, LevelSheet.WIDTH - aside, LevelSheet.HEIGHT - inside, length, 180, speed, 2, turn: 270, isMarked: false);
     }
 
     /// <summary>Something weeps in the dark.</summary>

@@ -9,6 +9,9 @@ sealed record SongBody(ModelFlashAnimation Look, Func<Sketch, Sketch> Decorate, 
 {
     const int SLICES = 14;
 
+    /// <summary>Of all that is painted on it, what its mark shows.</summary>
+    public Func<Sketch, Sketch> InMark { get; init; } = Decorate;
+
     /// <summary>What moves by itself, and hits nobody.</summary>
     public LivePart[] Lives { get; init; } = [];
 
@@ -59,7 +62,16 @@ static partial class Bodies
             .Fill(Out("-88 168, -18 204, -24 236, -70 232"), Rim).Fill(Out("88 168, 70 232, 24 236, 18 204"), Rim)
             .Fill(Outline.Circle(11).At(-42, 218), Ink).Fill(Outline.Circle(11).At(42, 218), Ink)
             .Fill(Out("-52 306, 0 258 ~0.16, 52 306 ~0.16, 0 284 ~-0.1"), Ink),
-        Out("-112 -385, 112 -385, 118 90 ^5 16 0 0.9, 150 170, 150 285, 92 372, -92 372, -150 285, -150 170, -118 90, -112 -385 ^5 16 0 0.1"));
+        Out("-112 -385, 112 -385, 118 90 ^5 16 0 0.9, 150 170, 150 285, 92 372, -92 372, -150 285, -150 170, -118 90, -112 -385 ^5 16 0 0.1"))
+    {
+        // small ones show where their tail ends
+        Lives =
+        [
+            new(0, -376, 3, 6, new Sketch().Fill(Out("-113 0, -82 -96, -44 -40, 0 -150, 44 -40, 82 -96, 113 0"), Body)
+                .Fill(Out("-78 0, -76 -62, -34 0"), Shade).Fill(Out("34 0, 76 -62, 78 0"), Shade).Fill(Out("-14 0, 0 -112, 14 0"), Rim)
+                .Line(Out("-111 0, -82 -94, -44 -40, 0 -147, 44 -40, 82 -94, 111 0, 82 -94, 44 -40, 0 -147, -44 -40, -82 -94"), Rim, 5, false)),
+        ],
+    };
 
     /// <summary>DERIR: it sits in front of you, and its antlers touch the ceiling.</summary>
     public static readonly SongBody Deer = new(
@@ -83,14 +95,16 @@ static partial class Bodies
     public static readonly SongBody Tooth = new(
         ENEMY_GIANT_TOOTH,
         sketch => sketch
-            .Fill(Out("-72 -385, -26 -385, 0 -262, 26 -385, 72 -385, 102 -200 ~0.06, 94 -44, 59 -4, 0 -64, -59 -4, -94 -44, -102 -200"), Rim)
-            .Fill(Out("-94 22, -59 82, 0 22, 59 82, 94 22, 102 190, 74 385 ~0.06, 26 385, 0 276, -26 385, -74 385, -102 190 ~0.06"), Rim)
+            .Fill(Out("-76 -330, -50 -362 ~0.2, -24 -340 ~0.2, 0 -262, 24 -340, 50 -362 ~0.2, 76 -330 ~0.2, "
+                + "102 -200 ~0.06, 94 -44, 59 -4, 0 -64, -59 -4, -94 -44, -102 -200"), Rim)
+            .Fill(Out("-94 22, -59 82, 0 22, 59 82, 94 22, 102 190, 76 330 ~0.06, 50 362 ~0.2, 24 340 ~0.2, 0 276, -24 340, -50 362 ~0.2, -76 330 ~0.2, "
+                + "-102 190 ~0.06"), Rim)
             .Fill(Outline.Circle(15).At(-38, 128), Ink).Fill(Outline.Circle(15).At(38, 128), Ink)
             .Fill(Out("-66 96, -16 112, -18 122, -66 108"), Ink).Fill(Out("66 96, 66 108, 18 122, 16 112"), Ink)
             .Fill(Out("-56 168, 56 168, -56 168 ~0.42"), Ink).Fill(Out("-4 184, 44 180, 44 226 40 262 18 262, -4 262 -8 226 -4 184"), Strike)
             .Fill(Outline.Bar(17, 192, 6, 44), Shade),
-        Out("-92 -385, 92 -385, 128 -200 ~0.06, 118 -30, 59 36, 0 -30, -59 36, -118 -30, -128 -200, -92 -385 ~0.06"),
-        Out("-118 -16, -59 50, 0 -16, 59 50, 118 -16, 128 190, 92 385 ~0.06, -92 385, -128 190 ~0.06"));
+        Out("-52 -385, 52 -385, 102 -336 ~0.2, 128 -200 ~0.06, 118 -30, 59 36, 0 -30, -59 36, -118 -30, -128 -200, -102 -336 ~0.06, -52 -385 ~0.2"),
+        Out("-118 -16, -59 50, 0 -16, 59 50, 118 -16, 128 190, 102 336 ~0.06, 52 385 ~0.2, -52 385, -102 336 ~0.2, -128 190 ~0.06"));
 
     /// <summary>LEGACY: a white key between two black ones, with a doily on it.</summary>
     public static readonly SongBody Key = new(

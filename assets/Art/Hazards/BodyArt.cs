@@ -34,7 +34,7 @@ static class BodyArt
         }
         symbol.Put(sketch).Until(STRIKE - 1).Alpha(0).To(10, Ease.EaseOutQuad).Alpha(1).Hold(STRIKE - 1);
         // one sees who it will be
-        symbol.Put(body.Decorate(new Sketch())).Until(STRIKE - 1).Alpha(0).To(10, Ease.EaseOutQuad).Alpha(0.3f).Hold(STRIKE - 1);
+        symbol.Put(body.InMark(new Sketch())).Until(STRIKE - 1).Alpha(0).To(10, Ease.EaseOutQuad).Alpha(0.3f).Hold(STRIKE - 1);
         foreach (var live in body.Lives.Where(live => live.IsBehind)) put(symbol, live);
         symbol.Put(isCalm ? solid : body.Decorate(solid)).During(STRIKE, OUTRO - 1);
         // a row of keys is stripes, too

@@ -266,13 +266,16 @@ public class BossNewGame : Spawn
         glitch.createSpawn();
         camBossNewGame.setCamForTree();
         UIEffect.createStaticUiFx(FX_SPEED_LINE_END_ANIM, 0, 0).renderComponent!.animView.fps = 120;
-        groundFxPatch?.renderComponent!.setAnim(BOSS_NEWGAME_GROUND_ANIM);
+        if (groundFxPatch?.renderComponent is not { } ground) return;
+        // now it is stuck in there
+        ground.animView.addChildOnNewParent(layers.foreFxVisual);
+        ground.setAnim(BOSS_NEWGAME_GROUND_ANIM);
     }
 
     void createGroundPatch()
     {
         destroyGroundPatch();
-        groundFxPatch = GameEffect.createFx(layers.foreFxVisual, BOSS_NEWGAME_GROUND_PATCH_ANIM, startPos.x, startPos.y + 350);
+        groundFxPatch = GameEffect.createFx(layers.backFxVisual, BOSS_NEWGAME_GROUND_PATCH_ANIM, startPos.x, startPos.y + 350);
     }
 
     void destroyGroundPatch()
