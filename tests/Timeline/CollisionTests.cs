@@ -91,7 +91,7 @@ public class CollisionTests : SongStage
     }
 
     [Fact]
-    public void Linked_clips_of_the_art_hurt_along_their_line()
+    public void Linked_clips_of_the_art_hurt_along_their_line_before_they_are_first_drawn()
     {
         var clips = new MovieClip();
         string[] names = ["_LinkCol_1_a", "_LinkCol_2", "_LinkCol_x", "_LinkCol_1_b", "_LinkCol_3", "_LinkCol_3_b", "_LinkCol_3_c"];
@@ -114,7 +114,7 @@ public class CollisionTests : SongStage
         actor.update();
         Assert.Equal(1, hits);
 
-        void place(string name, float x) => clips.getChildByName(name)!.transform.concatenatedMatrix = new Affine { m00 = 1, m11 = 1, m03 = x };
+        void place(string name, float x) => clips.getChildByName(name)!.x = x;
     }
 
     class PlainEnemy : Enemy

@@ -32,9 +32,8 @@ public class LogicDoCollisionWithRenderChild(RenderComponent r) : ActorComponent
     public void doCollisionWithChild(DisplayObject child)
     {
         if (MathF.Abs(child.scaleX) > LARGEST_SCALE) return;
-        child.localToGlobal(position);
-        var inWorld = CameraFlash.mainCamera.getCoordInWorld(position.x, position.y);
+        CameraFlashContainers.instance.placeInWorld(child, position);
         var radius = MathF.Abs(child.width * PART_OF_WIDTH * child.scaleX * renderToAnalyse.animView.scaleX);
-        CollisionCircleComponent.attackTargets(actor!, Hero.allCollisionEnemy, inWorld.x, inWorld.y, radius, 0, 0);
+        CollisionCircleComponent.attackTargets(actor!, Hero.allCollisionEnemy, position.x, position.y, radius, 0, 0);
     }
 }

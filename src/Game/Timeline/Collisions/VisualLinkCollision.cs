@@ -20,11 +20,8 @@ public class VisualLinkCollision(List<MovieClip> p_allMc) : VisualCollision
 
     void place(MovieClip mc, Circle link)
     {
-        p.x = p.y = 0;
-        var onStage = mc.localToGlobal(p);
-        var inWorld = CameraFlash.mainCamera.getCoordInWorld(onStage.x, onStage.y);
-        link.x = inWorld.x;
-        link.y = inWorld.y;
+        CameraFlashContainers.instance.placeInWorld(mc, p);
+        (link.x, link.y) = (p.x, p.y);
         link.radius = mc.width * mc.scaleX * 0.5f;
     }
 
