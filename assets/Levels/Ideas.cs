@@ -52,11 +52,12 @@ static class Ideas
     /// <summary>Tiles of a floor come up where the bass is, and stay for a while.</summary>
     public static readonly Idea Tiles = new((level, s) =>
     {
-        const float tile = 160;
+        // what hits is round, and as wide as its tile
+        const float tile = 160, wide = tile - 8, size = wide / 2 / BeamBase.BASE_BEAM_RADIUS * 100;
         for (var i = 0; i < 2; i++)
         {
             float column = (MathF.Floor(s.Elsewhere * 7.99f) + i * 3) % 8, row = (MathF.Floor(s.Pitch * 3.99f) + i) % 4;
-            level.Bar(s.Beat, (column + 0.5f) * tile + 4, HEIGHT - (row + 0.5f) * 180, 0, tile - 8, 640, s.Warn, 2);
+            level.Bar(s.Beat, (column + 0.5f) * tile, HEIGHT - (row + 0.5f) * 180, 0, wide, size, s.Warn, 2);
         }
     }, 2);
 

@@ -64,7 +64,7 @@ static class Plans
         },
         new("CAPTAIN_PIXEL", Motifs.Pixel, 1, Tiles, small(Bodies.Ship, 150, 150))
         {
-            Heat = 1f, HardHeat = 4.2f, Second = SecondParts.Broadside,
+            Heat = 0.9f, HardHeat = 4.2f, Second = SecondParts.Broadside,
             Entrance = Entrances.Lanes(Bodies.Ship, 210), Alone = Entrances.Runs(Bodies.Ship, 330, 190),
         },
         new("FIRST_CRUSH", Motifs.Wings, 2, Petals, new(Entrances.Grown(Bodies.Boot, 130, 2), 4, Role.Lead))
