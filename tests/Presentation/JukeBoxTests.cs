@@ -147,6 +147,9 @@ public class JukeBoxTests
         Assert.True(playing.isPlaying && !playing.hasFinishedPlaying);
         Assert.NotSame(clip, row.getAudioClip());
         Assert.Equal(clip!.Frames, row.getAudioClip()!.Frames);
+        clip = row.getAudioClip();
+        ModelSound.forgetAll();
+        Assert.NotSame(clip, row.getAudioClip());
     }
 
     [Fact]

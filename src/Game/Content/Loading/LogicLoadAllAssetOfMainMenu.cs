@@ -18,6 +18,7 @@ public class LogicLoadAllAssetOfMainMenu
     void onPart()
     {
         if (--toLoad > 0) return;
+        ModelSound.forgetAll();
         KarvoskFlashManager.getInstance().metaFlaGroup.tidy();
         cOnEnd.call();
     }

@@ -27,15 +27,23 @@ public class ModelSound(string id, ModelBundle? modelBundle = null) : ModelBase(
     }
 
     /// <summary>
-    /// A song, a map or the menu opens: what neither the last place nor the one before it has played is forgotten.
+    /// A song or a map opens: what neither the last place nor the one before it has played is forgotten.
     /// Whatever still sounds plays on.
     /// </summary>
     public static void enterPlace()
     {
         place++;
+        forgetBefore(place - KEPT);
+    }
+
+    /// <summary>Whoever is back in the menu needs nothing of a land any more.</summary>
+    public static void forgetAll() => forgetBefore(int.MaxValue);
+
+    static void forgetBefore(int first)
+    {
         for (var i = loaded.Count - 1; i >= 0; i--)
         {
-            if (loaded[i].usedIn + KEPT >= place) continue;
+            if (loaded[i].usedIn >= first) continue;
             loaded[i].forget();
             loaded.RemoveAt(i);
         }
