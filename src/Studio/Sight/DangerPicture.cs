@@ -4,29 +4,34 @@ namespace Qvx.Studio;
 sealed class DangerPicture
 {
     /// <summary>Dots of the view for one of the picture.</summary>
-    public const int PART = 2;
-    public const int WIDTH = Canvas.WIDTH / PART, HEIGHT = Canvas.HEIGHT / PART;
+    public const float PART = 2.5f;
+    public const int WIDTH = (int)(Canvas.WIDTH / PART), HEIGHT = (int)(Canvas.HEIGHT / PART);
     /// <summary>Rims, eyes and dark flats so near to crimson belong to it.</summary>
-    const int REACH = 4;
+    const int REACH = 3;
+    /// <summary>Nobody fits through so narrow a gap, twice as wide.</summary>
+    const int GAP = 6;
 
     public const int DOTS = WIDTH * HEIGHT;
 
-    readonly bool[] isCrimson = new bool[DOTS], isHatched = new bool[DOTS], isNear = new bool[DOTS], isPale = new bool[DOTS];
+    readonly bool[] isCrimson = new bool[DOTS], isHatched = new bool[DOTS], isNear = new bool[DOTS], isFree = new bool[DOTS];
 
     public DangerPicture(PixelImage picture)
     {
         Picture = picture;
+        var isThing = new bool[DOTS];
         var pixels = picture.Pixels;
         for (int dot = 0, at = 0; dot < isCrimson.Length; dot++, at += 4)
         {
             int red = pixels[at], green = pixels[at + 1], blue = pixels[at + 2];
             isCrimson[dot] = red > 110 && green * 4 < red && blue * 8 < red * 5 && blue >= green;
-            isPale[dot] = red > 215 && green > 195 && blue > 180;
+            isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180;
             isHatched[dot] = red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
         }
-        var rows = new bool[isNear.Length];
-        spread(isCrimson, rows, 1, WIDTH);
-        spread(rows, isNear, WIDTH, HEIGHT);
+        grow(isCrimson, isNear, REACH);
+        var grown = new bool[DOTS];
+        grow(isThing, grown, GAP);
+        for (var dot = 0; dot < DOTS; dot++) grown[dot] = !grown[dot];
+        grow(grown, isFree, GAP);
     }
 
     /// <summary>Small: what counts is colour.</summary>
@@ -36,7 +41,7 @@ sealed class DangerPicture
     public bool IsHatched(int dot) => isHatched[dot];
     public bool IsSolid(int dot) => isNear[dot];
     /// <summary>Solid, or eyes, teeth, rims and signs: none of them is the ground on which one walks.</summary>
-    public bool IsThing(int dot) => isNear[dot] || isPale[dot];
+    public bool IsThing(int dot) => !isFree[dot];
 
     /// <summary>Without the colour that may lie over all of it for a moment.</summary>
     public static DangerPicture Take(Host host)
@@ -48,16 +53,23 @@ sealed class DangerPicture
         return picture;
     }
 
-    static void spread(bool[] from, bool[] to, int stride, int length)
+    static void grow(bool[] from, bool[] to, int reach)
     {
-        for (var line = 0; line < from.Length / length; line++)
+        var rows = new bool[DOTS];
+        spread(from, rows, 1, WIDTH, reach);
+        spread(rows, to, WIDTH, HEIGHT, reach);
+    }
+
+    static void spread(bool[] from, bool[] to, int stride, int length, int reach)
+    {
+        for (var line = 0; line < DOTS / length; line++)
         {
             var first = stride == 1 ? line * length : line;
             var last = int.MinValue / 2;
-            for (var i = 0; i < length + REACH; i++)
+            for (var i = 0; i < length + reach; i++)
             {
                 if (i < length && from[first + i * stride]) last = i;
-                if (i >= REACH && last >= i - 2 * REACH) to[first + (i - REACH) * stride] = true;
+                if (i >= reach) to[first + (i - reach) * stride] = last >= i - 2 * reach;
             }
         }
     }

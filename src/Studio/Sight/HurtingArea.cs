@@ -3,9 +3,9 @@ namespace Qvx.Studio;
 /// <summary>The dots of a picture on which an attack hurts, a little less far than it does: nobody sees a few dots.</summary>
 sealed class HurtingArea
 {
-    const int WIDTH = DangerPicture.WIDTH, HEIGHT = DangerPicture.HEIGHT, PART = DangerPicture.PART, SMALLER = 4;
+    const int WIDTH = DangerPicture.WIDTH, HEIGHT = DangerPicture.HEIGHT, SMALLER = 3;
     /// <summary>Shapes side by side leave no gap.</summary>
-    const float TOGETHER = 2;
+    const float TOGETHER = 2, PART = DangerPicture.PART;
 
     readonly int left, top, wide, high;
     /// <summary>How many dots from the edge of all that hurts, up to 1 more than counts; 0 is outside.</summary>
@@ -22,10 +22,10 @@ sealed class HurtingArea
             (minX, minY) = (MathF.Min(minX, bounds.X - grown), MathF.Min(minY, bounds.Y - grown));
             (right, bottom) = (MathF.Max(right, bounds.Right + grown), MathF.Max(bottom, bounds.Bottom + grown));
         }
-        left = Math.Max(0, (int)minX / PART - 1);
-        top = Math.Max(0, (int)minY / PART - 1);
-        wide = Math.Max(0, Math.Min(WIDTH, (int)right / PART + 2) - left);
-        high = Math.Max(0, Math.Min(HEIGHT, (int)bottom / PART + 2) - top);
+        left = Math.Max(0, (int)(minX / PART) - 1);
+        top = Math.Max(0, (int)(minY / PART) - 1);
+        wide = Math.Max(0, Math.Min(WIDTH, (int)(right / PART) + 2) - left);
+        high = Math.Max(0, Math.Min(HEIGHT, (int)(bottom / PART) + 2) - top);
         depths = new byte[wide * high];
         foreach (var shape in shapes) fill(shape, grown);
         for (var i = 0; i < SMALLER; i++) erode((byte)(i + 1));
@@ -72,8 +72,8 @@ sealed class HurtingArea
     void fill(HurtingShape shape, float grown)
     {
         var bounds = shape.Bounds;
-        int fromX = Math.Max(0, (int)(bounds.X - grown) / PART - left), toX = Math.Min(wide - 1, (int)(bounds.Right + grown) / PART - left);
-        int fromY = Math.Max(0, (int)(bounds.Y - grown) / PART - top), toY = Math.Min(high - 1, (int)(bounds.Bottom + grown) / PART - top);
+        int fromX = Math.Max(0, (int)((bounds.X - grown) / PART) - left), toX = Math.Min(wide - 1, (int)((bounds.Right + grown) / PART) - left);
+        int fromY = Math.Max(0, (int)((bounds.Y - grown) / PART) - top), toY = Math.Min(high - 1, (int)((bounds.Bottom + grown) / PART) - top);
         for (var y = fromY; y <= toY; y++)
             for (var x = fromX; x <= toX; x++)
                 if (shape.DepthAt((left + x) * PART, (top + y) * PART) > -grown - TOGETHER)

@@ -20,7 +20,7 @@ static class SightCommand
                 }
                 if (args.Contains("--all"))
                     foreach (var s in sight.Strikes)
-                        Console.WriteLine($"{sight.Name}\t{s.Begins}\t{s.Kind}\t{s.Figure}\t{s.Size}\t{s.Solid:0.00}\t{s.Open}\t"
+                        Console.WriteLine($"{sight.Name}\t{s.Begins}\t{s.Kind}\t{s.Figure}\t{s.Area.Size}\t{s.Solid:0.00}\t{s.Open}\t"
                             + $"{s.Hatched:0.00}\t{s.Known:0.00}\t{s.Reach:0}");
                 Console.Error.WriteLine($"{sight.Name}: {sight.Strikes.Count} strikes, {sight.Pictures} pictures, {watch.ElapsedMilliseconds} ms");
             }

@@ -5,9 +5,11 @@ namespace Qvx.Studio;
 /// <summary>A level played twice: once to learn when something strikes, and again with pictures of just these moments.</summary>
 sealed class SightRecord
 {
-    const int LATER = 9, BEFORE = 30, PAUSE = 12;
+    const int LATER = 8, BEFORE = 30, PAUSE = 12;
+    /// <summary>Pictures take time: what strikes at nearly the same moment shares one.</summary>
+    const int EVERY = 6;
     const float GROWN = 20, FROM_EDGE = 90;
-    const int SMALL = 30, LARGE = 1000, MOST_OPEN = 150;
+    const int SMALL = 20, LARGE = 250, MOST_OPEN = 100;
     const float LEAST_SOLID = 0.45f, LEAST_HATCHED = 0.05f, LEAST_KNOWN = 0.2f;
 
     readonly StageRecord stage;
@@ -23,7 +25,7 @@ sealed class SightRecord
         EffectShakeConstant.areOff = true;
         stage = StageRecord.Play(level, isHard);
         findStrikes();
-        var moments = Strikes.SelectMany(strike => new[] { (strike.Looked, strike), (strike.Marked, strike) })
+        var moments = Strikes.SelectMany(strike => new[] { (strike.Looked, strike), (strike.Marked, strike) }).Where(moment => moment.Item1 >= 0)
             .ToLookup(moment => moment.Item1, moment => moment.strike);
         StageRecord.Play(level, isHard, look: (host, record) =>
         {
@@ -40,9 +42,8 @@ sealed class SightRecord
 
     void lookAt(Strike strike, DangerPicture picture)
     {
-        var area = new HurtingArea(strike.Shapes);
-        var open = area.Open(picture);
-        (strike.Size, strike.Solid, strike.Open) = (area.Size, area.PartOf(picture.IsSolid), open.Length);
+        var open = strike.Area.Open(picture);
+        (strike.Solid, strike.Open) = (strike.Area.PartOf(picture.IsSolid), open.Length);
         if (IsUnseen(strike)) show(strike, picture, open, "unseen");
         else if (IsOpen(strike)) show(strike, picture, open, "open");
     }
@@ -50,14 +51,14 @@ sealed class SightRecord
     void lookBefore(Strike strike, DangerPicture picture)
     {
         var area = new HurtingArea(strike.Shapes, GROWN);
-        (strike.Size, strike.Hatched, strike.Known) = (area.Size, area.PartOf(picture.IsHatched), area.PartOf(picture.IsSolid));
+        (strike.Hatched, strike.Known) = (area.PartOf(picture.IsHatched), area.PartOf(picture.IsSolid));
         if (IsUnmarked(strike)) show(strike, picture, [], "unmarked");
     }
 
-    public static bool IsUnseen(Strike strike) => strike.Size > SMALL && strike.Solid < LEAST_SOLID;
+    public static bool IsUnseen(Strike strike) => strike.Solid < LEAST_SOLID;
     public static bool IsOpen(Strike strike) => strike.Open > MOST_OPEN;
     public static bool IsUnmarked(Strike strike) =>
-        strike.Size > LARGE && strike.Hatched < LEAST_HATCHED && strike.Known < LEAST_KNOWN && strike.Reach > FROM_EDGE;
+        strike.Hatched < LEAST_HATCHED && strike.Known < LEAST_KNOWN;
 
     /// <summary>A sentence for each kind of fault, with the first and worst.</summary>
     public IEnumerable<string> Problems()
@@ -67,7 +68,7 @@ sealed class SightRecord
             if (kind.Where(IsUnseen).ToArray() is { Length: > 0 } unseen)
                 yield return $"{kind.Key} hits, and is not seen: {times(unseen, strike => $"{strike.Solid:0%}")}";
             if (kind.Where(strike => !IsUnseen(strike) && IsOpen(strike)).ToArray() is { Length: > 0 } open)
-                yield return $"{kind.Key} hits beside what is drawn: {times(open, strike => $"{strike.Open * DangerPicture.PART * DangerPicture.PART} dots")}";
+                yield return $"{kind.Key} hits beside what is drawn: {times(open, strike => $"{strike.Open * DangerPicture.PART * DangerPicture.PART:0} dots")}";
             if (kind.Where(IsUnmarked).ToArray() is { Length: > 0 } unmarked)
                 yield return $"{kind.Key} strikes without a mark: {times(unmarked, strike => $"{strike.Hatched:0%}")}";
         }
@@ -85,20 +86,27 @@ sealed class SightRecord
         for (var step = 0; step < stage.Steps; step++)
             foreach (var figure in figuresAt(step))
             {
-                if (!last.TryGetValue(figure, out var before) || before < step - PAUSE)
-                {
-                    var looked = step;
-                    for (var later = step; later <= step + LATER && later < stage.Steps; later++)
-                        if (figuresAt(later).Contains(figure))
-                            looked = later;
-                    Strikes.Add(new Strike
-                    {
-                        Figure = figure, Kind = stage.Figures[figure].Kind, Begins = step, Looked = looked, Marked = step - BEFORE,
-                        Shapes = [.. stage.At(looked).ToArray().Where(shape => shape.Figure == figure)],
-                    });
-                }
+                if (!last.TryGetValue(figure, out var before) || before < step - PAUSE) add(figure, step);
                 last[figure] = step;
             }
+    }
+
+    void add(int figure, int step)
+    {
+        int looked = step, wanted = (step + LATER + EVERY - 1) / EVERY * EVERY;
+        for (var later = step; later <= wanted && later < stage.Steps; later++)
+            if (figuresAt(later).Contains(figure))
+                looked = later;
+        HurtingShape[] shapes = [.. stage.At(looked).ToArray().Where(shape => shape.Figure == figure)];
+        var strike = new Strike
+        {
+            Figure = figure, Kind = stage.Figures[figure].Kind, Begins = step, Looked = looked, Marked = (step - BEFORE) / EVERY * EVERY,
+            Shapes = shapes, Area = new HurtingArea(shapes),
+        };
+        if (strike.Area.Size < SMALL) return;
+        // survey sees whether small ones come out of nothing, and whoever comes in at the edge is seen coming
+        if (strike.Area.Size < LARGE || strike.Reach < FROM_EDGE) strike.Marked = -1;
+        Strikes.Add(strike);
     }
 
     /// <summary>Those that hurt somewhere in the view.</summary>

@@ -8,12 +8,11 @@ sealed class Strike
     /// <summary>Steps of the recording: when it begins, when it is looked at, and when its mark must lie there.</summary>
     public required int Begins { get; init; }
     public required int Looked { get; init; }
-    public required int Marked { get; init; }
+    public required int Marked { get; set; }
     /// <summary>When it is looked at.</summary>
     public required HurtingShape[] Shapes { get; init; }
+    public required HurtingArea Area { get; init; }
 
-    /// <summary>In dots of the picture.</summary>
-    public int Size { get; set; }
     /// <summary>The part of it that is solid crimson, when it has struck.</summary>
     public float Solid { get; set; } = 1;
     /// <summary>Dots that one can walk to without touching crimson.</summary>
