@@ -23,7 +23,7 @@ sealed class DangerPicture
         for (int dot = 0, at = 0; dot < isCrimson.Length; dot++, at += 4)
         {
             int red = pixels[at], green = pixels[at + 1], blue = pixels[at + 2];
-            isCrimson[dot] = red > 110 && green * 4 < red && blue * 8 < red * 5 && blue >= green;
+            isCrimson[dot] = red > 110 && green * 4 < red && blue * 8 < red * 5 && blue >= green || isFlash(red, green, blue);
             isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180;
             isHatched[dot] = red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
         }
@@ -33,6 +33,9 @@ sealed class DangerPicture
         for (var dot = 0; dot < DOTS; dot++) grown[dot] = !grown[dot];
         grow(grown, isFree, GAP);
     }
+
+    /// <summary>What strikes is white for a moment, and has a pale rim. Cream has less blue.</summary>
+    static bool isFlash(int red, int green, int blue) => red > 225 && blue > 190 && blue >= green;
 
     /// <summary>Small: what counts is colour.</summary>
     public static HostOptions Options => new() { IsOffscreen = true, Width = WIDTH, Height = HEIGHT };

@@ -3,7 +3,7 @@ namespace Qvx.Studio;
 /// <summary>The dots of a picture on which an attack hurts, a little less far than it does: nobody sees a few dots.</summary>
 sealed class HurtingArea
 {
-    const int WIDTH = DangerPicture.WIDTH, HEIGHT = DangerPicture.HEIGHT, SMALLER = 3;
+    const int WIDTH = DangerPicture.WIDTH, HEIGHT = DangerPicture.HEIGHT, SMALLER = 3, STRIP = 2;
     /// <summary>Shapes side by side leave no gap.</summary>
     const float TOGETHER = 2, PART = DangerPicture.PART;
 
@@ -43,7 +43,7 @@ sealed class HurtingArea
 
     public float PartOf(Func<int, bool> isSeen) => core.Count == 0 ? 0 : (float)core.Count(dot => isSeen(inPicture(dot))) / core.Count;
 
-    /// <summary>What one reaches from outside without touching anything, as dots of the picture.</summary>
+    /// <summary>What one reaches from outside without touching anything, as dots of the picture. A narrow strip does not count.</summary>
     public int[] Open(DangerPicture picture)
     {
         var (ways, isKnown) = (new Stack<int>(), new bool[depths.Length]);
@@ -57,7 +57,16 @@ sealed class HurtingArea
             if (dot >= wide) enter(dot - wide);
             if (dot < depths.Length - wide) enter(dot + wide);
         }
-        return [.. core.Where(dot => isKnown[dot]).Select(inPicture)];
+        return [.. core.Where(dot => isBroad(dot % wide, dot / wide)).Select(inPicture)];
+
+        bool isBroad(int x, int y)
+        {
+            for (var j = Math.Max(0, y - STRIP); j <= Math.Min(high - 1, y + STRIP); j++)
+                for (var i = Math.Max(0, x - STRIP); i <= Math.Min(wide - 1, x + STRIP); i++)
+                    if (!isKnown[j * wide + i])
+                        return false;
+            return true;
+        }
 
         void enter(int dot)
         {

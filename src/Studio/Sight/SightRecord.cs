@@ -9,7 +9,7 @@ sealed class SightRecord
     /// <summary>Pictures take time: what strikes at nearly the same moment shares one.</summary>
     const int EVERY = 6;
     const float GROWN = 20, FROM_EDGE = 90;
-    const int SMALL = 20, LARGE = 250, MOST_OPEN = 100;
+    const int SMALL = 20, LARGE = 500, MOST_OPEN = 60;
     const float LEAST_SOLID = 0.45f, LEAST_HATCHED = 0.05f, LEAST_KNOWN = 0.2f;
 
     readonly StageRecord stage;
@@ -112,7 +112,7 @@ sealed class SightRecord
     /// <summary>Those that hurt somewhere in the view.</summary>
     HashSet<int> figuresAt(int step)
     {
-        const float least = 8;
+        const float least = 30;
         var figures = new HashSet<int>();
         foreach (ref readonly var shape in stage.At(step))
             if (shape.Bounds is var box && box.Right > least && box.Bottom > least && box.X < Canvas.WIDTH - least && box.Y < Canvas.HEIGHT - least)
