@@ -15,14 +15,17 @@ sealed class DangerPicture
 
     readonly bool[] isCrimson = new bool[DOTS], isHatched = new bool[DOTS], isNear = new bool[DOTS], isFree = new bool[DOTS];
 
-    public DangerPicture(PixelImage picture)
+    /// <param name="place">Where in the picture a place of the view is shown.</param>
+    public DangerPicture(PixelImage picture, Func<float, float, (float X, float Y)> place)
     {
-        Picture = picture;
+        Picture = new PixelImage(WIDTH, HEIGHT);
         var isThing = new bool[DOTS];
-        var pixels = picture.Pixels;
-        for (int dot = 0, at = 0; dot < isCrimson.Length; dot++, at += 4)
+        for (var dot = 0; dot < DOTS; dot++)
         {
-            int red = pixels[at], green = pixels[at + 1], blue = pixels[at + 2];
+            var (x, y) = place(dot % WIDTH * PART, dot / WIDTH * PART);
+            var at = (Math.Clamp((int)(y / PART), 0, HEIGHT - 1) * WIDTH + Math.Clamp((int)(x / PART), 0, WIDTH - 1)) * 4;
+            picture.Pixels.AsSpan(at, 4).CopyTo(Picture.Pixels.AsSpan(dot * 4));
+            int red = picture.Pixels[at], green = picture.Pixels[at + 1], blue = picture.Pixels[at + 2];
             isCrimson[dot] = red > 110 && green * 4 < red && blue * 8 < red * 5 && blue >= green || isFlash(red, green, blue);
             isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180;
             isHatched[dot] = red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
@@ -30,7 +33,9 @@ sealed class DangerPicture
         grow(isCrimson, isNear, REACH);
         var grown = new bool[DOTS];
         grow(isThing, grown, GAP);
-        for (var dot = 0; dot < DOTS; dot++) grown[dot] = !grown[dot];
+        // whatever is cut by the edge of the view goes on behind it
+        for (var dot = 0; dot < DOTS; dot++)
+            grown[dot] = !grown[dot] && dot % WIDTH is >= GAP and < WIDTH - GAP && dot / WIDTH is >= GAP and < HEIGHT - GAP;
         grow(grown, isFree, GAP);
     }
 
@@ -46,14 +51,20 @@ sealed class DangerPicture
     /// <summary>Solid, or eyes, teeth, rims and signs: none of them is the ground on which one walks.</summary>
     public bool IsThing(int dot) => !isFree[dot];
 
-    /// <summary>Without the colour that may lie over all of it for a moment.</summary>
-    public static DangerPicture Take(Host host)
+    /// <summary>Without the colour that may lie over all of it for a moment, and as if nothing had pushed the camera.</summary>
+    /// <param name="view">What places count from, in the world.</param>
+    public static DangerPicture Take(Host host, (float X, float Y) view)
     {
         var cover = host.Canvas.Cover;
         host.Canvas.Cover = default;
-        var picture = new DangerPicture(host.Window!.ReadPixels(host.Canvas));
+        var picture = host.Window!.ReadPixels(host.Canvas);
         host.Canvas.Cover = cover;
-        return picture;
+        var pushed = CameraFlash.mainCamera.actorForTransform;
+        return new DangerPicture(picture, (x, y) =>
+        {
+            var (onScreenX, onScreenY) = CameraFlash.mainCamera.toScreen(x + view.X, y + view.Y);
+            return (onScreenX + pushed.px, onScreenY + pushed.py);
+        });
     }
 
     static void grow(bool[] from, bool[] to, int reach)

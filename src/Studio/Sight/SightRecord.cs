@@ -32,7 +32,7 @@ sealed class SightRecord
             var step = record.Steps - 1;
             if (!moments.Contains(step)) return;
             Pictures++;
-            var picture = DangerPicture.Take(host);
+            var picture = DangerPicture.Take(host, record.View);
             foreach (var strike in moments[step])
                 if (step == strike.Looked) lookAt(strike, picture);
                 else lookBefore(strike, picture);
