@@ -30,13 +30,13 @@ sealed class DangerPicture
             isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180;
             isHatched[dot] = red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
         }
-        grow(isCrimson, isNear, REACH);
+        Grow(isCrimson, isNear, REACH);
         var grown = new bool[DOTS];
-        grow(isThing, grown, GAP);
+        Grow(isThing, grown, GAP);
         // whatever is cut by the edge of the view goes on behind it
         for (var dot = 0; dot < DOTS; dot++)
             grown[dot] = !grown[dot] && dot % WIDTH is >= GAP and < WIDTH - GAP && dot / WIDTH is >= GAP and < HEIGHT - GAP;
-        grow(grown, isFree, GAP);
+        Grow(grown, isFree, GAP);
     }
 
     /// <summary>What strikes is white for a moment, and has a pale rim. Cream has less blue.</summary>
@@ -47,6 +47,7 @@ sealed class DangerPicture
 
     public PixelImage Picture { get; }
     public bool IsHatched(int dot) => isHatched[dot];
+    public bool IsCrimson(int dot) => isCrimson[dot];
     public bool IsSolid(int dot) => isNear[dot];
     /// <summary>Solid, or eyes, teeth, rims and signs: none of them is the ground on which one walks.</summary>
     public bool IsThing(int dot) => !isFree[dot];
@@ -67,7 +68,7 @@ sealed class DangerPicture
         });
     }
 
-    static void grow(bool[] from, bool[] to, int reach)
+    public static void Grow(bool[] from, bool[] to, int reach)
     {
         var rows = new bool[DOTS];
         spread(from, rows, 1, WIDTH, reach);

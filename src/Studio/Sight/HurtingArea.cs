@@ -40,6 +40,7 @@ sealed class HurtingArea
     }
 
     public int Size => core.Count;
+    public IEnumerable<int> Dots => core.Select(inPicture);
 
     public float PartOf(Func<int, bool> isSeen) => core.Count == 0 ? 0 : (float)core.Count(dot => isSeen(inPicture(dot))) / core.Count;
 

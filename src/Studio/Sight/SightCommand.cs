@@ -18,6 +18,7 @@ static class SightCommand
                     faults++;
                     Console.WriteLine($"{sight.Name}: {problem}");
                 }
+                if (sight.Harmless.Count > 0) Console.WriteLine($"{sight.Name}: harmless crimson: {sight.HarmlessTimes}");
                 if (args.Contains("--all"))
                     foreach (var s in sight.Strikes)
                         Console.WriteLine($"{sight.Name}\t{s.Begins}\t{s.Kind}\t{s.Figure}\t{s.Area.Size}\t{s.Solid:0.00}\t{s.Open}\t"

@@ -9,7 +9,7 @@ sealed class SightRecord
     /// <summary>Pictures take time: what strikes at nearly the same moment shares one.</summary>
     const int EVERY = 6;
     const float GROWN = 20, FROM_EDGE = 90;
-    const int SMALL = 20, LARGE = 500, MOST_OPEN = 60;
+    const int SMALL = 20, LARGE = 1000, MOST_OPEN = 60;
     const float LEAST_SOLID = 0.45f, LEAST_HATCHED = 0.05f, LEAST_KNOWN = 0.2f;
 
     readonly StageRecord stage;
@@ -17,6 +17,7 @@ sealed class SightRecord
     readonly string? shots;
 
     public List<Strike> Strikes { get; } = [];
+    public List<(int Step, int Size)> Harmless { get; } = [];
     public int Pictures { get; private set; }
 
     public SightRecord(ModelStoryCheckpoint level, bool isHard, string? shots)
@@ -36,6 +37,7 @@ sealed class SightRecord
             foreach (var strike in moments[step])
                 if (step == strike.Looked) lookAt(strike, picture);
                 else lookBefore(strike, picture);
+            lookForHarmless(step, picture);
         });
         EffectShakeConstant.areOff = false;
     }
@@ -46,6 +48,17 @@ sealed class SightRecord
         (strike.Solid, strike.Open) = (strike.Area.PartOf(picture.IsSolid), open.Length);
         if (IsUnseen(strike)) show(strike, picture, open, "unseen");
         else if (IsOpen(strike)) show(strike, picture, open, "open");
+    }
+
+    void lookForHarmless(int step, DangerPicture picture)
+    {
+        const int around = 5;
+        var shapes = new List<HurtingShape>();
+        for (var at = Math.Max(0, step - around); at <= step + around && at < stage.Steps; at++) shapes.AddRange(stage.At(at));
+        var found = new HarmlessCrimson(picture, shapes).Largest;
+        if (found.Count == 0) return;
+        Harmless.Add((step, found.Count));
+        show(step, "crimson", picture, shapes, found, "harmless");
     }
 
     void lookBefore(Strike strike, DangerPicture picture)
@@ -73,6 +86,8 @@ sealed class SightRecord
                 yield return $"{kind.Key} strikes without a mark: {times(unmarked, strike => $"{strike.Hatched:0%}")}";
         }
     }
+
+    public string HarmlessTimes => string.Join(", ", Harmless.Select(found => $"{stage.MsAt(found.Step) / 1000:0.0} s ({found.Size})"));
 
     string times(Strike[] strikes, Func<Strike, string> value) => string.Join(", ", strikes.Take(12).Select(strike =>
         string.Create(CultureInfo.InvariantCulture, $"{stage.MsAt(strike.Begins) / 1000:0.0} s ({value(strike)})")))
@@ -120,19 +135,21 @@ sealed class SightRecord
         return figures;
     }
 
-    void show(Strike strike, DangerPicture picture, int[] open, string what)
+    void show(Strike strike, DangerPicture picture, int[] open, string what) => show(strike.Begins, strike.Kind, picture, strike.Shapes, open, what);
+
+    void show(int step, string kind, DangerPicture picture, IReadOnlyCollection<HurtingShape> shapes, IEnumerable<int> dots, string what)
     {
         const int most = 3;
-        if (shots == null || (saved[strike.Kind + what] = saved.GetValueOrDefault(strike.Kind + what) + 1) > most) return;
+        if (shots == null || (saved[kind + what] = saved.GetValueOrDefault(kind + what) + 1) > most) return;
         var copy = new PixelImage(DangerPicture.WIDTH, DangerPicture.HEIGHT);
         picture.Picture.CopyTo(copy, 0, 0);
         for (var dot = 0; dot < DangerPicture.DOTS; dot++)
         {
             float x = dot % DangerPicture.WIDTH * DangerPicture.PART, y = dot / DangerPicture.WIDTH * DangerPicture.PART;
-            if (strike.Shapes.Max(shape => shape.DepthAt(x, y)) is > 0 and < 4) (copy.Pixels[dot * 4], copy.Pixels[dot * 4 + 1]) = (0, 255);
+            if (shapes.Max(shape => shape.DepthAt(x, y)) is > 0 and < 4) (copy.Pixels[dot * 4], copy.Pixels[dot * 4 + 1]) = (0, 255);
         }
-        foreach (var dot in open) copy.Pixels[dot * 4 + 1] = 255;
-        var name = string.Create(CultureInfo.InvariantCulture, $"{stage.Name} {stage.MsAt(strike.Begins) / 1000:000.0} {strike.Kind} {what}.png");
+        foreach (var dot in dots) copy.Pixels[dot * 4 + 1] = 255;
+        var name = string.Create(CultureInfo.InvariantCulture, $"{stage.Name} {stage.MsAt(step) / 1000:000.0} {kind} {what}.png");
         copy.SavePng(Path.Combine(shots, name));
     }
 }
