@@ -28,7 +28,7 @@ public static class Commands
         new("people", "how hard songs are for modelled people: [SONG...] [--normal] [--hard] [--people N], or a fight: --map MAP", PeopleCommand.run),
         new("light", "fails on flashes and stripes that hurt calm players: [SONG...|all] [--scripts FILE,FILE] [--usual] [--every STEPS] [--shots DIR]",
             LightCommand.run),
-        new("sight", "fails on what hits where nothing is drawn, or strikes without a mark: [SONG...] [--normal|--hard] [--all] [--shots DIR]",
+        new("sight", "fails on what hits unseen or unmarked, and on crimson that hurts nobody: [SONG|MAP...] [--normal|--hard] [--shots DIR]",
             SightCommand.run),
         new("result", "judges a run, song by song: S,NoDash B,Rescue2 then A A [--difficulty hard] [--rewinds N]", ResultCommand.run),
         new("listen", "renders a song or sound and measures it: SONG... [--out FILE.wav] [--picture FILE.png]", ListenCommand.run),

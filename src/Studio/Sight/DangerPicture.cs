@@ -68,6 +68,19 @@ sealed class DangerPicture
         });
     }
 
+    /// <summary>With what hits outlined, and some dots green.</summary>
+    public PixelImage Outlined(IReadOnlyCollection<HurtingShape> shapes, IEnumerable<int> dots)
+    {
+        const float line = 4;
+        var copy = new PixelImage(WIDTH, HEIGHT);
+        Picture.CopyTo(copy, 0, 0);
+        for (var dot = 0; dot < DOTS; dot++)
+            if (shapes.Select(shape => shape.DepthAt(dot % WIDTH * PART, dot / WIDTH * PART)).DefaultIfEmpty().Max() is > 0 and < line)
+                (copy.Pixels[dot * 4], copy.Pixels[dot * 4 + 1]) = (0, 255);
+        foreach (var dot in dots) copy.Pixels[dot * 4 + 1] = 255;
+        return copy;
+    }
+
     public static void Grow(bool[] from, bool[] to, int reach)
     {
         var rows = new bool[DOTS];

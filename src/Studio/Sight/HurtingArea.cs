@@ -3,7 +3,7 @@ namespace Qvx.Studio;
 /// <summary>The dots of a picture on which an attack hurts, a little less far than it does: nobody sees a few dots.</summary>
 sealed class HurtingArea
 {
-    const int WIDTH = DangerPicture.WIDTH, HEIGHT = DangerPicture.HEIGHT, SMALLER = 3, STRIP = 2;
+    const int WIDTH = DangerPicture.WIDTH, HEIGHT = DangerPicture.HEIGHT, SMALLER = 3, HERO = 4;
     /// <summary>Shapes side by side leave no gap.</summary>
     const float TOGETHER = 2, PART = DangerPicture.PART;
 
@@ -44,7 +44,7 @@ sealed class HurtingArea
 
     public float PartOf(Func<int, bool> isSeen) => core.Count == 0 ? 0 : (float)core.Count(dot => isSeen(inPicture(dot))) / core.Count;
 
-    /// <summary>What one reaches from outside without touching anything, as dots of the picture. A narrow strip does not count.</summary>
+    /// <summary>What one reaches from outside without touching anything, as dots of the picture. It counts where a hero has room.</summary>
     public int[] Open(DangerPicture picture)
     {
         var (ways, isKnown) = (new Stack<int>(), new bool[depths.Length]);
@@ -62,8 +62,8 @@ sealed class HurtingArea
 
         bool isBroad(int x, int y)
         {
-            for (var j = Math.Max(0, y - STRIP); j <= Math.Min(high - 1, y + STRIP); j++)
-                for (var i = Math.Max(0, x - STRIP); i <= Math.Min(wide - 1, x + STRIP); i++)
+            for (var j = Math.Max(0, y - HERO); j <= Math.Min(high - 1, y + HERO); j++)
+                for (var i = Math.Max(0, x - HERO); i <= Math.Min(wide - 1, x + HERO); i++)
                     if (!isKnown[j * wide + i])
                         return false;
             return true;

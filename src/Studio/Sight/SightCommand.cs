@@ -1,30 +1,42 @@
 namespace Qvx.Studio;
 
-/// <summary>Holds what hits against what is drawn.</summary>
+/// <summary>Holds what hits against what is drawn, in songs and in the fights on maps.</summary>
 static class SightCommand
 {
+    static readonly string[] FIGHTS = [nameof(ModelMapEnum.MAP_VOLCAN_ELEVATOR), nameof(ModelMapEnum.MAP_CAVERN_ELEVATOR)];
+
     public static int run(string[] args)
     {
-        GameStatics.init();
-        int part = args.number("--part", 0), parts = args.number("--parts", 1), at = 0, faults = 0;
-        foreach (var level in LevelNames.Pick(args.names()).ToArray())
-            foreach (var isHard in args.Contains("--hard") ? [true] : args.Contains("--normal") ? [false] : new[] { false, true })
-            {
-                if (at++ % parts != part) continue;
-                var watch = System.Diagnostics.Stopwatch.StartNew();
-                var sight = new SightRecord(level, isHard, args.option("--shots"));
-                foreach (var problem in sight.Problems())
-                {
-                    faults++;
-                    Console.WriteLine($"{sight.Name}: {problem}");
-                }
-                if (sight.Harmless.Count > 0) Console.WriteLine($"{sight.Name}: harmless crimson: {sight.HarmlessTimes}");
-                if (args.Contains("--all"))
-                    foreach (var s in sight.Strikes)
-                        Console.WriteLine($"{sight.Name}\t{s.Begins}\t{s.Kind}\t{s.Figure}\t{s.Area.Size}\t{s.Solid:0.00}\t{s.Open}\t"
-                            + $"{s.Hatched:0.00}\t{s.Known:0.00}\t{s.Reach:0}");
-                Console.Error.WriteLine($"{sight.Name}: {sight.Strikes.Count} strikes, {sight.Pictures} pictures, {watch.ElapsedMilliseconds} ms");
-            }
+        string[] options = [.. args.SkipWhile(arg => !arg.StartsWith("--", StringComparison.Ordinal))];
+        if (args.Contains("--part"))
+        {
+            foreach (var problem in ofPart(args)) Console.WriteLine(SurveyCommand.PROBLEM + problem);
+            return 0;
+        }
+        var faults = 0;
+        foreach (var problem in LevelChecks.All("sight", args.names(), options))
+        {
+            faults++;
+            Console.WriteLine(problem);
+        }
+        Console.WriteLine(faults == 0 ? "What hits is seen, and what is seen hits" : $"{faults} faults");
         return faults == 0 ? 0 : 1;
+    }
+
+    static IEnumerable<string> ofPart(string[] args)
+    {
+        GameStatics.init();
+        int part = args.number("--part", 0), parts = args.number("--parts", 1), at = 0;
+        var (names, shots) = (args.names(), args.option("--shots"));
+        bool[] difficulties = args.Contains("--hard") ? [true] : args.Contains("--normal") ? [false] : [false, true];
+        foreach (var fight in FIGHTS.Where(fight => names.Length == 0 || names.Contains(fight, StringComparer.OrdinalIgnoreCase)))
+            if (at++ % parts == part)
+                foreach (var problem in SightRecord.OfFight(fight, shots).Problems())
+                    yield return problem;
+        foreach (var level in LevelNames.Pick(names).ToArray())
+            foreach (var isHard in difficulties)
+                if (at++ % parts == part)
+                    foreach (var problem in SightRecord.OfSong(level, isHard, shots).Problems())
+                        yield return problem;
     }
 }

@@ -5,10 +5,10 @@ namespace Qvx.Studio;
 /// <summary>Plays every level and collects what is wrong, in as many processes as there are cores: the game is one to each.</summary>
 static class LevelChecks
 {
-    public static IEnumerable<string> All(string command = "survey", IEnumerable<string>? songs = null)
+    public static IEnumerable<string> All(string command = "survey", IEnumerable<string>? songs = null, string[]? options = null)
     {
         var parts = Environment.ProcessorCount;
-        var players = Enumerable.Range(0, parts).Select(part => start(command, songs ?? [], part, parts)).ToArray();
+        var players = Enumerable.Range(0, parts).Select(part => start([command, .. songs ?? [], .. options ?? []], part, parts)).ToArray();
         var lines = players.Select(player => player.StandardOutput.ReadToEndAsync()).ToArray();
         for (var i = 0; i < parts; i++)
         {
@@ -21,13 +21,15 @@ static class LevelChecks
         }
     }
 
-    static Process start(string command, IEnumerable<string> songs, int part, int parts)
+    static Process start(string[] words, int part, int parts)
     {
         var program = Environment.ProcessPath!;
         var info = new ProcessStartInfo(program) { RedirectStandardOutput = true };
         // started by its own program or by dotnet
         if (Path.GetFileNameWithoutExtension(program) == "dotnet") info.ArgumentList.Add(typeof(LevelChecks).Assembly.Location);
-        foreach (var word in (string[])[command, .. songs, "--problems", "--part", $"{part}", "--parts", $"{parts}"]) info.ArgumentList.Add(word);
+        foreach (var word in (string[])[.. words, "--problems", "--part", $"{part}", "--parts", $"{parts}"]) info.ArgumentList.Add(word);
+        // where no card draws, each would take all cores
+        info.Environment["LP_NUM_THREADS"] = "1";
         return Process.Start(info)!;
     }
 }

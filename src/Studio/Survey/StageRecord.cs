@@ -105,6 +105,34 @@ sealed class StageRecord : IAttackWitness
         return record;
     }
 
+    /// <summary>A fight on a map, from its first picture to the next map.</summary>
+    public static StageRecord PlayFight(string map, Action<Host, StageRecord>? look = null)
+    {
+        Host? host = null;
+        var options = DriveCommand.OptionsOf(["--map", map, "--invincible", "--size", $"{DangerPicture.WIDTH}x{DangerPicture.HEIGHT}"]);
+        using var driver = new Driver(options with { Look = look == null ? null : shown => host = shown });
+        var record = new StageRecord { Name = map, Track = map, Rating = 0, IsBoss = true };
+        driver.Do("until map " + map);
+        var fight = Witness.Map;
+        CollisionCircleComponent.witness = record;
+        try
+        {
+            while (Witness.Map == fight && record.Steps < LONGEST)
+            {
+                record.BeginStep();
+                driver.Run(1);
+                record.EndStep(record.Steps * 1000f / Host.STEPS_A_SECOND);
+                look?.Invoke(host!, record);
+            }
+        }
+        finally
+        {
+            CollisionCircleComponent.witness = null;
+            VersionInfo.DEBUG_NoHitHero = false;
+        }
+        return record;
+    }
+
     void play(PlayedLevel game, ModelStoryCheckpoint level, bool isElsewhere, Action? look)
     {
         const int room = 4711, elsewhere = 99_991;

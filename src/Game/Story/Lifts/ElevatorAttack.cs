@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>Something that attacks a lift. It belongs to the map's actor and ends with its picture, or when time has run back.</summary>
 public abstract class ElevatorAttack(LogicMapElevator fight) : ActorComponent
 {
-    const float REACH = 100;
+    const float REACH = 100, LID = 20;
 
     GameEffect? picture;
 
@@ -14,9 +14,13 @@ public abstract class ElevatorAttack(LogicMapElevator fight) : ActorComponent
 
     protected void hit() => fight.Rewind();
 
+    /// <summary>Whether it hurts or not: for whoever holds what hits against what is drawn.</summary>
+    protected void tellWitness(float x, float y, float radius) => CollisionCircleComponent.witness?.circle(picture ?? actor!, x, y, radius, 0, 0);
+
     /// <summary>So near that a blow there hits it.</summary>
     protected bool isHeroOn(MetaMapNode node)
     {
+        tellWitness(node.x, node.y, LID);
         float dx = hero.px - node.x, dy = hero.py - node.y;
         return dx * dx + dy * dy <= REACH * REACH;
     }

@@ -31,6 +31,7 @@ public class ElevatorBall(LogicMapElevator fight, float speed) : ElevatorAttack(
     public override void update()
     {
         base.update();
+        tellWitness(ball.px, ball.py, radius);
         float dx = hero.px - ball.px, dy = hero.py - ball.py;
         if (dx * dx + dy * dy < radius * radius) hit();
         else if (speed > 0 ? ball.py > view.boundsFOV.bottom + GONE : ball.py < view.boundsFOV.top - GONE) destroyAndRemoveFromActor();

@@ -106,6 +106,7 @@ public abstract class LogicMapVolcan_Elevator_Leap(LogicMapVolcan_Elevator map, 
     readonly Point head = new();
 
     protected abstract void splashes(int frame);
+    protected abstract bool isInAir { get; }
     protected abstract bool isHit { get; }
 
     int last;
@@ -117,6 +118,7 @@ public abstract class LogicMapVolcan_Elevator_Leap(LogicMapVolcan_Elevator map, 
         layers.placeInWorld(shown, head);
         (headX, headY) = (head.x, head.y);
         for (; last < frame; last++) splashes(last + 1);
+        if (isInAir) tellWitness(headX, headY, REACH);
         if (isHit) hit();
     }
 
@@ -153,8 +155,10 @@ public class LogicMapVolcan_Elevator_LavaVerticalAttack(LogicMapVolcan_Elevator 
 
     public override bool threatens(MetaMapNode node) => MathF.Abs(node.x - nodeBottom.x) < REACH && frame < LANDS;
 
+    protected override bool isInAir => frame is >= RISES and < LANDS;
+
     protected override bool isHit =>
-        frame is >= RISES and < LANDS && MathF.Abs(hero.px - headX) < REACH && hero.py > headY - REACH || hero.py >= lift.fxWater.getYat(hero.px);
+        isInAir && MathF.Abs(hero.px - headX) < REACH && hero.py > headY - REACH || hero.py >= lift.fxWater.getYat(hero.px);
 
     protected override void splashes(int frame)
     {
@@ -183,12 +187,14 @@ public class LogicMapVolcan_Elevator_LavaCircleAttack(LogicMapVolcan_Elevator ma
 
     public override bool threatens(MetaMapNode node) => node == lid && frame < OVER_LID + 10;
 
+    protected override bool isInAir => frame is >= RISES and < DIVES;
+
     protected override bool isHit
     {
         get
         {
             float dx = hero.px - headX, dy = hero.py - headY;
-            return frame is >= RISES and < DIVES && dx * dx + dy * dy < REACH * REACH;
+            return isInAir && dx * dx + dy * dy < REACH * REACH;
         }
     }
 
