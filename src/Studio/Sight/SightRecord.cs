@@ -62,6 +62,11 @@ sealed class SightRecord
         const int mostOpen = 10;
         var open = strike.Area.Open(picture);
         var solid = strike.Area.PartOf(picture.IsSolid);
+        if (solid >= least && open.Length <= mostOpen) return;
+        // whoever stands where something else hurts, too, has been told by that
+        var others = new HurtingArea([.. stage.At(strike.Looked).ToArray().Where(shape => shape.Figure != strike.Figure)]).Dots.ToHashSet();
+        open = [.. open.Where(dot => !others.Contains(dot))];
+        solid = strike.Area.PartOf(dot => picture.IsSolid(dot) || others.Contains(dot));
         if (solid < least) add(strike, Sight.Unseen, $"{solid:0%}", picture, open);
         else if (open.Length > mostOpen) add(strike, Sight.Beside, $"{solid:0%}", picture, open);
     }
@@ -80,7 +85,8 @@ sealed class SightRecord
         for (var at = Math.Max(0, step - AROUND); at <= step + AROUND && at < stage.Steps; at++) shapes.AddRange(stage.At(at));
         var found = new HarmlessCrimson(picture, shapes).Largest;
         if (found.Count == 0) return;
-        var (x, y) = (found.Average(dot => dot % DangerPicture.WIDTH) * DangerPicture.PART, found.Average(dot => dot / DangerPicture.WIDTH) * DangerPicture.PART);
+        var x = DangerPicture.PART * found.Average(dot => dot % DangerPicture.WIDTH);
+        var y = DangerPicture.PART * found.Average(dot => dot / DangerPicture.WIDTH);
         add(new(stage.MsAt(step), "something crimson", Sight.Harmless, $"at {x:0} {y:0}"), picture, shapes, found);
     }
 
@@ -117,7 +123,7 @@ sealed class SightRecord
         var area = new HurtingArea(shapes);
         if (area.Size < SMALL) return;
         var isMarked = isFight || area.Size >= LARGE && shapes.Max(reach) >= COMES;
-        strikes.Add(new(stage.Figures[figure].Kind, step, looked, isMarked ? (step - BEFORE) / EVERY * EVERY : -1, shapes, area));
+        strikes.Add(new(figure, stage.Figures[figure].Kind, step, looked, isMarked ? (step - BEFORE) / EVERY * EVERY : -1, shapes, area));
     }
 
     /// <summary>How far it reaches into the view.</summary>

@@ -4,7 +4,7 @@ namespace Qvx.Studio;
 /// One attack that begins to hurt. Steps of the recording say when it begins, when it is looked at, and when its mark must lie there: -1 if it needs none.
 /// </summary>
 /// <param name="Shapes">When it is looked at.</param>
-sealed record Strike(string Kind, int Begins, int Looked, int Marked, HurtingShape[] Shapes, HurtingArea Area);
+sealed record Strike(int Figure, string Kind, int Begins, int Looked, int Marked, HurtingShape[] Shapes, HurtingArea Area);
 
 /// <summary>What can be wrong with what one sees.</summary>
 enum Sight { Unseen, Beside, Unmarked, Harmless }
