@@ -15,39 +15,50 @@ sealed class SightRecord
 
     readonly StageRecord stage;
     readonly string? shots;
-    readonly List<Strike> strikes = [];
-    readonly List<Fault> faults = [];
     readonly bool isFight;
+    readonly List<Strike> strikes = [];
+    readonly ILookup<int, Strike> looked, marked;
+
+    /// <param name="isFight">On a map, where single places are struck.</param>
+    public SightRecord(StageRecord stage, bool isFight = false, string? shots = null)
+    {
+        (this.stage, this.isFight, this.shots) = (stage, isFight, shots);
+        findStrikes();
+        looked = strikes.ToLookup(strike => strike.Looked);
+        marked = strikes.ToLookup(strike => strike.Marked);
+    }
+
+    public List<Fault> Faults { get; } = [];
 
     public static SightRecord OfSong(ModelStoryCheckpoint level, bool isHard, string? shots = null) =>
-        new(look => StageRecord.Play(level, isHard, look: look), shots, isFight: false);
+        of(look => StageRecord.Play(level, isHard, look: look), false, shots);
 
-    /// <summary>On a map, where single places are struck.</summary>
-    public static SightRecord OfFight(string map, string? shots = null) => new(look => StageRecord.PlayFight(map, look), shots, isFight: true);
+    public static SightRecord OfFight(string map, string? shots = null) => of(look => StageRecord.PlayFight(map, look), true, shots);
 
-    SightRecord(Func<Action<Host, StageRecord>?, StageRecord> play, string? shots, bool isFight)
+    static SightRecord of(Func<Action<Host, StageRecord>?, StageRecord> play, bool isFight, string? shots)
     {
-        (this.shots, this.isFight) = (shots, isFight);
         EffectShakeConstant.areOff = true;
-        stage = play(null);
-        findStrikes();
-        var looked = strikes.ToLookup(strike => strike.Looked);
-        var marked = strikes.ToLookup(strike => strike.Marked);
-        play((host, record) =>
+        var sight = new SightRecord(play(null), isFight, shots);
+        play((host, stage) =>
         {
-            var step = record.Steps - 1;
-            if (!looked.Contains(step) && !marked.Contains(step)) return;
-            var picture = DangerPicture.Take(host, record.View);
-            foreach (var strike in looked[step]) lookAt(strike, picture);
-            foreach (var strike in marked[step]) lookBefore(strike, picture);
-            // the sea of a map is crimson, too
-            if (!isFight) lookForHarmless(step, picture);
+            if (sight.Needs(stage.Steps - 1)) sight.Look(stage.Steps - 1, DangerPicture.Take(host, stage.View));
         });
         EffectShakeConstant.areOff = false;
+        return sight;
+    }
+
+    public bool Needs(int step) => looked.Contains(step) || marked.Contains(step);
+
+    public void Look(int step, DangerPicture picture)
+    {
+        foreach (var strike in looked[step]) lookAt(strike, picture);
+        foreach (var strike in marked[step]) lookBefore(strike, picture);
+        // the sea of a map is crimson, too
+        if (!isFight) lookForHarmless(step, picture);
     }
 
     /// <summary>A sentence for each kind of attack and fault.</summary>
-    public IEnumerable<string> Problems() => faults.Where(fault => !Meant.Is(stage.Track, fault)).GroupBy(fault => (fault.Kind, fault.What)).Select(group =>
+    public IEnumerable<string> Problems() => Faults.Where(fault => !Meant.Is(stage.Track, fault)).GroupBy(fault => (fault.Kind, fault.What)).Select(group =>
     {
         const int most = 8;
         var times = group.OrderBy(fault => fault.Ms).Take(most).Select(fault =>
@@ -96,8 +107,8 @@ sealed class SightRecord
     void add(Fault fault, DangerPicture picture, IReadOnlyCollection<HurtingShape> shapes, IEnumerable<int> dots)
     {
         const int most = 3;
-        faults.Add(fault);
-        if (shots == null || Meant.Is(stage.Track, fault) || faults.Count(other => other.Kind == fault.Kind && other.What == fault.What) > most) return;
+        Faults.Add(fault);
+        if (shots == null || Meant.Is(stage.Track, fault) || Faults.Count(other => other.Kind == fault.Kind && other.What == fault.What) > most) return;
         var name = string.Create(CultureInfo.InvariantCulture, $"{stage.Name} {fault.Ms / 1000:000.0} {fault.Kind} {fault.What}.png");
         picture.Outlined(shapes, dots).SavePng(Path.Combine(shots, name));
     }
