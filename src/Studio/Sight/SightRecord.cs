@@ -69,8 +69,9 @@ sealed class SightRecord
 
     void lookAt(Strike strike, DangerPicture picture)
     {
-        const float least = 0.45f;
         const int mostOpen = 10;
+        // a needle may be thin that strikes a whole place
+        var least = isFight ? 0.1f : 0.45f;
         var open = strike.Area.Open(picture);
         var solid = strike.Area.PartOf(picture.IsSolid);
         if (solid >= least && open.Length <= mostOpen) return;
@@ -79,7 +80,7 @@ sealed class SightRecord
         open = [.. open.Where(dot => !others.Contains(dot))];
         solid = strike.Area.PartOf(dot => picture.IsSolid(dot) || others.Contains(dot));
         if (solid < least) add(strike, Sight.Unseen, $"{solid:0%}", picture, open);
-        else if (open.Length > mostOpen) add(strike, Sight.Beside, $"{solid:0%}", picture, open);
+        else if (open.Length > mostOpen && !isFight) add(strike, Sight.Beside, $"{solid:0%}", picture, open);
     }
 
     void lookBefore(Strike strike, DangerPicture picture)
@@ -133,7 +134,7 @@ sealed class SightRecord
         HurtingShape[] shapes = [.. stage.At(looked).ToArray().Where(shape => shape.Figure == figure)];
         var area = new HurtingArea(shapes);
         if (area.Size < SMALL) return;
-        var isMarked = isFight || area.Size >= LARGE && shapes.Max(reach) >= COMES;
+        var isMarked = (isFight || area.Size >= LARGE) && shapes.Max(reach) >= COMES;
         strikes.Add(new(figure, stage.Figures[figure].Kind, step, looked, isMarked ? (step - BEFORE) / EVERY * EVERY : -1, shapes, area));
     }
 

@@ -3,7 +3,9 @@ namespace Qvx.Game;
 /// <summary>Something that attacks a lift. It belongs to the map's actor and ends with its picture, or when time has run back.</summary>
 public abstract class ElevatorAttack(LogicMapElevator fight) : ActorComponent
 {
-    const float REACH = 100, LID = 20;
+    const float REACH = 100;
+    /// <summary>Half of one.</summary>
+    protected const float HERO = 20;
 
     GameEffect? picture;
 
@@ -20,7 +22,7 @@ public abstract class ElevatorAttack(LogicMapElevator fight) : ActorComponent
     /// <summary>So near that a blow there hits it.</summary>
     protected bool isHeroOn(MetaMapNode node)
     {
-        tellWitness(node.x, node.y, LID);
+        tellWitness(node.x, node.y - HERO, HERO);
         float dx = hero.px - node.x, dy = hero.py - node.y;
         return dx * dx + dy * dy <= REACH * REACH;
     }

@@ -4,7 +4,7 @@ namespace Qvx.Game;
 public class ElevatorBall(LogicMapElevator fight, float speed) : ElevatorAttack(fight)
 {
     const int FROM_BORDER = 250;
-    const float SIZE = 50, OUTSIDE = 75, GONE = 100, SEEN_AHEAD = 250, HERO = 20;
+    const float SIZE = 50, OUTSIDE = 75, GONE = 100, SEEN_AHEAD = 250;
 
     GameEffect ball = null!;
     float radius;

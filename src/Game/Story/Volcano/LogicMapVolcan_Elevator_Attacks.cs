@@ -118,7 +118,7 @@ public abstract class LogicMapVolcan_Elevator_Leap(LogicMapVolcan_Elevator map, 
         layers.placeInWorld(shown, head);
         (headX, headY) = (head.x, head.y);
         for (; last < frame; last++) splashes(last + 1);
-        if (isInAir) tellWitness(headX, headY, REACH);
+        if (isInAir) tellWitness(headX, headY, REACH - HERO);
         if (isHit) hit();
     }
 
