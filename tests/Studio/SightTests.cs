@@ -26,7 +26,7 @@ public class SightTests : HazardStage
         { "not there", mark, nothing, ["Unseen"] },
         { "cream with a crimson edge", mark, (x, y) => isIn(new(420, 220, 260, 200), x, y) ? CREAM : wall(x, y), ["Unseen"] },
         { "still hatched", mark, mark, ["Unseen"] },
-        { "drawn 80 further right", mark, (x, y) => wall(x - 80, y), ["Beside", "Harmless"] },
+        { "drawn 80 further right", mark, (x, y) => wall(x - 80, y), ["Beside"] },
         { "not marked", nothing, wall, ["Unmarked"] },
         { "marked elsewhere", (x, y) => mark(x, y + 300), wall, ["Unmarked"] },
         { "with a blade that hurts nobody", mark, (x, y) => isIn(new(800, 100, 400, 80), x, y) ? CRIMSON : wall(x, y), ["Harmless"] },

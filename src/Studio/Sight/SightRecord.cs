@@ -5,7 +5,9 @@ namespace Qvx.Studio;
 /// <summary>A play seen twice: once to learn when something strikes, and again with pictures of just these moments.</summary>
 sealed class SightRecord
 {
-    const int LATER = 8, BEFORE = 30, PAUSE = 12, AROUND = 5;
+    const int LATER = 8, BEFORE = 30, PAUSE = 12, SEARCHES = 18;
+    /// <summary>Many hurt in every second step only.</summary>
+    static readonly int[] AROUND = [-5, -4, 0, 1, 4, 5];
     /// <summary>Pictures take time: what strikes at nearly the same moment shares one.</summary>
     const int EVERY = 6;
     /// <summary>How much a mark may lie beside what turns or moves, and how far something reaches into the view that still comes in.</summary>
@@ -18,6 +20,7 @@ sealed class SightRecord
     readonly bool isFight;
     readonly List<Strike> strikes = [];
     readonly ILookup<int, Strike> looked, marked;
+    int lastSearched = -SEARCHES;
 
     /// <param name="isFight">On a map, where single places are struck.</param>
     public SightRecord(StageRecord stage, bool isFight = false, string? shots = null)
@@ -93,8 +96,12 @@ sealed class SightRecord
 
     void lookForHarmless(int step, DangerPicture picture)
     {
+        if (step < lastSearched + SEARCHES) return;
+        lastSearched = step;
         var shapes = new List<HurtingShape>();
-        for (var at = Math.Max(0, step - AROUND); at <= step + AROUND && at < stage.Steps; at++) shapes.AddRange(stage.At(at));
+        foreach (var around in AROUND)
+            if (step + around >= 0 && step + around < stage.Steps)
+                shapes.AddRange(stage.At(step + around));
         var found = new HarmlessCrimson(picture, shapes).Largest;
         if (found.Count == 0) return;
         var x = DangerPicture.PART * found.Average(dot => dot % DangerPicture.WIDTH);
