@@ -90,9 +90,11 @@ public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director, Lo
 /// <summary>The host alone decides on rewinds. How many are left tells the others whether one is still due here.</summary>
 public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : LogicRewindMusic(director)
 {
-    const int SETTLES_AFTER = 100, GAME_OVER_AFTER = 120, TO_BLACK = 60, FROM_BLACK = 30;
+    const int SETTLES_AFTER = 100, JUMPS_AGAIN_AFTER = 180, GAME_OVER_AFTER = 120, TO_BLACK = 60, FROM_BLACK = 30;
 
     readonly SimpleTimer m_PostRewindTimer = new() { waitMax = SETTLES_AFTER };
+    /// <summary>Each jump back is a flash, and nobody may be made to see one after the other.</summary>
+    readonly SimpleTimer sinceJump = new() { waitMax = JUMPS_AGAIN_AFTER };
     /// <summary>So many are left after one that could not be followed yet, and there it goes back to.</summary>
     (int Left, int Checkpoint)? due;
     /// <summary>Before the song began here, friends went back to that checkpoint.</summary>
@@ -108,6 +110,8 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
     {
         base.update();
         m_PostRewindTimer.update();
+        // only what somebody sees counts
+        if (!director.isBehind) sinceJump.update();
         if (due is var (left, checkpoint) && canRewind && checkpoints.lastCheckPoint >= checkpoint) follow(left, checkpoint);
     }
 
@@ -162,10 +166,14 @@ public class LogicMultiplayerRewind(ActorMultiplayerLevelLogic director) : Logic
     }
 
     /// <summary>To the last checkpoint from which the song comes to that place.</summary>
-    public void goBackBefore(double place) => goBackAtOnce(checkpoints.getLastBefore(place));
+    public void goBackBefore(double place)
+    {
+        if (sinceJump.isCompleted()) goBackAtOnce(checkpoints.getLastBefore(place));
+    }
 
     void goBackAtOnce(int checkpoint)
     {
+        sinceJump.reset();
         checkpoints.goBackTo(checkpoint);
         callbackOnRewind.call();
         checkpoints.onResetFromCheckpoint();

@@ -1,0 +1,86 @@
+using Qvx.Studio;
+
+namespace Qvx.Tests.Online;
+
+/// <summary>The whole game as a guest, and a host that says whatever it likes.</summary>
+public sealed class LyingHostTests : IDisposable
+{
+    const double STEP_MS = 1000.0 / Host.STEPS_A_SECOND;
+
+    readonly Queue<(int To, byte[] Bytes)> letters = new();
+    readonly TestLine line;
+    readonly RoomCircle host = null!;
+    readonly MachineLink link;
+    readonly Driver guest;
+    double now;
+
+    public LyingHostTests()
+    {
+        GameStatics.reset();
+        line = new TestLine(1, 0, 0, (_, bytes, _) => letters.Enqueue((2, bytes)));
+        link = new MachineLink(2, isTwin: false, step, (_, bytes, _) => letters.Enqueue((1, bytes)));
+        guest = new Driver(DriveCommand.OptionsOf([]) with { Link = link });
+        guest.Do("start +connect_lobby machine1 --name Bob");
+        // the levels are known by now
+        guest.Do("until screen UI_SeizureWarning");
+        host = new RoomCircle(line, levels: SocketMatchmaker.sumOfLevels());
+        host.open(new CircleRoom { name = "ROOM", mode = MultiplayerModeEnum.OnlineWithFriends }, "", new CircleMember { name = "Eve" });
+    }
+
+    public void Dispose()
+    {
+        VersionInfo.DEBUG_NoHitHero = false;
+        guest.Dispose();
+        host?.destroy();
+        GameStatics.reset();
+    }
+
+    /// <summary>After each one of the guest.</summary>
+    void step()
+    {
+        now += STEP_MS;
+        line.Tick(now);
+        link.Tick(now);
+        for (var left = letters.Count; left > 0; left--)
+        {
+            var (to, bytes) = letters.Dequeue();
+            if (to == 1) line.Receive(2, bytes);
+            else link.Receive(1, bytes);
+        }
+        host?.update();
+    }
+
+    void say(MetaMultiplayerPacket packet) => host.send(packet.toByteArray(), isReliable: true);
+
+    [Fact]
+    public void Nobody_is_thrown_back_and_forth()
+    {
+        var song = DirectStart.findLevel("FOX")!;
+        guest.Do("invincible on");
+        guest.Do("until screen UI_PhotosensitiveMode");
+        guest.Do("wait 150");
+        guest.Do("confirm");
+        while (!UIBase.manager.hasInstanceOf<UI_Lobby>())
+        {
+            guest.Do("wait 60");
+            say(new MetaMultiplayerPacketRoomTopo { roomData = new() { id = $"{host.room.id}", mode = host.room.mode, seed = 1 } });
+        }
+        say(new MetaMultiplayerPacketLevelStart { songStarted = song.nId, rewindLeft = 3 });
+        guest.Do("wait 300");
+        host.agreeOnStart(song);
+        guest.Do("until music 12000");
+        host.placeSong(song, 12_000);
+        guest.Do("wait 60");
+
+        var (position, thrownBack) = (0.0, 0);
+        for (var i = 0; i < 12 * Host.STEPS_A_SECOND; i++)
+        {
+            if (i % 6 == 0) host.placeSong(song, i % 12 == 0 ? 13_000 : 11_000);
+            guest.Run(1);
+            var next = Witness.MusicMs;
+            if (next < position - 500) thrownBack++;
+            position = next;
+        }
+        Assert.InRange(thrownBack, 1, 4);
+    }
+}
