@@ -45,6 +45,36 @@ public partial class MetaBeatPointsResultForOneLevel
         return isJudgedHere && GotRibbonFromAllPlayers(director);
     }
 
+    /// <summary>
+    /// The song is judged, and somebody who was not there tells what he has won. It takes the place of what was thought of him here.
+    /// The places where something else is to be read now.
+    /// </summary>
+    public List<int> correctFromOnline(Dictionary<byte, List<byte>> awardedRibbons, Dictionary<byte, byte> awardedRanks, ulong sender)
+    {
+        if (!isPossible(awardedRibbons, awardedRanks)) return [];
+        string[] before = [.. listAll.Select(describe)];
+        // where counting began stays
+        var began = listAll.Select(row => (row.who, row.bpWhenStartedLevel)).ToArray();
+        manageAllDataForPlayersForOnline();
+        foreach (var row in listAll)
+            if (Array.FindIndex(began, old => old.who == row.who) is >= 0 and var at) row.bpWhenStartedLevel = began[at].bpWhenStartedLevel;
+        // his seat may have been another one there, but not the order of those who sit at his machine
+        foreach (var (i, (playerId, ribbons)) in awardedRibbons.OrderBy(won => won.Key).Index())
+        {
+            if (PlayerManager.instance.getFromClientIdAndPlayerId(sender, i) is not { } slot || getMetaFromPlayer(slot.modelPlayer) is not { } row) continue;
+            row.clearRibbons();
+            row.setRankAndDifficulty(ModelRankEnum.getFromNId(awardedRanks.GetValueOrDefault(playerId)), modelGameDiff);
+            foreach (var id in ribbons)
+                if (ModelRibbonEnum.getFromRibbonId(id) is { isNull: false } ribbon)
+                    addRibbonToPlayer(row.modelPlayer, ribbon);
+            row.addRibbon(row.metaRibbonRank);
+        }
+        return [.. Enumerable.Range(0, listAll.Length).Where(i => describe(listAll[i]) != before[i])];
+    }
+
+    static string describe(MetaBeatPointsResultPlayer row) =>
+        $"{row.modelPlayer.id} {string.Join(' ', row.listRibbons.Select(won => won.modelRibbon.id).Order())}";
+
     bool isPossible(Dictionary<byte, List<byte>> awardedRibbons, Dictionary<byte, byte> awardedRanks) =>
         awardedRibbons.Count <= listAll.Length && awardedRanks.Count <= listAll.Length
         && awardedRibbons.Values.All(ribbons => ribbons.Count <= ModelRibbonEnum.ALL.length);

@@ -34,7 +34,8 @@ public partial class MetaBeatPointsResultForOneLevel
     public void copyLocalPlayerBPPointFrom(MetaBeatPointsResultForOneLevel other)
     {
         for (var i = 0; i < listAll.Length; i++)
-            (listAll[i].bpWhenStartedLevel, listAll[i].modelPlayer) = (other.listAll[i].bpWhenStartedLevel, other.listAll[i].modelPlayer);
+            (listAll[i].bpWhenStartedLevel, listAll[i].modelPlayer, listAll[i].who) =
+                (other.listAll[i].bpWhenStartedLevel, other.listAll[i].modelPlayer, other.listAll[i].who);
     }
 
     public bool isNull() => this == NULL;
@@ -78,13 +79,20 @@ public partial class MetaBeatPointsResultForOneLevel
     List<MetaPlayer> reseat(Predicate<MetaPlayer> isSitting)
     {
         List<MetaPlayer> sitting = [.. slots.toArray().Where(slot => isSitting(slot))];
-        var won = listAll.Where(row => !row.isNull()).ToDictionary(row => row.modelPlayer, row => row.won);
+        var won = listAll.Where(row => !row.isNull()).Select(row => (row.who, row.won)).ToArray();
         for (var i = 0; i < sitting.Count; i++)
-            if (won.TryGetValue(sitting[i].modelPlayer, out var own)) listAll[i].won = own;
+        {
+            var who = whoIn(sitting[i]);
+            if (Array.FindIndex(won, row => row.who == who) is >= 0 and var at) listAll[i].won = won[at].won;
             // whose row it was sits elsewhere now
             else if (!listAll[i].isNull()) listAll[i].empty();
+            listAll[i].who = who;
+        }
         return sitting;
     }
+
+    /// <summary>In a room, whoever has lost the line may come back to another seat.</summary>
+    static (ulong, int) whoIn(MetaPlayer slot) => slot.clientId == 0 ? (0, (int)slot.modelPlayer.playerId) : (slot.clientId, slot.onlinePlayerId);
 
     static bool hasToIgnorePlayerResult(MetaPlayer slot) =>
         ActorNormalLevelLogic.getNormalLevelLogic() is ActorMultiplayerLevelLogic online

@@ -11,6 +11,8 @@ public class MetaBeatPointsResultPlayer
     public ModelRank modelRank = ModelRankEnum.NULL;
     public MetaRibbon metaRibbonRank = MetaRibbon.NULL;
     public ModelPlayer modelPlayer = ModelPlayerEnum.NULL;
+    /// <summary>The machine, and which of its players; without a room the seat alone.</summary>
+    internal (ulong Client, int Player) who;
     public ModelPlayerRewardType modelPlayerRewardType = ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST;
     /// <summary>Where the result screen begins to count.</summary>
     public uint bpWhenStartedLevel;

@@ -94,6 +94,12 @@ public class LogicMultiplayerReceiveReliablePacket : ActorComponent
     void receiveRibbonsAwarded(MetaMultiplayerPacketRibbonsAwarded packet)
     {
         if (lobby.InLobby || director.metaChallengeLevelResult is not { } level) return;
+        if (director.metaBeatChallengeResult.list.Contains(level))
+        {
+            var places = level.correctFromOnline(packet.awardedRibbons, packet.awardedRanks, packet.clientId);
+            if (places.Count > 0) director.logicMultiplayerEndLevel.m_EndResultsUI?.viewBPResults.tellAgain(places);
+            return;
+        }
         level.manageModelPlayerOnly();
         if (level.injectRibbonsFromOnline(packet.awardedRibbons, packet.awardedRanks, packet.clientId, director)) director.ribbonManager?.CheckGroupRibbons();
     }
@@ -131,11 +137,18 @@ public class LogicMultiplayerReceiveReliablePacket : ActorComponent
     }
 }
 
-/// <summary>Whoever gets ready, comes back or changes the scene has missed what was said meanwhile: the host tells it where the run stands.</summary>
+/// <summary>
+/// Whoever gets ready, comes back or changes the scene has missed what was said meanwhile: the host tells it where the run stands,
+/// and everybody what was won.
+/// </summary>
 public class LogicMultiplayerTellAgain : ActorComponent
 {
+    /// <summary>Steps. Some hear only later who has come, and what he says before that goes past them: it is said more than once.</summary>
+    const int RIBBONS_FOR = 180, RIBBONS_EVERY = 60;
+
     readonly ActorMultiplayerLevelLogic director;
     readonly HashSet<ulong> told = [];
+    int ribbonsFor;
 
     public LogicMultiplayerTellAgain(ActorMultiplayerLevelLogic director)
     {
@@ -149,6 +162,8 @@ public class LogicMultiplayerTellAgain : ActorComponent
     void lookAgain(RoomMembersChangeEventData change)
     {
         if (change.memberLeft != 0) told.Remove(change.memberLeft);
+        // the last host may have gone before it said all
+        if (change.isHostMigration) told.Clear();
         lookAtAll();
     }
 
@@ -156,11 +171,21 @@ public class LogicMultiplayerTellAgain : ActorComponent
 
     void lookAtAll()
     {
-        if (!director.IsHost()) return;
         foreach (var client in room.roomState!.allClients)
             if (client.isMe) { }
             else if (!client.isReady) told.Remove(client.clientId);
-            else if (told.Add(client.clientId)) tell(client.clientId);
+            else if (told.Add(client.clientId))
+            {
+                ribbonsFor = RIBBONS_FOR;
+                if (director.IsHost()) tell(client.clientId);
+            }
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (ribbonsFor > 0 && --ribbonsFor % RIBBONS_EVERY == 0 && director is { logicEndLevel.isGameOver: true, metaChallengeLevelResult.isJudgedHere: true })
+            director.SendRibbonPackets();
     }
 
     void tell(ulong client)

@@ -14,7 +14,7 @@ public class ViewBeatPointResultPlayer : ViewBase
     readonly MovieClip? targetRankMc;
     public MetaBeatPointsResultPlayer metaResult = MetaBeatPointsResultPlayer.NULL;
     readonly List<MetaRibbon> listRibbonsToPlay = [];
-    int indexRibbon = -1;
+    int indexRibbon = -1, telling;
     public bool stopAtFirstTeamBonus = true;
     public bool hasToPlaySound = true;
     bool isInHurry;
@@ -67,6 +67,7 @@ public class ViewBeatPointResultPlayer : ViewBase
     public void playAnimIndividualRibbon()
     {
         if (isNull() || destroyed) return;
+        telling++;
         indexRibbon = -1;
         listRibbonsToPlay.Clear();
         listRibbonsToPlay.AddRange(metaResult.listRibbons);
@@ -80,7 +81,26 @@ public class ViewBeatPointResultPlayer : ViewBase
         at(RIBBONS, checkForNextRibbonIncrement);
     }
 
-    void at(int frame, Action deed) => LogicCallbackOnFrame.addCallbackOnFrameOrGreater(actor!, new Callback(deed), frame, visualMc!);
+    public void tellAgain()
+    {
+        viewRibbonAnimNew.hideRibbon();
+        visualMc?.gotoAndStop(1);
+        viewBPBank.quickSetValue((int)metaResult.bpWhenStartedLevel);
+        playAnimIndividualRibbon();
+    }
+
+    void at(int frame, Action deed) => LogicCallbackOnFrame.addCallbackOnFrameOrGreater(actor!, new Callback(onlyNow(deed)), frame, visualMc!);
+
+    /// <summary>Not when it has been told anew meanwhile.</summary>
+    Action onlyNow(Action deed)
+    {
+        var mine = telling;
+        return () =>
+        {
+            if (mine == telling) deed();
+        };
+    }
+
     void startDance() => child("danceMc")?.gotoAndPlay(1);
 
     /// <summary>Those of the whole team come last, for everybody at once.</summary>
@@ -106,7 +126,7 @@ public class ViewBeatPointResultPlayer : ViewBase
         if (hasToPlaySound) JukeBox.playSound(ModelSoundEnum.SFX_YUB_CHALLENGE_RIBBON_TO_COIN);
         viewRibbonAnimNew.playConsume();
         viewRibbonAnimNew.viewReward.createAllCoinFlyingTo(viewBPBank);
-        CallbackTimerEffect.addWaitCallFctToActor(actor!, checkForNextRibbonIncrement, COINS_FLY, true);
+        CallbackTimerEffect.addWaitCallFctToActor(actor!, onlyNow(checkForNextRibbonIncrement), COINS_FLY, true);
     }
 
     MetaRibbon getRibbon(int i) => (uint)i < (uint)listRibbonsToPlay.Count ? listRibbonsToPlay[i] : MetaRibbon.NULL;

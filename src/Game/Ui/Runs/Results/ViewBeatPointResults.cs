@@ -7,6 +7,8 @@ public class ViewBeatPointResults : ViewBase
 
     enum Phase { Waiting, Own, Team, Done }
 
+    const string ALONE = "SoloResultView";
+
     readonly ViewBeatPointResultPlayer[] cards;
     public readonly MetaBeatPointsResultForOneLevel metaBPResults;
     public Callback? onAnimFinished;
@@ -20,7 +22,7 @@ public class ViewBeatPointResults : ViewBase
         metaBPResults = result;
         visualMc?.gotoAndStop(1);
         cards = [.. Enumerable.Range(1, 4).Select(i => new ViewBeatPointResultPlayer(screen, child(i == 1 && numPlayers == 1
-            ? "SoloResultView" : $"Player{i}ResultView")))];
+            ? ALONE : $"Player{i}ResultView")))];
     }
 
     int numPlayers => metaBPResults.listAll.Count(row => !row.isNull());
@@ -85,6 +87,21 @@ public class ViewBeatPointResults : ViewBase
         ViewChallengeBankInUI.destroyFlyingCoins();
         foreach (var card in cards) card.skip();
         triggerEndAnim();
+    }
+
+    /// <summary>Somebody has come back, or was thought to have won less: these cards are told from their beginning.</summary>
+    public void tellAgain(List<int> places)
+    {
+        if (numPlayers > 1 && cards[0].visualRaw?.name == ALONE)
+        {
+            cards[0] = new ViewBeatPointResultPlayer((UIBase)actor!, child("Player1ResultView"));
+            places.Add(0);
+        }
+        refresh();
+        if (phase == Phase.Waiting) return;
+        phase = Phase.Own;
+        onAnimFinished ??= new Callback(animCentered);
+        foreach (var place in places.Distinct()) cards[place].tellAgain();
     }
 
     public void skipRibbon(ModelPlayer modelPlayer) =>
