@@ -68,7 +68,7 @@ static partial class Bodies
     public static readonly SongBody Portrait = new(
         ENEMY_GIANT_PORTRAIT,
         sketch => sketch
-            .Fill(Outline.Bar(-128, -88, 256, 176), Cream)
+            .Fill(Outline.Bar(-128, -88, 256, 176), Strike)
             .Fill(Out("0 -66, 74 52, -74 52"), Ink).Fill(Outline.Circle(9).At(-16, 6), Cream).Fill(Outline.Circle(9).At(16, 6), Cream)
             .Fill(Out("-18 36, 18 36, -18 36 ~-0.3"), Cream).Fill(Outline.Bar(-58, 60, 116, 20), Shade)
             .Fill(Outline.Star(4, 14, 5).At(-144, -104), Rim).Fill(Outline.Star(4, 14, 5).At(144, -104), Rim)
