@@ -42,6 +42,32 @@ public sealed class NearbyRoomTests : IDisposable
         Assert.True(isReached());
     }
 
+    [Fact]
+    public void Whoever_plays_with_a_copied_save_is_told_so_and_comes_in_as_somebody_else()
+    {
+        var before = Storage.Player;
+        Storage.Player = new Storage(Directory.CreateTempSubdirectory("qvx").FullName);
+        try
+        {
+            var entry = other.join(null, RoomCode.Read(friend.code), "", new CircleMember { name = "Bob" });
+            until(() => entry.IsCompleted && friend.members.Count == 2);
+            other.describe()!.write();
+            var refusal = 0;
+            SocketMatchmaker.Instance.RegisterErrorCallback((_, code) => refusal = code);
+            var first = SocketMatchmaker.Instance.JoinRoom(friend.code, "");
+            until(() => first.IsCompleted);
+            Assert.Equal((ModelSteamErrorEnum.ERROR_CODE_ERROR_ALREADY_IN_LOBBY, 2), (refusal, friend.members.Count));
+            var second = SocketMatchmaker.Instance.JoinRoom(friend.code, "");
+            until(() => second.IsCompleted && friend.members.Count == 3);
+            Assert.True(other.isIn);
+        }
+        finally
+        {
+            SocketMatchmaker.Instance.close();
+            Storage.Player = before;
+        }
+    }
+
     int placeOf(string name) => rooms.m_RoomList?.FindIndex(room => room.roomName == name) ?? -1;
 
     void list()

@@ -30,7 +30,7 @@ sealed class Passport
 
     public byte[] sign(byte[] words) => signer.SignData(words, HashAlgorithmName.SHA256);
 
-    public static ulong idOf(ReadOnlySpan<byte> key) => BitConverter.ToUInt64(SHA256.HashData(key).AsSpan()[sizeof(ulong)..]);
+    public static ulong idOf(ReadOnlySpan<byte> key) => BitConverter.ToUInt64(SHA256.HashData(key));
 
     public static bool isSigned(byte[] words, byte[] key, byte[] signature)
     {

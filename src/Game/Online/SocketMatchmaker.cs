@@ -207,6 +207,12 @@ public sealed class SocketMatchmaker : IMatchMaker
         var result = known == null && invitation.IsNone ? ERROR_CODE_INVALID_STEAM_LOBBY : await circle.join(known, invitation, password, describeSelf());
         if (mine != wish) return null;
         if (result == 0) return describeCurrent();
+        // another copy of the game is that friend; with the next try this one is somebody new
+        if (result == ERROR_CODE_ERROR_ALREADY_IN_LOBBY)
+        {
+            LastRoom.forget();
+            closesIn = 1;
+        }
         // a refusal is an answer, nothing has broken
         m_ErrorCallback?.Invoke(false, result);
         return null;

@@ -837,7 +837,7 @@ public static partial class TextFactory
         AUTO_CODE_COPIED = setAutoEnText("AUTO_CODE_COPIED", "code copied"),
         LOBBY_RUN_LOST = setEnText("RUN LOST. ONCE MORE?"),
         AUTO_NO_NETWORK = setAutoEnText("AUTO_NO_NETWORK", "no network"),
-        REFUSED_ALREADY_IN = setEnText("This friend is in already. Another game with the same save is playing there.");
+        REFUSED_ALREADY_IN = setEnText("This friend is in already. Try again, and you come as somebody new.");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);
