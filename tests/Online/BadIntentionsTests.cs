@@ -133,6 +133,10 @@ public sealed class BadIntentionsTests : IDisposable
         }
         until(() => host.members.Count == 2 && friend.members.Count == 2);
         Assert.Equal(host.ownId, friend.host!.id);
+        // and he is not back at once
+        var again = wicked.join(null, RoomCode.Read(host.code), "", new CircleMember { name = "Eve" });
+        until(() => again.IsCompleted);
+        Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS, again.Result);
     }
 
     [Fact]
