@@ -110,6 +110,18 @@ public sealed class DoorTests
         Assert.Equal(4, circles[1].members.Count);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_guest_shows_nobody_near_him_the_way_to_a_room_in_another_town(int by)
+    {
+        moveAway(1);
+        Assert.Equal(0, join(2, code));
+        var guess = new Invitation(TestLine.AddressOf(2), by == 0 ? 0 : wrongCode(by).Secret);
+        Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST, join(4, guess));
+        Assert.Equal(0, join(3, code with { Address = guess.Address }));
+    }
+
     /// <summary>The next one on its way: a question or its answer, or a ticket.</summary>
     byte[] wait(int from, int kind)
     {

@@ -14,7 +14,7 @@ public sealed class CircleRoom
     public MultiplayerModeEnum mode;
     public int diff;
     public bool isLocked;
-    /// <summary>For its members alone, and for those to whom they read out the code.</summary>
+    /// <summary>For its members alone, and for those to whom they read out the code. Never 0.</summary>
     public int secret;
     internal byte[] salt = new byte[SALT];
     /// <summary>Made from the password, which never leaves a machine.</summary>

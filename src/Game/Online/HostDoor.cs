@@ -69,12 +69,13 @@ sealed class HostDoor(RoomCircle circle, ILine line)
 
     /// <summary>
     /// Routers open a port to the whole world: from there one names the secret of the room, or its id, which only those know who were in it.
-    /// Without an answer nobody can knock.
+    /// Without an answer nobody can knock. Whoever is near a guest may be far from the host.
     /// </summary>
     bool mayAsk(LineAddress from, int secret)
     {
-        if (line.IsNear(from)) return true;
-        if (wrongSecrets.isFull(from, line.Now)) return false;
+        if (circle.isHost && line.IsNear(from)) return true;
+        // a call to everybody near by names none
+        if (secret == 0 || wrongSecrets.isFull(from, line.Now)) return false;
         if (secret == room.secret) return true;
         if (lastWrongSecret != (from.Ip, secret)) wrongSecrets.add(from);
         lastWrongSecret = (from.Ip, secret);

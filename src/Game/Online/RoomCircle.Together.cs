@@ -27,7 +27,7 @@ public sealed partial class RoomCircle
         var fresh = door.renewSeal();
         room.id = BitConverter.ToUInt64(fresh);
         fresh.Slice(sizeof(ulong), room.salt.Length).CopyTo(room.salt);
-        room.secret = BitConverter.ToUInt16(fresh[^sizeof(ushort)..]) % RoomCode.SECRETS;
+        room.secret = Math.Max(1, BitConverter.ToUInt16(fresh[^sizeof(ushort)..]) % RoomCode.SECRETS);
         room.isLocked = withPassword != "";
         if (room.isLocked) room.setPassword(withPassword);
         (self.id, self.seat, self.inside, self.outside, self.arrival) = (ownId, 0, line.Inside, line.Outside, arrivals.of(ownId));
