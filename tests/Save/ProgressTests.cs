@@ -60,11 +60,29 @@ public class ProgressTests
     [InlineData("yorv_pelaxin_1", true, "mapCavern_0")]
     [InlineData("yorv_pelaxin_2", true, "mapCavern_1")]
     [InlineData("yorv_pelaxin_boss", true, "mapCavern_5")]
+    // the way to the next chapter is a part of it
+    [InlineData("volcanEntryBoss", true, "mapVolcano_0")]
+    [InlineData("tuto_boss", true, "mapParadise_0")]
     public void The_story_stands_in_the_chapter_to_which_the_last_level_led(string last, bool isWon, string chapter)
     {
         story.lastEnteredSong = Level.getFromId(last);
         if (isWon) entry(story.lastEnteredSong).complete(0);
         Assert.Equal(chapter, story.getCurrentChapter().id);
+    }
+
+    /// <summary>The last level that was played, how far the story has been won, and whether the chapter goes on.</summary>
+    [Theory]
+    [InlineData("yorv_pelaxin_1", "yorv_pelaxin_1", true)]
+    [InlineData("yorv_pelaxin_1", "yorv_pelaxin_boss", false)]
+    [InlineData("towerBoss_1", "towerBoss_1", true)]
+    [InlineData("towerBoss_1", "towerBoss_3", false)]
+    [InlineData("volcanEntry_4", "volcanEntry_4", true)]
+    public void A_chapter_goes_on_as_long_as_there_is_something_to_win(string last, string won, bool goesOn)
+    {
+        story.completeUpToSong(row(Level.getIndexOf(Level.getFromId(won)) + 1), false);
+        story.lastEnteredSong = Level.getFromId(last);
+        Assert.Equal(goesOn, story.goesOnIn(story.getCurrentChapter()));
+        Assert.Equal(!goesOn, ModelChapterEnum.ALL.toArray().All(chapter => !story.goesOnIn(chapter)));
     }
 
     [Theory]

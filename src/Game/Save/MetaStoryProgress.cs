@@ -39,15 +39,29 @@ public class MetaStoryProgress
     public bool isLastBossKilledButNotGameCompleted() =>
         !hasCompletedStoryMode && metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TOWER_BOSS_2).isCompleted();
 
-    /// <summary>Where the story stands: the chapter of the last level, or the next one if that level was its end.</summary>
+    /// <summary>Where the story stands. The way behind the last level of a chapter leads into the next one, and belongs to it.</summary>
     public ModelChapter getCurrentChapter()
     {
         var next = ModelStoryCheckpointEnum.getIndexOf(lastEnteredSong);
         if (metaSongGroup.getMetaLevelFromOnModel(lastEnteredSong).isCompleted()) next++;
-        return Array.FindLast(
-            ModelChapterEnum.ALL.toArray(),
-            chapter => !chapter.modelGroup.isEquals(ModelChapterGroupEnum.ENDING) && ModelStoryCheckpointEnum.getIndexOf(chapter.modelSong) <= next)
-            ?? ModelChapterEnum.CHAPTER_TUTO_0;
+        var i = Math.Max(0, Array.FindLastIndex(CHAPTERS, chapter => startOf(chapter) <= next));
+        return startOf(CHAPTERS[i]) < next && isWon(i) && i + 1 < CHAPTERS.Length ? CHAPTERS[i + 1] : CHAPTERS[i];
+    }
+
+    /// <summary>Whoever stopped there finds it as it was, unless nothing is left to win: then it begins anew, as all other chapters do.</summary>
+    public bool goesOnIn(ModelChapter chapter) => chapter.isEquals(getCurrentChapter()) && !isWon(Array.IndexOf(CHAPTERS, chapter));
+
+    /// <summary>In the order in which the story leads through them.</summary>
+    static readonly ModelChapter[] CHAPTERS = [.. ModelChapterEnum.ALL.toArray().Where(chapter => !chapter.modelGroup.isEquals(ModelChapterGroupEnum.ENDING))];
+
+    static int startOf(ModelChapter chapter) => ModelStoryCheckpointEnum.getIndexOf(chapter.modelSong);
+
+    /// <summary>Chapters of scenes alone never are.</summary>
+    bool isWon(int i)
+    {
+        var end = i + 1 < CHAPTERS.Length ? startOf(CHAPTERS[i + 1]) : startOf(CHAPTERS[i]) + 1;
+        var levels = Array.FindAll(metaSongGroup.metaLevels[startOf(CHAPTERS[i])..end], entry => ModelStoryCheckpointEnum.ALL_MULTI.contains(entry.modelSong));
+        return levels.Length > 0 && Array.TrueForAll(levels, entry => entry.isCompleted());
     }
 
     /// <summary>Completes every row before the given one.</summary>

@@ -155,8 +155,7 @@ public class UI_MainMenu_StorySelect : UIBase
         if (chapter.isEquals(CHAPTER_ENDING_0)) FullScreenVideo.createEndingVideo();
         else if (chapter.isEquals(CHAPTER_ENDING_1)) CreditsPartyScene.createParty();
         else if (chapter.isEquals(CHAPTER_TOWER_3)) _ = new UI_GameOver_FakeTillItsOver();
-        // all others begin anew
-        else if (!chapter.isEquals(CHAPTER_TUTO_0) && chapter.isEquals(progress.metaStoryProgress.getCurrentChapter())) NormalLevelScene.continueMainGame();
+        else if (!chapter.isEquals(CHAPTER_TUTO_0) && progress.metaStoryProgress.goesOnIn(chapter)) NormalLevelScene.continueMainGame();
         else if (chapter.isEquals(CHAPTER_CAVERN_0))
             CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, () => FullScreenVideo.createYorvPelaxinIntroVideo(), START_AFTER);
         else NormalLevelScene.StartFromChapter(chapter);

@@ -45,7 +45,8 @@ public class LogicMapVolcan_Part1_BreakRock : LogicCompleteNode
 
     public override void checkNewlyComplete()
     {
-        if (!LogicMapVolcan_Part1.levelOf(VOLCAN_PART1_2).isNewlyCompleted()) return;
+        // also for whoever wins it once more: there is no other way on
+        if (LogicMapVolcan_Part1.levelOf(VOLCAN_PART1_2) is var level && !(level.isCompleted() && level.isLastEntered())) return;
         JukeBox.playSound(SFX_YUB_PLAYER_TRANSITION_FINISH);
         map.nodePart5.getAt(3)!.show(false);
         map.showHero(false);
