@@ -60,6 +60,7 @@ public sealed class CircleTests : IDisposable
             return ++steps > 100;
         });
         Assert.Equal(["ROOM"], guest.found.Select(room => room.name));
+        Assert.Equal(["OLD"], guest.foundOfOtherVersion.Select(room => room.name));
         var entry = guest.join(null, RoomCode.Read(older.code), "", new CircleMember { name = "Bob" });
         until(() =>
         {
@@ -67,6 +68,41 @@ public sealed class CircleTests : IDisposable
             return entry.IsCompleted;
         });
         Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_INVALID_NETCODE_VERSION, await entry);
+    }
+
+    /// <summary>Of a version that says less about its room than this one.</summary>
+    sealed class TerseHost(SocketLine line) : ILineListener
+    {
+        const int ANSWER = 0x21585651;
+
+        void ILineListener.Asked(LineAddress from, ReadOnlySpan<byte> question)
+        {
+            var writer = new PacketWriter();
+            writer.writeInt32(ANSWER);
+            writer.writeUInt64(7);
+            writer.writeByte(2);
+            line.Ask(from, writer.written);
+        }
+
+        int ILineListener.Knocked(LineAddress from, ReadOnlySpan<byte> ticket) => -1;
+        void ILineListener.Came(int seat) { }
+        void ILineListener.Went(int seat, int reason) { }
+        void ILineListener.Heard(int seat, ReadOnlySpan<byte> message) { }
+    }
+
+    [Fact]
+    public void That_there_is_another_version_is_known_whatever_it_says()
+    {
+        using var line = new SocketLine(isLoopback: true);
+        Assert.True(line.Open(isForHost: true));
+        var terse = new TerseHost(line);
+        guest.search();
+        until(() =>
+        {
+            line.Poll(terse);
+            return guest.foundOfOtherVersion.Count > 0;
+        });
+        Assert.Equal((2, 0), (Assert.Single(guest.foundOfOtherVersion).numPlayers, guest.found.Count));
     }
 
     [Fact]

@@ -268,6 +268,36 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         Assert.False(list.move(-1));
     }
 
+    [Theory]
+    [InlineData(3, false, "R", "", "")]
+    [InlineData(4, false, "", "R", "This room is full.")]
+    [InlineData(1, true, "", "R", "another version")]
+    public void A_room_where_nobody_gets_in_is_pale_and_says_why(int players, bool isOther, string name, string paleName, string reason)
+    {
+        const string path = "menuCommunityMc>communityRoomListMc";
+        var list = new ViewCommunityRoomScrollList(menu.viewCommunityRoom, menu.child(path));
+        list.setRooms([new() { roomId = "1", roomName = "R", numPlayers = players, isOtherVersion = isOther }]);
+        TextField field(string text) => (TextField)menu.visual!.getChildByPath($"{path}>room1Btn>{text}")!;
+        Assert.Equal((name, paleName), (field("roomNameTxt").text, field("roomNameClosedTxt").text));
+        Assert.Equal(reason, string.Concat(new[] { "AUTO_ROOM_FULL", "AUTO_OTHER_VERSION" }.Select(field).Where(text => text.visible).Select(text => text.text)));
+    }
+
+    [Fact]
+    public void A_friend_with_another_version_is_seen_and_one_is_told_what_to_do()
+    {
+        var older = new RoomCircle(new SocketLine(isLoopback: true), levels: 1);
+        Assert.True(older.open(new CircleRoom { name = "OLD", mode = MultiplayerModeEnum.OnlineWithFriends }, "", new CircleMember { name = "Old" }));
+        until(() =>
+        {
+            older.update();
+            return menu.visual!.getChildByPath("menuCommunityMc>communityRoomListMc>room1Btn>AUTO_OTHER_VERSION")!.visible;
+        });
+        press(Key.Down);
+        press(Key.Enter);
+        Assert.NotNull(UIBase.manager.getFirst<UI_PopUpNewOkOnly>());
+        older.destroy();
+    }
+
     [Fact]
     public void Machines_near_by_have_a_list_of_their_own()
     {

@@ -10,6 +10,8 @@ static class Palette
         Gold = 0xFFFFC933, GoldEdge = 0xFFC77F0A,
         Ground = 0xFF0A2E3A, Layer1 = 0xFF0F3A48, Layer2 = 0xFF164B5A,
         White = 0xFFFFFFFF,
+        /// <summary>Words on a row that cannot be chosen.</summary>
+        Pale = 0xFF919A93,
         /// <summary>Leaves on what hurts: never all of it.</summary>
         Lettuce = 0xFF4FA04B,
         /// <summary>For what code gives a player's colour: it comes out bright.</summary>

@@ -26,6 +26,7 @@ static class LobbyArt
         var status = book.Symbol("LOBBY_STATUS");
         status.Words("status_txt", 0, 0, 34, 900);
         lobby.Put(status, "lobbyStatusMc").At(LEFT, 674).Comes(STAY, 0, 200, 4);
+        lobby.Put(drawOthers(book), "othersMc").At(LEFT, 500).Comes(STAY, -900, order: 4);
         lobby.Put(drawCountdown(book), "nextStepDelay").At(1216, 590).Comes(STAY, 700);
         lobby.Places("profileBtn");
         drawOverlay(book);
@@ -131,6 +132,13 @@ static class LobbyArt
         });
         // one piece all the time: its prompt belongs to the device that was used last
         menu.Put(invite, "inviteMc").At(500, 42).Hold(2).Alpha(0);
+    });
+
+    /// <summary>Why one is alone: with the same version one would have met.</summary>
+    static Symbol drawOthers(Document book) => book.Once("LOBBY_OTHERS", others =>
+    {
+        others.Words("AUTO_OTHERS_VERSION", 0, 0, 30, 600, lines: 2);
+        others.Words("AUTO_UPDATE_BOTH", 0, 62, 26, 600, Stock.Mint.Face);
     });
 
     static Symbol drawCountdown(Document book) => book.Once("LOBBY_COUNTDOWN", countdown =>

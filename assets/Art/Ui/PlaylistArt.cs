@@ -10,8 +10,6 @@ static class PlaylistArt
     /// <summary>Where the game keeps the list and its rows, and the way of the thumb beside it.</summary>
     const float LIST_X = 40, LIST_Y = 135, ROW = 38.5f, ROW_WIDTH = 724, TRACK_Y = 143, TRACK = 485;
     const float HEADER = 116, STRIP_Y = 636, INFO_X = 840, INFO_WIDTH = 376;
-    /// <summary>Words on a row that cannot be played.</summary>
-    const uint PALE = 0xFF919A93;
     static readonly Stay STAY = new(IDLE, IDLE + 1, FRAMES);
 
     /// <summary>In the order of the worlds; the ninth is locked.</summary>
@@ -100,7 +98,7 @@ static class PlaylistArt
                 ("nameTxt", words, title, 21f, Cream), ("bossNameTxt", words, title, 21f, Cream), ("artistTxt", artist, 160f, 18f, Cream),
                 ("bossArtistTxt", artist, 160f, 18f, Cream),
                 // what can be played stands out
-                ("requirementTxt", words, 400f, 18f, PALE), ("artistLockedTxt", 484f, 60f, 18f, PALE),
+                ("requirementTxt", words, 400f, 18f, Pale), ("artistLockedTxt", 484f, 60f, 18f, Pale),
             })
             button.Label(name, x, size, width, 5, middle, colour);
         foreach (var isHard in new[] { false, true })

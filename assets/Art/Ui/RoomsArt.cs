@@ -150,6 +150,11 @@ static class RoomsArt
     {
         var row = book.RowButton("ROOMS_ROW", -MARGIN, WIDTH, ROW - 8);
         row.Label("roomNameTxt", 0, 28, 360, 5);
+        // where nobody gets in, all is quiet, and the reason stands in the place of the seats
+        row.Label("roomNameClosedTxt", 0, 28, 360, 5, colour: Pale);
+        string[] reasons = ["AUTO_ROOM_FULL", "AUTO_OTHER_VERSION"];
+        var size = reasons.Min(reason => Wording.Fitting(reason, 24, 250));
+        foreach (var reason in reasons) row.Words(reason, 632, 0, size, 250, Pale, "r").Reacts(0, 5, Ink);
         row.Put(drawDifficulty(book), "roomDiffMc").At(403, 0).Colour(Cream).Reacts(0, 5, Ink);
         var bow = Outline.Ring(10, 6);
         row.Put(book.Once("LOCK_BOW", sign => sign.Put(new Sketch(bow, Stock.Mint.Face))), "TopLock").At(460, -6).Reacts(0, 5, Ink);
@@ -166,7 +171,7 @@ static class RoomsArt
         });
         row.Put(seats, "seatsMc").At(520, 0).Reacts(0, 5);
         row.Label("numPlayerTxt", 650, 26, 70, 5);
-        row.Label("numPlayerFullTxt", 650, 26, 70, 5);
+        row.Label("numPlayerFullTxt", 650, 26, 70, 5, colour: Pale);
         return row;
     }
 

@@ -17,6 +17,8 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
     readonly PacketWriter writer = new();
     /// <summary>What answered since the last search began.</summary>
     public readonly List<CircleRoom> found = [];
+    /// <summary>Likewise, but of another version of the game: nobody gets in there.</summary>
+    public readonly List<CircleRoom> others = [];
     Step step;
     double askAt, until, answersUntil;
     /// <summary>Ends with 0 in a new room, or with the reason why not. Null for whoever follows its own room to another host.</summary>
@@ -37,6 +39,7 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
     public void search()
     {
         found.Clear();
+        others.Clear();
         if (line.Open(isForHost: false)) askAll(0);
     }
 
@@ -123,9 +126,15 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
     {
         if (line.Now >= answersUntil) return null;
         var answering = new CircleRoom { address = from, version = reader.readUInt64(), numPlayers = reader.readByte() };
+        if (reader.isBroken) return null;
         (answering.isWanted, answering.cookie) = (reader.readBool(), reader.readUInt64());
         answering.read(reader);
-        return reader.isBroken ? null : answering;
+        if (!reader.isBroken) return answering;
+        // other versions may say more about their rooms, or less: then nothing but that there is one can be told
+        return answering.version == circle.version ? null : new CircleRoom
+        {
+            address = from, version = answering.version, id = (ulong)from.Ip << 16 | (uint)from.Port, numPlayers = Math.Min(answering.numPlayers, RoomCircle.SEATS),
+        };
     }
 
     /// <summary>Whoever opened the room to which the code leads is a guest there now, and says who is host.</summary>
@@ -140,7 +149,7 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
     public void hear(CircleRoom answering)
     {
         if (isOpen && isGoal(answering)) knock(answering);
-        else if (answering.version == circle.version && isNew(answering)) found.Add(answering);
+        else if ((answering.version == circle.version ? found : others) is var rooms && isNew(answering, rooms)) rooms.Add(answering);
     }
 
     // a room answers two or three times, and perhaps from another address than the one in its code
@@ -148,8 +157,8 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
         : wanted != null ? answering.id == wanted.id : answering.isWanted || answering.address == wantedAt.Address;
 
     // one machine has no more rooms than ports
-    bool isNew(CircleRoom answering) => found.Count < MOST_FOUND && !found.Exists(known => known.id == answering.id)
-        && found.Count(known => known.address.Ip == answering.address.Ip) < LineAddress.PORTS;
+    static bool isNew(CircleRoom answering, List<CircleRoom> rooms) => rooms.Count < MOST_FOUND && !rooms.Exists(known => known.id == answering.id)
+        && rooms.Count(known => known.address.Ip == answering.address.Ip) < LineAddress.PORTS;
 
     public async void knock(CircleRoom at)
     {

@@ -40,6 +40,10 @@ public class CommunityRoomData : BaseRoomData
     public string password = "";
     public bool isLocked;
     public int numPlayers;
+    /// <summary>Of the game. Nobody gets in, but whoever looks for a friend knows why.</summary>
+    public bool isOtherVersion;
+
+    public bool isFull => numPlayers >= RoomCircle.SEATS;
 }
 
 /// <summary>What the host says of the shared game.</summary>

@@ -64,6 +64,7 @@ public sealed partial class RoomCircle
     /// <summary>Asks those who were there for the room of the last start.</summary>
     public void searchLast() => way.searchLast();
     public List<CircleRoom> found => way.found;
+    public List<CircleRoom> foundOfOtherVersion => way.others;
 
     void updateParts(double time)
     {

@@ -263,17 +263,21 @@ public sealed class SocketMatchmaker : IMatchMaker
     /// <summary>What the player looks at: a new search begins with nothing.</summary>
     List<CircleRoom> listed = [];
 
-    /// <summary>Also those that friends have opened: in their own network nobody has to type a code.</summary>
+    /// <summary>Also those that friends have opened: in their own network nobody has to type a code. Last come those where nobody gets in.</summary>
     public async Task<List<CommunityRoomData>> GetCommunityRoomList(string searchString)
     {
         await lookAround();
-        listed = circle.found.FindAll(room => room.mode is MultiplayerModeEnum.OnlineWithCommunity or MultiplayerModeEnum.OnlineWithFriends
-            && room.numPlayers < RoomCircle.SEATS && room.name.Contains(searchString, StringComparison.OrdinalIgnoreCase));
+        listed = [.. circle.found.OrderBy(room => room.numPlayers >= RoomCircle.SEATS).Concat(circle.foundOfOtherVersion)
+            .Where(room => room.mode is MultiplayerModeEnum.OnlineWithCommunity or MultiplayerModeEnum.OnlineWithFriends or MultiplayerModeEnum.None
+                && room.name.Contains(searchString, StringComparison.OrdinalIgnoreCase))];
         return listed.ConvertAll(describe);
     }
 
-    static CommunityRoomData describe(CircleRoom room) =>
-        new() { roomId = write(room.id), roomName = room.name, diff = room.diff, isLocked = room.isLocked, numPlayers = room.numPlayers };
+    CommunityRoomData describe(CircleRoom room) => new()
+    {
+        roomId = write(room.id), roomName = room.name, diff = room.diff, isLocked = room.isLocked, numPlayers = room.numPlayers,
+        isOtherVersion = circle.foundOfOtherVersion.Contains(room),
+    };
 
     public void LeaveRoom()
     {

@@ -22,6 +22,8 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     public LogicMultiplayerReceiveUpdatePlayers logicMultiplayerUpdatePlayers = null!;
     public LogicMultiplayerUpdateMusic logicMultiplayerUpdateMusic = null!;
     LogicMultiplayerCatchUp? logicMultiplayerCatchUp;
+    /// <summary>None where only friends come in.</summary>
+    public LogicMeetStrangers? logicMeetStrangers { get; private set; }
     public LogicUIMultiplayerPause logicUIMultiplayerPause = null!;
     public LogicMultiplayerLobby? logicMultiplayerLobby;
     public LogicMultiplayerHostPing LogicMultiplayerHostPing = null!;
@@ -110,7 +112,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         logicMultiplayerControllerManager = addComponent(new LogicMultiplayerControllerManager(this));
         addComponent(new LogicMultiplayerTellAgain(this));
         addComponent(new LogicDiscordAskToJoin(this));
-        if (mode == (int)MultiplayerModeEnum.OnlineGlobalMatchmaking) addComponent(new LogicMeetStrangers(this));
+        if (mode == (int)MultiplayerModeEnum.OnlineGlobalMatchmaking) logicMeetStrangers = addComponent(new LogicMeetStrangers(this));
         logicUIPause.enabled = false;
         listenForRewinds();
         CallbackTimerEffect.addWaitCallFctToActor(this, CheckLocalPlayerController, CONTROLLER_CHECK_AFTER, false);

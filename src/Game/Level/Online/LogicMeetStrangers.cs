@@ -8,6 +8,8 @@ public class LogicMeetStrangers(ActorMultiplayerLevelLogic director) : ActorComp
     const float LOOK_EVERY = 2000;
 
     float waited;
+    /// <summary>Somebody else waits alone, too, and neither can go to the other.</summary>
+    public bool isOtherVersionNear { get; private set; }
 
     bool isAlone => director.isInLobby && director.logicMultiplayerLobby!.IsInLobbyIdle && !director.logicUIMultiplayerPause.IsQuitPopupDisplayed
         && director.IsHost() && director.multiplayerRoom.roomState!.allClients.Count == 1;
@@ -15,7 +17,7 @@ public class LogicMeetStrangers(ActorMultiplayerLevelLogic director) : ActorComp
     public override void update()
     {
         base.update();
-        if (!isAlone) waited = 0;
+        if (!isAlone) (waited, isOtherVersionNear) = (0, false);
         else if ((waited += GameSpeed.getDeltaTime()) >= LOOK_EVERY) look();
     }
 
@@ -24,6 +26,8 @@ public class LogicMeetStrangers(ActorMultiplayerLevelLogic director) : ActorComp
         waited = float.MinValue;
         var isSomebodyThere = await MainGame.instance.GetMatchMaker().IsSomebodyWaiting();
         waited = 0;
+        isOtherVersionNear = isAlone && ActorMultiplayerLevelLogic.circle.foundOfOtherVersion
+            .Exists(room => room.mode is MultiplayerModeEnum.OnlineGlobalMatchmaking or MultiplayerModeEnum.None);
         if (isSomebodyThere && !destroyed && isAlone) director.GoToStrangers();
     }
 }

@@ -233,7 +233,7 @@ public static partial class TextFactory
         ERROR_MSG_HOST_LEFT_DESC = setEnText("The game host has left, the game has been cancelled."),
         ERROR_MSG_HOST_LEFT_DESC_2 = setEnText("Super sorry about that. :("),
         ERROR_MSG_COMMUNICATION_ERROR = setEnText("A communication issue occurred."),
-        ERROR_MSG_ONLINE_ROOM_FULL = setEnText("This room is full."),
+        ERROR_MSG_ONLINE_ROOM_FULL = setAutoEnText("AUTO_ROOM_FULL", "This room is full."),
         ERROR_MSG_ONLINE_NO_ROOM_FOUND = setEnText("No room found. Be the first to open one!"),
         ERROR_MSG_ONLINE_GENERIC_MATCHMAKING = setEnText("An error occurred with the online services."),
         ERROR_MSG_DISCONNECTED_CONTROLLER_HEADER = setEnText("CONTROLLER DISCONNECTED"),
@@ -829,7 +829,7 @@ public static partial class TextFactory
         GAME_STOPPED = setEnText("The game had to stop. What is known about it:"),
         // and what helps
         HELP_ROOM_FULL = setEnText("Four can play. Open one of your own!"),
-        HELP_OTHER_VERSION = setEnText("Update both, then try again."),
+        HELP_OTHER_VERSION = setAutoEnText("AUTO_UPDATE_BOTH", "Update both, then try again."),
         HELP_NO_PORT = setEnText("Is it connected to a network?"),
         HELP_LINE_LOST = setEnText("Your friends play on. Their code brings you back."),
         HELP_PASSWORD = setEnText("This room has a password. Enter its code in the menu."),
@@ -837,7 +837,9 @@ public static partial class TextFactory
         AUTO_CODE_COPIED = setAutoEnText("AUTO_CODE_COPIED", "code copied"),
         LOBBY_RUN_LOST = setEnText("RUN LOST. ONCE MORE?"),
         AUTO_NO_NETWORK = setAutoEnText("AUTO_NO_NETWORK", "no network"),
-        REFUSED_ALREADY_IN = setEnText("This friend is in already. Try again, and you come as somebody new.");
+        REFUSED_ALREADY_IN = setEnText("This friend is in already. Try again, and you come as somebody new."),
+        AUTO_OTHER_VERSION = setAutoEnText("AUTO_OTHER_VERSION", "another version"),
+        AUTO_OTHERS_VERSION = setAutoEnText("AUTO_OTHERS_VERSION", "Somebody near you has another version of the game.");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);

@@ -78,6 +78,7 @@ public class UI_Lobby : UIBase
         writeOnce("menuBtn>inviteMc>okMc>cKeyMc>cKeyTxt", InputManager.GetKeyForCurrentLayout(Keyboard.C));
         if (getHeader() is { } header) writeOnce("headerMc>headerTxtMc>txt", header.getText());
         refreshCode();
+        show("othersMc", m_actorLevelLogic.logicMeetStrangers is { isOtherVersionNear: true });
         var isStarted = m_actorLevelLogic.multiplayerRoom.roomData.isGameStarted;
         if (isStarted) setText(isSongOn ? TextFactory.LOBBY_WAITING_NEXT_SONG : TextFactory.LOBBY_STARTING_SOON);
         else if (mode == MultiplayerModeEnum.OnlineGlobalMatchmaking)

@@ -201,7 +201,8 @@ public class ViewCommunityRoom : ViewRoomSelector
     void joinRoom(CommunityRoomData room)
     {
         ModelSoundEnum.playUIOkSoundLoud();
-        if (room.isLocked) askForPassword(room);
+        if (room.isOtherVersion) RoomNotice.tell(ModelSteamErrorEnum.ERROR_CODE_INVALID_NETCODE_VERSION);
+        else if (room.isLocked) askForPassword(room);
         else StartGame(room);
     }
 
