@@ -279,7 +279,8 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         list.setRooms([new() { roomId = "1", roomName = "R", numPlayers = players, isOtherVersion = isOther }]);
         TextField field(string text) => (TextField)menu.visual!.getChildByPath($"{path}>room1Btn>{text}")!;
         Assert.Equal((name, paleName), (field("roomNameTxt").text, field("roomNameClosedTxt").text));
-        Assert.Equal(reason, string.Concat(new[] { "AUTO_ROOM_FULL", "AUTO_OTHER_VERSION" }.Select(field).Where(text => text.visible).Select(text => text.text)));
+        var reasons = new[] { "AUTO_ROOM_FULL", "AUTO_OTHER_VERSION" }.Select(field).Where(text => text.visible);
+        Assert.Equal(reason, string.Concat(reasons.Select(text => text.text)));
     }
 
     [Fact]

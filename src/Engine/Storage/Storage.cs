@@ -36,8 +36,9 @@ public sealed class Storage(string folder)
     {
         var path = PathOf(name);
         BeforeStep?.Invoke("read");
-        if (File.Exists(path)) return File.ReadAllBytes(path);
-        return File.Exists(path + BACKUP) ? File.ReadAllBytes(path + BACKUP) : null;
+        byte[]? data = null;
+        patiently(() => data = File.Exists(path) ? File.ReadAllBytes(path) : File.Exists(path + BACKUP) ? File.ReadAllBytes(path + BACKUP) : null);
+        return data;
     }
 
     /// <summary>The file before the last one; null when there is none.</summary>
@@ -78,12 +79,14 @@ public sealed class Storage(string folder)
         }
     }
 
-    void move(string from, string to)
+    void move(string from, string to) => patiently(() => Rename(from, to));
+
+    static void patiently(Action work)
     {
         for (var tries = 1; ; tries++)
             try
             {
-                Rename(from, to);
+                work();
                 return;
             }
             catch (Exception e) when (tries < TRIES && e is IOException or UnauthorizedAccessException)

@@ -133,7 +133,8 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
         // other versions may say more about their rooms, or less: then nothing but that there is one can be told
         return answering.version == circle.version ? null : new CircleRoom
         {
-            address = from, version = answering.version, id = (ulong)from.Ip << 16 | (uint)from.Port, numPlayers = Math.Min(answering.numPlayers, RoomCircle.SEATS),
+            address = from, version = answering.version, id = (ulong)from.Ip << 16 | (uint)from.Port,
+            numPlayers = Math.Min(answering.numPlayers, RoomCircle.SEATS),
         };
     }
 

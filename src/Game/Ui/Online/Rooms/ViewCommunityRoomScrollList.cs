@@ -13,7 +13,8 @@ public class ViewCommunityRoomScrollList(ViewCommunityRoom viewCommunityRoom, Di
         var isFull = !isOther && room?.isFull == true;
         var isOpen = !isOther && !isFull;
         base.show(row, isOpen ? room : null);
-        var (name, number) = room == null ? (NONE, "") : (room.roomName == "" ? UNKNOWN : Utils.showable(room.roomName), $"{room.numPlayers}/{RoomCircle.SEATS}");
+        var name = room == null ? NONE : room.roomName == "" ? UNKNOWN : Utils.showable(room.roomName);
+        var number = room == null ? "" : $"{room.numPlayers}/{RoomCircle.SEATS}";
         row.write("roomNameTxt", isOpen ? name : "");
         row.write("roomNameClosedTxt", isOpen ? "" : name);
         row.write("numPlayerTxt", isOpen ? number : "");
