@@ -31,7 +31,7 @@ static class NewGameLevel
     /// <summary>Whoever comes back to a checkpoint finds it anew; the one that was there is gone in that moment.</summary>
     static void enter(LevelSheet level, float beat, params string[] words)
     {
-        level.Mark(beat + 1.2f, Side.DOWN, MID_X, 170, 4);
+        level.Mark(beat + 2.5f, Side.DOWN, MID_X, 170, 5.3f);
         level.Boss(beat, Spawn.BOSS_NEWGAME, STAMP, HOME);
         // or it would begin to spray
         if (words.Length > 0) level.Tell(beat, STAMP, "treeInGroundAnim");

@@ -9,8 +9,8 @@ namespace Qvx.Game;
 public class BossNewGame : Spawn
 {
     const int WAKES_AFTER = 120, ABOVE_MIDDLE = 90, PUNCH_DEPTH = 20, DEBRIS = 45;
-    /// <summary>While it fades in.</summary>
-    const int HARMLESS = 26;
+    /// <summary>Until one sees its colour.</summary>
+    const int HARMLESS = 64;
     const uint WHITE = 0xFFFFFF;
     /// <summary>It leaps through a third of the picture, which would brighten and darken it too often for some eyes.</summary>
     const float CALM_SHADE = 0.2f;
