@@ -12,10 +12,16 @@ public class LogicWaitBehind(bool crumbles) : ActorComponent
     public override void update()
     {
         base.update();
+        if (actor is Spawn { destroyed: false, renderComponent.animView: { } view } spawn)
+            place(view, !spawn.timeline.isWarningTimeComplete() || crumbles && spawn.timeline.isIdleTimeComplete());
+    }
+
+    /// <summary>For those who strike by a clock of their own.</summary>
+    public static void place(FlashAnimationView view, bool belongsBehind)
+    {
         // a boss or a song may have given it another look or another layer meanwhile
-        if (actor is not Spawn { destroyed: false, renderComponent.animView: { anim: { } clip, visual: { } layer } } spawn) return;
+        if (view is not { anim: { } clip, visual: { } layer }) return;
         var behind = CameraFlashContainers.instance.announcedVisual;
-        var belongsBehind = !spawn.timeline.isWarningTimeComplete() || crumbles && spawn.timeline.isIdleTimeComplete();
         if (belongsBehind == (clip.parent == behind)) return;
         // what comes first lies in front, and small things before large ones
         (belongsBehind ? behind : layer).addChildAt(clip, 0);

@@ -15,6 +15,7 @@ public class FxLunarWhale : EffectSpawn
     {
         show(layers.backFxVisual, ModelFlashAnimationEnum.ENEMY_LUNAR_WHALE_BLOCK2_ANIM);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.LUNAR_WHALE);
+        LogicWaitBehind.addToActor(this);
     }
 
     public static Spawn create() => new FxLunarWhale();
@@ -97,6 +98,7 @@ public class FxLunarWhaleBar : EffectSpawn
         show(layers.backFxVisual, ModelFlashAnimationEnum.FX_LUNARWHALEBAR_ANIM);
         logiceSync = LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.LUNAR_WHALE_BAR);
         logiceSync.destroyActorOnEnd = false;
+        LogicWaitBehind.addToActor(this);
         view.addCallbackOnFrameSameFrameOrGreater(new Callback(() => EffectShakeRotateUI.addToActor(this, clip!, 10)), LAST_BLOW);
         foreach (var blow in new[] { FIRST_BLOW, SECOND_BLOW }) view.addCallbackOnFrameSameFrameOrGreater(new Callback(() => shakeCamera(0, 10)), blow);
         view.isLooping = false;

@@ -182,6 +182,7 @@ public class TryThisBlackHole : EffectSpawn
     {
         base.update();
         if (destroyed) return;
+        LogicWaitBehind.place(view, logicGoto.frame != FRAME_IDLE);
         effectRotate.enabled = !isStriking();
         if (isStriking()) checkCollision();
     }
