@@ -55,7 +55,9 @@ public static class LevelBook
     {
         try
         {
-            return level(track, score, isHard).Write();
+            var sheet = level(track, score, isHard);
+            Idlers.Wake(sheet, isHard);
+            return sheet.Write();
         }
         catch (Exception slip) when (slip is not InvalidDataException)
         {

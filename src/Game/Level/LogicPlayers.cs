@@ -3,7 +3,9 @@ namespace Qvx.Game;
 /// <summary>Turns player slots into heroes, and back.</summary>
 public class LogicPlayers(ActorNormalLevelLogic pActorNormalGame) : ActorComponent
 {
-    const int FROM_THE_LEFT = 260, BETWEEN_ROWS = 100;
+    /// <summary>From the left of the view.</summary>
+    public const int BEGINS_AT = 260;
+    const int BETWEEN_ROWS = 100;
 
     public readonly ActorNormalLevelLogic actorNormalGame = pActorNormalGame;
 
@@ -52,7 +54,7 @@ public class LogicPlayers(ActorNormalLevelLogic pActorNormalGame) : ActorCompone
     {
         var players = PlayerManager.instance.getNumActivePlayers();
         var row = players <= 1 ? 0 : h.metaPlayer.metaPlayerInfo.GetShape().frame - 1 - 0.5f * (players - 1);
-        h.setPos(camera.boundsFOV.x + FROM_THE_LEFT, camera.py + row * BETWEEN_ROWS);
+        h.setPos(camera.boundsFOV.x + BEGINS_AT, camera.py + row * BETWEEN_ROWS);
     }
 
     public void OnHeroDisconnect()

@@ -31,6 +31,7 @@ static class SurveyCommand
                 if (!onlyProblems) tellCalmParts(survey);
                 if (args.Contains("--places")) tellPlaces(survey);
                 foreach (var problem in Problems(survey)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: {problem}");
+                if (IdleFriends.Win(level, isHard)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: four friends who touch nothing win");
             }
         return 0;
     }
