@@ -1,17 +1,19 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// What it takes to come back after a crash, or when the window was closed too early: the room, its key, who was there, and who one was to them.
+/// What it takes to come back after a crash, or when the window was closed too early: the room, its key, who was there, who one was to them,
+/// and how the songs went that are done.
 /// </summary>
 public sealed class LastRoom
 {
     const string NAME = "friends";
-    const int VERSION = 1;
+    const int VERSION = 2;
     public const int IDENTITY = 16;
 
     public byte[] identity = [];
     public CircleRoom room = new();
     public List<CircleMember> friends = [];
+    public FinishedSongs finished = new();
 
     /// <summary>Null when there is none, or it was left on purpose.</summary>
     public static LastRoom? read()
@@ -23,6 +25,7 @@ public sealed class LastRoom
         last.room.read(reader);
         if (last.room.isLocked) last.room.key = Task.FromResult(reader.readBytes(CircleRoom.KEY).ToArray());
         for (var left = reader.readByte(); left > 0 && !reader.isBroken; left--) last.friends.Add(CircleMember.read(reader));
+        last.finished.read(reader);
         return reader.isBroken || last.friends.Count == 0 ? null : last;
     }
 
@@ -35,6 +38,7 @@ public sealed class LastRoom
         if (room.isLocked) writer.writeBytes(room.key!.Result);
         writer.writeByte(friends.Count);
         foreach (var friend in friends) friend.write(writer);
+        finished.write(writer);
         var data = writer.written.ToArray();
         attempt(() => keep(data));
     }

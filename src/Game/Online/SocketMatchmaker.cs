@@ -43,7 +43,9 @@ public sealed class SocketMatchmaker : IMatchMaker
         get
         {
             if (_circle != null) return _circle;
-            _circle = new RoomCircle(openLine(), LastRoom.read(), sumOfLevels())
+            var last = LastRoom.read();
+            finished = last?.finished ?? finished;
+            _circle = new RoomCircle(openLine(), last, sumOfLevels())
             {
                 onJoined = member => m_RoomMemberJoinedClientCallback?.Invoke(describe(member)),
                 onLeft = member => m_RoomMemberLeftClientCallback?.Invoke(member.id),
@@ -84,7 +86,18 @@ public sealed class SocketMatchmaker : IMatchMaker
         foreach (var member in current.members) all = all * 31 + member.id + member.outside.Ip;
         if (all == kept) return;
         kept = all;
-        current.describe()?.write();
+        if (current.describe() is not { } last) return;
+        last.finished = finished;
+        last.write();
+    }
+
+    /// <summary>Of the run in the room.</summary>
+    public FinishedSongs finished { get; private set; } = new();
+
+    public void finish(int seed, ModelStoryCheckpoint song, MetaBeatPointsResultForOneLevel level)
+    {
+        finished.add(seed, song, level);
+        kept = 0;
     }
 
     /// <summary>The room in which this machine was when its game ended, if somebody is still there.</summary>
@@ -144,6 +157,7 @@ public sealed class SocketMatchmaker : IMatchMaker
         m_RoomMemberLeftClientCallback = m_HostMigrationCallback = null;
         search = null;
         listed = [];
+        finished = new();
         close();
         openLine = openSocket;
         playerName = null;

@@ -15,6 +15,7 @@ sealed class Questions(Witness witness)
         "errors" => () => witness.Errors,
         "players" => () => PlayerManager.instance.getNumActivePlayers(),
         "heroes" => () => Witness.Heroes.Count(),
+        "flawless" => () => MetaGameProgress.instance.metaBeatPointResult.list.Count(level => level.getBestRankLocal().isHigherOrEqual(ModelRankEnum.RANK_A)),
         "scene" => () => ActorTutorialLevelLogic.getInstance()?.getSceneIndex() ?? -2,
         "lives" => () => hero(whose)?.lifeComponent.hp ?? 0,
         "x" => () => Witness.PlaceOf(hero(whose)).X,

@@ -204,7 +204,16 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
             ChallengeRibbonCompleted.Add(challengeRibbon);
             RemoveSongFromSelection(song);
         }
+        var done = metaBeatChallengeResult.list;
+        var known = done.Count;
         metaBeatChallengeResult.updateSongPlayed(played.Count);
+        for (var i = known; i < done.Count; i++) SocketMatchmaker.Instance.finished.bringBack(multiplayerRoom.roomData.seed, played[i], done[i]);
+    }
+
+    public override void ManageResult()
+    {
+        base.ManageResult();
+        SocketMatchmaker.Instance.finish(multiplayerRoom.roomData.seed, modelSong, metaBeatChallengeResult.pendingLvl!);
     }
 
     void OnRoomError(bool critical, int errorCode)
