@@ -31,6 +31,12 @@ public partial class PlayerManager
         }
     }
 
+    /// <summary>Whoever has lost the line comes back to his seat and his shape, also in the middle of a song.</summary>
+    readonly Dictionary<(ulong Client, int Player), MetaPlayer> lastSeats = [];
+
+    MetaPlayer? seatFor(ulong clientId, int player) =>
+        lastSeats.TryGetValue((clientId, player), out var last) && last.modelPlayerType.isNone() ? last : getFirstUnassignedPlayer();
+
     public void AddClientPlayer(MultiplayerClient client)
     {
         if (client.isMe) return;
@@ -43,7 +49,7 @@ public partial class PlayerManager
                 known.onlinePlayerBp = client.bp;
                 known.onlineLevelIsLoaded = client.isLevelLoaded;
             }
-            else if (getFirstUnassignedPlayer() is { } free)
+            else if (seatFor(client.clientId, k) is { } free)
                 free.SetOnlinePlayer(GetPlayerNameWithIndex(client.playerName, k), client.clientId, k, client.bp, client.isLevelLoaded);
             else
             {
@@ -55,11 +61,18 @@ public partial class PlayerManager
 
     public void RemoveClientPlayers(MultiplayerClient client)
     {
-        foreach (var slot in GetOnlinePlayersFromClientId(client.clientId)) slot.ClearPlayer();
+        const int MOST = 100;
+        if (lastSeats.Count > MOST) lastSeats.Clear();
+        foreach (var slot in GetOnlinePlayersFromClientId(client.clientId))
+        {
+            lastSeats[(slot.clientId, slot.onlinePlayerId)] = slot;
+            slot.ClearPlayer();
+        }
     }
 
     public void ClearOnlineInformation()
     {
+        lastSeats.Clear();
         foreach (var slot in metaPlayers)
         {
             slot.clientId = 0;

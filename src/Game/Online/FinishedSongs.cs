@@ -46,6 +46,7 @@ public sealed class FinishedSongs
     public void read(PacketReader reader)
     {
         run = reader.readInt32();
-        for (var left = reader.readByte(); left > 0 && !reader.isBroken; left--) songs.Add((reader.readUInt16(), reader.readBytes(reader.readByte()).ToArray()));
+        for (var left = reader.readByte(); left > 0 && !reader.isBroken; left--)
+            songs.Add((reader.readUInt16(), reader.readBytes(reader.readByte()).ToArray()));
     }
 }
