@@ -21,7 +21,7 @@ static class Idlers
     static readonly Dictionary<string, Beams> BEAMS = new()
     {
         ["FIRST_BLOOM"] = new(6), ["OUTER_SHOCK"] = new(4), ["CASCADE"] = new(3), ["BARRACUDA"] = new(4, 4), ["CHEAT_CODES"] = new(4),
-        ["COOL_FRIENDS"] = new(4), ["LUNAR_WHALE"] = new(4), ["CLOSE_TO_ME"] = new(5), ["WICKED"] = new(3), ["FIRST_CRUSH"] = new(3, 4),
+        ["COOL_FRIENDS"] = new(4), ["LUNAR_WHALE"] = new(4), ["CLOSE_TO_ME"] = new(6, 6), ["WICKED"] = new(3), ["FIRST_CRUSH"] = new(3, 4),
         ["SKY_RUNNER"] = new(4, 4), ["PAPER_DOLLS"] = new(4), ["CITY_SKIES"] = new(3), ["CORE"] = new(3),
         // at its end everybody is pulled in
         ["NEW_GAME"] = new(6, Part: 3),
