@@ -339,8 +339,8 @@ static class HollowArt
             var piece = fly.Put(book.Player(i + 1, 22)).At(x - i * 46, y).Hold(start);
             if (i == 3)
             {
-                piece.Hold(holds - 60).To(holds - 40, Ease.EaseOutQuad).At(x - 100, y - 30).Turn(70);
-                for (var tug = holds - 30; tug < start; tug += 12) piece.To(tug).At(x - 100 + tug % 24, y - 34).Turn(64 + tug % 24);
+                piece.Hold(holds - 60).To(holds - 40, Ease.EaseOutQuad).At(x - 100, y).Turn(70);
+                for (var tug = holds - 30; tug < start; tug += 12) piece.To(tug).At(x - 100 + tug % 24, y + 11 - tug % 24).Turn(64 + tug % 24);
             }
             piece.To(start + 60, Ease.EaseInQuad).At(-40, -30).Turn(700).Scale(0.5f).To(start + 90, Ease.EaseInQuad).At(0, 0).Turn(1100).Scale(0.02f)
                 .Until(start + 90);
