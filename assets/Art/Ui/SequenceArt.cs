@@ -55,12 +55,16 @@ static class SequenceArt
         }
 
         foreach (var isFront in new[] { false, true })
-            intro.Put(ShearsArt.Half(book, isFront, isFront ? 57 : 123, 2 * beat)).During(snip - 2 * beat, snip + 2 * beat)
-                .At(1900, CARD_Y).Turn(isFront ? 52 : 128).Scale(1.6f)
+        {
+            var half = ShearsArt.Half(book, isFront, isFront ? 57 : 123, 2 * beat);
+            // they come fast: unseen, they get their fine pixels before
+            intro.Put(half).During(BEAT, snip - 2 * beat - 1).At(1076, CARD_Y).Scale(1.6f).Alpha(0.001f);
+            intro.Put(half).During(snip - 2 * beat, snip + 2 * beat).At(1900, CARD_Y).Turn(isFront ? 52 : 128).Scale(1.6f)
                 .To(snip - beat / 2, Ease.EaseOutQuad).At(1076, CARD_Y).Hold(snip - 5)
                 .To(snip, Ease.EaseInQuad).Turn(isFront ? 84 : 96).Hold(snip + 10)
                 .To(snip + beat, Ease.EaseOutBack).Turn(isFront ? 60 : 120)
                 .To(snip + 2 * beat, Ease.EaseInQuad).At(1900, CARD_Y - 60);
+        }
         close(intro);
     }
 

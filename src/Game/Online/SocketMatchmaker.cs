@@ -208,7 +208,7 @@ public sealed class SocketMatchmaker : IMatchMaker
             m_ErrorCallback?.Invoke(true, ERROR_CODE_ERROR_CREATING_LOBBY);
             return null;
         }
-        Log.Tell($"A room is open: {circle.code}");
+        Log.Tell(circle.code == "" ? "A room is open. There is no network yet" : $"A room is open: {circle.code}");
         return new() { roomId = write(room.id), roomName = room.name, password = password, isLocked = room.isLocked, diff = room.diff, numPlayers = 1 };
     }
 

@@ -19,7 +19,7 @@ static class PipeShot
         for (var seam = 0; seam < 4; seam++) shot.Flat(MOUTH - 60, 40 + seam * 190, 700, 6, land.Ground);
         shot.Flat(MOUTH - 20, PIPE_Y - HIGH / 2, 120, HIGH, land.Ground);
         // behind it: nothing may steam over its eyes
-        shot.Put(shot.Document.Once("REEL_PLOP", puff => puff.Smoke(260, Cream), Puffs.FRAMES))
+        shot.Put(shot.Document.Puff("PLOP", puff => puff.Smoke(260, Cream)))
             .During(On(PLOP), On(PLOP) + Puffs.FRAMES - 1).At(MOUTH - 10, PIPE_Y);
         drawPress(shot);
         drawPipe(shot);

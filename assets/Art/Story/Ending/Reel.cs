@@ -108,13 +108,17 @@ static class Reel
         return line;
     }
 
+    /// <summary>Seen once, however long its shot lasts.</summary>
+    public static Symbol Puff(this Document book, string name, Action<Symbol> draw) =>
+        book.Once("REEL_" + name, puff => draw(puff.Stop(Puffs.FRAMES)), Puffs.FRAMES);
+
     /// <summary>On a beat something snaps into its place.</summary>
     public static void Tock(this Symbol shot, float beat, float x, float y, float size = 1) =>
-        shot.Put(shot.Document.Once("REEL_TOCK", puff => puff.Sparks(240, Cream), Puffs.FRAMES))
+        shot.Put(shot.Document.Puff("TOCK", puff => puff.Sparks(240, Cream)))
         .During(On(beat), On(beat) + Puffs.FRAMES - 1).At(x, y).Scale(size);
 
     public static void Splash(this Symbol shot, float beat, float x, float y, float size = 1) =>
-        shot.Put(shot.Document.Once("REEL_SPLASH", drops => drops.Splash(240, 110, 0xFFE6F6FB), Puffs.FRAMES))
+        shot.Put(shot.Document.Puff("SPLASH", drops => drops.Splash(240, 110, 0xFFE6F6FB)))
             .During(On(beat), On(beat) + Puffs.FRAMES - 1).At(x, y).Scale(size);
 
     // the four
