@@ -13,7 +13,7 @@ sealed class DangerPicture
 
     public const int DOTS = WIDTH * HEIGHT;
 
-    readonly bool[] isCrimson = new bool[DOTS], isHatched = new bool[DOTS], isNear = new bool[DOTS], isFree = new bool[DOTS];
+    readonly bool[] isCrimson = new bool[DOTS], isHatched = new bool[DOTS], isBright = new bool[DOTS], isNear = new bool[DOTS], isFree = new bool[DOTS];
 
     /// <param name="place">Where in the picture a place of the view is shown.</param>
     public DangerPicture(PixelImage picture, Func<float, float, (float X, float Y)> place)
@@ -27,6 +27,7 @@ sealed class DangerPicture
             picture.Pixels.AsSpan(at, 4).CopyTo(Picture.Pixels.AsSpan(dot * 4));
             int red = picture.Pixels[at], green = picture.Pixels[at + 1], blue = picture.Pixels[at + 2];
             isCrimson[dot] = red > 110 && green * 4 < red && blue * 8 < red * 5 && blue >= green || isFlash(red, green, blue);
+            isBright[dot] = isCrimson[dot] && red > 190;
             isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180;
             isHatched[dot] = red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
         }
@@ -47,7 +48,8 @@ sealed class DangerPicture
 
     public PixelImage Picture { get; }
     public bool IsHatched(int dot) => isHatched[dot];
-    public bool IsCrimson(int dot) => isCrimson[dot];
+    /// <summary>Faces in a mark are darker.</summary>
+    public bool IsBright(int dot) => isBright[dot];
     public bool IsSolid(int dot) => isNear[dot];
     /// <summary>Solid, or eyes, teeth, rims and signs: none of them is the ground on which one walks.</summary>
     public bool IsThing(int dot) => !isFree[dot];

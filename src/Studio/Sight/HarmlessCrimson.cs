@@ -16,9 +16,9 @@ sealed class HarmlessCrimson
         bool[] isHurting = new bool[DangerPicture.DOTS], isLeft = new bool[DangerPicture.DOTS], isWhole = new bool[DangerPicture.DOTS];
         foreach (var dot in new HurtingArea(shapes, AROUND).Dots) isHurting[dot] = true;
         // whatever lies near to something else is a hem
-        for (var dot = 0; dot < isLeft.Length; dot++) isWhole[dot] = isHurting[dot] || !picture.IsCrimson(dot);
+        for (var dot = 0; dot < isLeft.Length; dot++) isWhole[dot] = isHurting[dot] || !picture.IsBright(dot);
         DangerPicture.Grow(isWhole, isLeft, HEM);
-        for (var dot = 0; dot < isLeft.Length; dot++) (isLeft[dot], isWhole[dot]) = (!isLeft[dot], picture.IsCrimson(dot));
+        for (var dot = 0; dot < isLeft.Length; dot++) (isLeft[dot], isWhole[dot]) = (!isLeft[dot], picture.IsBright(dot));
         for (var dot = 0; dot < isLeft.Length; dot++)
         {
             if (!isLeft[dot]) continue;

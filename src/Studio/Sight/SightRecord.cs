@@ -138,12 +138,22 @@ sealed class SightRecord
         for (var later = step; later <= wanted && later < stage.Steps; later++)
             if (figuresAt(later).Contains(figure))
                 looked = later;
-        HurtingShape[] shapes = [.. stage.At(looked).ToArray().Where(shape => shape.Figure == figure)];
+        var shapes = shapesOf(figure, looked);
         var area = new HurtingArea(shapes);
         if (area.Size < SMALL) return;
-        var isMarked = (isFight || area.Size >= LARGE) && shapes.Max(reach) >= COMES;
+        var isMarked = (isFight || area.Size >= LARGE) && shapes.Max(reach) >= COMES && stays(figure, step, area);
         strikes.Add(new(figure, stage.Figures[figure].Kind, step, looked, isMarked ? (step - BEFORE) / EVERY * EVERY : -1, shapes, area));
     }
+
+    /// <summary>No mark can lie below what flies. Survey sees whether it comes out of nothing.</summary>
+    bool stays(int figure, int step, HurtingArea later)
+    {
+        const float least = 0.7f;
+        var there = later.Dots.ToHashSet();
+        return new HurtingArea(shapesOf(figure, step)).PartOf(there.Contains) > least;
+    }
+
+    HurtingShape[] shapesOf(int figure, int step) => [.. stage.At(step).ToArray().Where(shape => shape.Figure == figure)];
 
     /// <summary>How far it reaches into the view.</summary>
     static float reach(HurtingShape shape)
