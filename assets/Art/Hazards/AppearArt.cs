@@ -30,7 +30,9 @@ static class AppearArt
         // potions are shown ten times as large
         var line = piece.Id.Contains("POTION") ? 0.4f : 1.15f;
         Life(piece, outline, STRIKE, OUTRO, END, sketch => sketch.Fill(mark, Shade), line, 3, isCalm);
-        piece.HitCircle(SIZE * 0.45f).During(STRIKE, OUTRO - 1);
+        // a flask is round below
+        if (piece.Id.Contains("POTION")) piece.HitCircle(SIZE * 0.36f).At(0, 3.2f).During(STRIKE, OUTRO - 1);
+        else piece.HitCircle(SIZE * 0.45f).During(STRIKE, OUTRO - 1);
     }
 
     /// <summary>The four moments of anything that stays in its place.</summary>

@@ -51,7 +51,8 @@ static class PieceArt
             var ball = book.Symbol(BALLS[i]);
             var (outline, mark) = Silhouettes.Wheel(i + 1);
             ball.Put(Piece(outline, mark));
-            ball.HitCircle(22);
+            // nobody is hit in the wide gaps of a star
+            ball.HitCircle(MathF.Min(22, RADIUS * Silhouettes.Fullness(i + 1)));
         }
     }
 
