@@ -52,7 +52,7 @@ static class PieceArt
             var (outline, mark) = Silhouettes.Wheel(i + 1);
             ball.Put(Piece(outline, mark));
             // nobody is hit in the wide gaps of a star
-            ball.HitCircle(MathF.Min(22, RADIUS * Silhouettes.Fullness(i + 1)));
+            ball.HitCircle(22 * MathF.Min(1, Silhouettes.Fullness(i + 1)));
         }
     }
 

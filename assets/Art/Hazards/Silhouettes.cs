@@ -72,14 +72,15 @@ static class Silhouettes
         return (path.Close(), mark == 0 ? Outline.Circle(RADIUS * root * 0.5f) : Outline.Regular(mark, RADIUS * root * 0.56f));
     }
 
-    /// <summary>The radius of a disc with hardly more card than a wheel, as a part of its own.</summary>
-    public static float Fullness(int number)
+    /// <summary>How much card a wheel has, as a part of what the first has.</summary>
+    public static float Fullness(int number) => area(number) / area(1);
+
+    static float area(int number)
     {
         var (teeth, root, _, flat, second, _) = WHEELS[(number - 1) % WHEELS.Length];
         var reach = 1.1f * (1 + second) / 2;
         // a tooth is a kite between two gaps, and a flat end widens it
-        var tooth = root * reach * MathF.Sin(MathF.PI * (1 - flat) / teeth) + reach * reach * MathF.Sin(MathF.Tau * flat / teeth) / 2;
-        return 1.05f * MathF.Sqrt(teeth * tooth / MathF.PI);
+        return teeth * (root * reach * MathF.Sin(MathF.PI * (1 - flat) / teeth) + reach * reach * MathF.Sin(MathF.Tau * flat / teeth) / 2);
     }
 
     /// <summary>Tissue paper with a torn hem. They dance with raised arms; the evil one has horns.</summary>
