@@ -72,7 +72,7 @@ sealed class SightRecord
 
     void lookAt(Strike strike, DangerPicture picture)
     {
-        const int mostOpen = 10;
+        const int mostOpen = 30;
         // a needle may be thin that strikes a whole place
         var least = isFight ? 0.1f : 0.45f;
         var open = strike.Area.Open(picture);
@@ -141,16 +141,23 @@ sealed class SightRecord
         var shapes = shapesOf(figure, looked);
         var area = new HurtingArea(shapes);
         if (area.Size < SMALL) return;
-        var isMarked = (isFight || area.Size >= LARGE) && shapes.Max(reach) >= COMES && stays(figure, step, area);
+        var isMarked = (isFight || area.Size >= LARGE) && shapes.Max(reach) >= COMES && !flies(shapesOf(figure, step), shapes);
         strikes.Add(new(figure, stage.Figures[figure].Kind, step, looked, isMarked ? (step - BEFORE) / EVERY * EVERY : -1, shapes, area));
     }
 
     /// <summary>No mark can lie below what flies. Survey sees whether it comes out of nothing.</summary>
-    bool stays(int figure, int step, HurtingArea later)
+    static bool flies(HurtingShape[] before, HurtingShape[] after)
     {
-        const float least = 0.7f;
-        var there = later.Dots.ToHashSet();
-        return new HurtingArea(shapesOf(figure, step)).PartOf(there.Contains) > least;
+        return isMoved(box => box.X, box => box.Right) || isMoved(box => box.Y, box => box.Bottom);
+
+        // what grows keeps one side where it was
+        bool isMoved(Func<Box, float> from, Func<Box, float> to)
+        {
+            const float far = 20;
+            float first = after.Min(shape => from(shape.Bounds)) - before.Min(shape => from(shape.Bounds));
+            float last = after.Max(shape => to(shape.Bounds)) - before.Max(shape => to(shape.Bounds));
+            return MathF.Min(MathF.Abs(first), MathF.Abs(last)) > far && first > 0 == last > 0;
+        }
     }
 
     HurtingShape[] shapesOf(int figure, int step) => [.. stage.At(step).ToArray().Where(shape => shape.Figure == figure)];
