@@ -71,8 +71,11 @@ static class SawmillArt
         {
             var x = (i + 0.5f) * pitch - part / 2;
             belt.Put(new Sketch().Strike(blade, 5).Fill(blade.At(-16, -26, 0, 0.5f, 0.5f), Shade)).At(x, 0).To(round + 1, Ease.Linear).At(x - pitch, 0);
-            belt.HitBox(52, high - low, "colBlade" + i).At(x - 26, -(high + low) / 2 + 10)
-                .To(round + 1, Ease.Linear).At(x - 26 - pitch, -(high + low) / 2 + 10);
+            hit("colTip", 24, high - low - 14, x - 48, -(high + low) / 2 + 10);
+            hit("colBlade", 64, 28, x - 24, -low - 10);
+
+            void hit(string name, float width, float height, float x, float y) =>
+                belt.HitBox(width, height, name + i).At(x, y).To(round + 1, Ease.Linear).At(x - pitch, y);
         }
         belt.Put(new Sketch { Detail = 0.5f }.Fill(Outline.Bar(-part / 2, -low, part, low + 40), Body).Fill(Outline.Bar(-part / 2, -low, part, 8), Rim));
         for (var i = 1; i <= wheels; i++) belt.Put(wheel, "wheel" + i).At((i - 1.5f) * part / wheels, -14);

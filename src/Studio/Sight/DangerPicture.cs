@@ -1,6 +1,6 @@
 namespace Qvx.Studio;
 
-/// <summary>A picture as somebody reads it who wants to live: solid crimson hurts, pink lines say that it will.</summary>
+/// <summary>A picture as somebody reads it who wants to live: solid crimson hurts, pink lines say that it will, and so does whatever sleeps.</summary>
 sealed class DangerPicture
 {
     /// <summary>Dots of the view for one of the picture.</summary>
@@ -13,7 +13,7 @@ sealed class DangerPicture
 
     public const int DOTS = WIDTH * HEIGHT;
 
-    readonly bool[] isCrimson = new bool[DOTS], isHatched = new bool[DOTS], isBright = new bool[DOTS], isNear = new bool[DOTS], isFree = new bool[DOTS];
+    readonly bool[] isCrimson = new bool[DOTS], isMarked = new bool[DOTS], isBright = new bool[DOTS], isNear = new bool[DOTS], isFree = new bool[DOTS];
 
     /// <param name="place">Where in the picture a place of the view is shown.</param>
     public DangerPicture(PixelImage picture, Func<float, float, (float X, float Y)> place)
@@ -29,7 +29,7 @@ sealed class DangerPicture
             isCrimson[dot] = red > 110 && green * 4 < red && blue * 8 < red * 5 && blue >= green || isFlash(red, green, blue);
             isBright[dot] = isCrimson[dot] && red > 190;
             isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180;
-            isHatched[dot] = red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
+            isMarked[dot] = isAsleep(red, green, blue) || red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
         }
         Grow(isCrimson, isNear, REACH);
         var grown = new bool[DOTS];
@@ -43,11 +43,14 @@ sealed class DangerPicture
     /// <summary>What strikes is white for a moment, and has a pale rim. Cream has less blue.</summary>
     static bool isFlash(int red, int green, int blue) => red > 225 && blue > 190 && blue >= green;
 
+    /// <summary>Things of a song lie there dull and whole before they wake.</summary>
+    static bool isAsleep(int red, int green, int blue) => red > 75 && green * 2 < red && blue > green && blue * 5 < red * 4;
+
     /// <summary>Small: what counts is colour.</summary>
     public static HostOptions Options => new() { IsOffscreen = true, Width = WIDTH, Height = HEIGHT };
 
     public PixelImage Picture { get; }
-    public bool IsHatched(int dot) => isHatched[dot];
+    public bool IsMarked(int dot) => isMarked[dot];
     /// <summary>Faces in a mark are darker.</summary>
     public bool IsBright(int dot) => isBright[dot];
     public bool IsSolid(int dot) => isNear[dot];

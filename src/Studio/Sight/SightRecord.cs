@@ -90,7 +90,7 @@ sealed class SightRecord
     {
         const float leastHatched = 0.05f, leastKnown = 0.2f;
         var area = new HurtingArea(strike.Shapes, MOVES);
-        var hatched = area.PartOf(picture.IsHatched);
+        var hatched = area.PartOf(picture.IsMarked);
         if (hatched < leastHatched && area.PartOf(picture.IsSolid) < leastKnown) add(strike, Sight.Unmarked, $"{hatched:0%}", picture, []);
     }
 
