@@ -3,7 +3,7 @@ namespace Qvx.Studio;
 /// <summary>The dots of a picture on which an attack hurts, a little less far than it does: nobody sees a few dots.</summary>
 sealed class HurtingArea
 {
-    const int WIDTH = DangerPicture.WIDTH, HEIGHT = DangerPicture.HEIGHT, SMALLER = 3, HERO = 4;
+    const int WIDTH = DangerPicture.WIDTH, HEIGHT = DangerPicture.HEIGHT, SMALLER = 3, HERO = 4, EDGE = 10;
     /// <summary>Shapes side by side leave no gap.</summary>
     const float TOGETHER = 2, PART = DangerPicture.PART;
 
@@ -58,7 +58,7 @@ sealed class HurtingArea
             if (dot >= wide) enter(dot - wide);
             if (dot < depths.Length - wide) enter(dot + wide);
         }
-        return [.. core.Where(dot => isBroad(dot % wide, dot / wide)).Select(inPicture)];
+        return [.. core.Where(dot => isBroad(dot % wide, dot / wide)).Select(inPicture).Where(isInside)];
 
         bool isBroad(int x, int y)
         {
@@ -76,6 +76,9 @@ sealed class HurtingArea
             ways.Push(dot);
         }
     }
+
+    /// <summary>Nobody stands at the very edge.</summary>
+    static bool isInside(int dot) => dot % WIDTH is >= EDGE and < WIDTH - EDGE && dot / WIDTH is >= EDGE and < HEIGHT - EDGE;
 
     int inPicture(int dot) => (top + dot / wide) * WIDTH + left + dot % wide;
 
