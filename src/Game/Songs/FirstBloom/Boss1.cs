@@ -135,7 +135,8 @@ public class Boss1 : Enemy
 
     public override void receiveMessage(string text)
     {
-        if (doCollisionBasedOnVisual != null) doCollisionBasedOnVisual.enabled = true;
+        // what the song says to the one before it reaches it, too, while it is only announced
+        if (doCollisionBasedOnVisual != null && timeline.isWarningTimeComplete()) doCollisionBasedOnVisual.enabled = true;
         if (!MESSAGES.receive(this, text)) Log.Warn("Boss1 WARNING, unkwown msg");
     }
 

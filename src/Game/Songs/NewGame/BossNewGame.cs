@@ -137,6 +137,8 @@ public class BossNewGame : Spawn
         view.setAnim(EMPTY);
         view.setAnim(look);
         view.isLooping = isLooping;
+        // a new clip would hurt for a step
+        if (stepsHarmless < HARMLESS) clip.SetVisualColEnabledRecur(false);
         if (AppearLooks.isCalm) Utils.setColorOknar(clip, 0, 0, 0, CALM_SHADE);
     }
 
