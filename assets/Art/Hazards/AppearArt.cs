@@ -8,7 +8,6 @@ static class AppearArt
 {
     const int END = 164;
     static readonly int STRIKE = AttackFrames.PIECE.strike, OUTRO = AttackFrames.PIECE.outro;
-    const float SIZE = 20;
     /// <summary>For players who bear no strong light.</summary>
     public const uint CALM_RIM = 0xFFF3A9BD;
 
@@ -30,9 +29,8 @@ static class AppearArt
         // potions are shown ten times as large
         var line = piece.Id.Contains("POTION") ? 0.4f : 1.15f;
         Life(piece, outline, STRIKE, OUTRO, END, sketch => sketch.Fill(mark, Shade), line, 3, isCalm);
-        // a flask is round below
-        if (piece.Id.Contains("POTION")) piece.HitCircle(SIZE * 0.36f).At(0, 3.2f).During(STRIKE, OUTRO - 1);
-        else piece.HitCircle(SIZE * 0.45f).During(STRIKE, OUTRO - 1);
+        var (radius, below) = Silhouettes.Core(piece.Id);
+        piece.HitCircle(radius).At(0, below).During(STRIKE, OUTRO - 1);
     }
 
     /// <summary>The four moments of anything that stays in its place.</summary>

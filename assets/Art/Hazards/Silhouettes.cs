@@ -47,6 +47,10 @@ static class Silhouettes
         };
     }
 
+    /// <summary>Where a small piece hits: a flask is round below, and an hourglass thin in its middle.</summary>
+    public static (float Radius, float Below) Core(string name) =>
+        name.Contains("POTION") ? (7.2f, 3.2f) : !name.Contains("ROUND_SPIKES") && numberIn(name) == 4 ? (6, 0) : (9, 0);
+
     static int numberIn(string name) =>
         name.Split('_').Reverse().Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0)
             .FirstOrDefault(number => number > 0, 1);

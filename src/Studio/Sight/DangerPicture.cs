@@ -44,7 +44,7 @@ sealed class DangerPicture
     static bool isFlash(int red, int green, int blue) => red > 225 && blue > 190 && blue >= green;
 
     /// <summary>Things of a song lie there dull and whole before they wake.</summary>
-    static bool isAsleep(int red, int green, int blue) => red > 75 && green * 2 < red && blue > green && blue * 5 < red * 4;
+    static bool isAsleep(int red, int green, int blue) => red > 75 && green * 2 < red && blue > green && blue * 10 < red * 9;
 
     /// <summary>Small: what counts is colour.</summary>
     public static HostOptions Options => new() { IsOffscreen = true, Width = WIDTH, Height = HEIGHT };
