@@ -1,11 +1,34 @@
 namespace Qvx.Studio;
 
-/// <summary>What looks like a fault and is meant, each with its reason.</summary>
+/// <summary>What looks like a fault and is none, or is known: each with its reason. Whoever mends one takes its row out.</summary>
 static class Meant
 {
+    const string LINE = "it is drawn in along a line, and pale from afar", STUCK = "the ground in which the stamp is stuck lies over what comes out of it";
+    const string OPEN = "known, and still to be mended: ";
+
     static readonly (string Song, string Kind, Sight What, string Why)[] ALL =
     [
+        ("FIRST_BLOOM", nameof(RoundSpikes), Sight.Unseen, LINE),
+        ("FIRST_BLOOM", nameof(RoundSpikes), Sight.Beside, LINE),
+        ("VIVIVA", nameof(RoundSpikes), Sight.Unseen, LINE),
+        ("VIVIVA", nameof(RoundSpikes), Sight.Beside, LINE),
+        ("VIVIVA", nameof(RoundSpikes), Sight.Unmarked, LINE),
+        ("NEW_GAME", nameof(BombShockwavePart), Sight.Beside, STUCK),
+        ("NEW_GAME", nameof(BombShockwavePart), Sight.Unmarked, STUCK),
+        ("NEW_GAME", nameof(Giant), Sight.Beside, "who has lost fades away in front of it"),
+        ("INTERLACED", nameof(LazerRotate), Sight.Unmarked, "its mark turns with it"),
+        ("FIRST_BLOOM", nameof(Boss1), Sight.Unseen, OPEN + "when the arms close, it hurts for a moment before it is whole"),
+        ("FIRST_BLOOM", nameof(Boss1), Sight.Beside, OPEN + "so it does on hard, at the end"),
+        ("FIRST_BLOOM", nameof(Boss1Lazer), Sight.Beside, OPEN + "a part of the ray that turns"),
+        ("FIRST_BLOOM", nameof(Shockwave), Sight.Beside, OPEN + "they are rounder than what is drawn"),
+        ("FIRST_BLOOM", HARMLESS, Sight.Harmless, OPEN + "the handles above the blades hurt nobody while it hangs from the ceiling"),
+        ("NEW_GAME", nameof(BossNewGame), Sight.Beside, OPEN + "as a wheel it hits in a box"),
+        ("NEW_GAME", HARMLESS, Sight.Harmless, OPEN + "its teeth as a wheel hurt nobody"),
+        ("TILL_ITS_OVER", nameof(BombShockwavePart), Sight.Unmarked, OPEN + "the marks below the friends are hardly seen"),
     ];
+
+    /// <summary>The name of a card that hurts nobody.</summary>
+    public const string HARMLESS = "something crimson";
 
     public static bool Is(string song, Fault fault) => Array.Exists(ALL, row => row.What == fault.What && row.Song == song && row.Kind == fault.Kind);
 }

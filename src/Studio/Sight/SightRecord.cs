@@ -106,7 +106,7 @@ sealed class SightRecord
         if (found.Count == 0) return;
         var x = DangerPicture.PART * found.Average(dot => dot % DangerPicture.WIDTH);
         var y = DangerPicture.PART * found.Average(dot => dot / DangerPicture.WIDTH);
-        add(new(stage.MsAt(step), "something crimson", Sight.Harmless, $"at {x:0} {y:0}"), picture, shapes, found);
+        add(new(stage.MsAt(step), Meant.HARMLESS, Sight.Harmless, $"at {x:0} {y:0}"), picture, shapes, found);
     }
 
     void add(Strike strike, Sight what, string measure, DangerPicture picture, IEnumerable<int> dots) =>
