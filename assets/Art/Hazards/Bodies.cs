@@ -110,8 +110,8 @@ static partial class Bodies
     public static readonly SongBody Key = new(
         ENEMY_GIANT_KEY,
         sketch => sketch
-            .Fill(Outline.Bar(-61, -385, 34, 505), Ink).Fill(Outline.Bar(27, -385, 34, 505), Ink)
-            .Fill(Outline.Bar(-61, 92, 34, 28), Shade).Fill(Outline.Bar(27, 92, 34, 28), Shade)
+            .Fill(Outline.Bar(-52, -385, 24, 505), Ink).Fill(Outline.Bar(28, -385, 24, 505), Ink)
+            .Fill(Outline.Bar(-52, 92, 24, 28), Shade).Fill(Outline.Bar(28, 92, 24, 28), Shade)
             .Fill(Outline.Star(12, 50, 40).At(0, 214), Rim).Fill(Outline.Ring(30, 24).At(0, 214), Body).Fill(Outline.Star(6, 16, 7).At(0, 214), Body)
             .Fill(Outline.Bar(-50, 318, 100, 42), Shade),
         Out("-61 -385, 61 -385, 61 362, 40 385 ~0.2, -40 385, -61 362 ~0.2"));

@@ -24,6 +24,10 @@ static class Meant
         ("FIRST_BLOOM", HARMLESS, Sight.Harmless, OPEN + "the handles above the blades hurt nobody while it hangs from the ceiling"),
         ("NEW_GAME", nameof(BossNewGame), Sight.Beside, OPEN + "as a wheel it hits in a box"),
         ("NEW_GAME", HARMLESS, Sight.Harmless, OPEN + "its teeth as a wheel hurt nobody"),
+        ("LAST_TILE", nameof(FxSquareAppearPreParadise), Sight.Unseen, OPEN + "one tile of hundreds comes a moment late"),
+        ("SPIDER_BOSS", nameof(BossSpider), Sight.Unseen, OPEN + "its body comes down from above the view and behind its own mark"),
+        ("BREAK_AND_BURN", nameof(Giant), Sight.Beside, "crumbs of a snake fly in front of it"),
+        ("BREAK_AND_BURN", nameof(BossFinal2Caterpillar), Sight.Unseen, "crumbs of a snake fly in front of it"),
         ("TILL_ITS_OVER", nameof(BombShockwavePart), Sight.Unmarked, OPEN + "the marks below the friends are hardly seen"),
     ];
 
