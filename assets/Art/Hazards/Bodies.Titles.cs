@@ -98,7 +98,7 @@ static partial class Bodies
             sketch.Fill(Out("0 -228, 208 -78, 208 -54, -208 -54, -208 -78"), Shade).Fill(Outline.Bar(78, -236, 70, 20), Rim);
             foreach (var x in new[] { -150, 78 })
                 sketch.Fill(Outline.Bar(x, 134, 72, 66), Cream).Fill(Outline.Bar(x + 32, 134, 8, 66), Ink).Fill(Outline.Bar(x, 163, 72, 8), Ink);
-            sketch.Fill(Outline.Bar(-44, 118, 88, 118), Ink).Fill(Outline.Circle(8).At(24, 180), Cream)
+            sketch.Fill(Outline.Bar(-44, 118, 88, 118), Shade).Fill(Outline.Circle(8).At(24, 180), Cream)
                 .Fill(Outline.Bar(-168, -62, 336, 156).At(0, 0, -4), Cream);
             return sketch.Write("RENT", 0, 16, 76, Ink, 0.26f, -4).Fill(Outline.Circle(13).At(0, -60), Strike);
         },
