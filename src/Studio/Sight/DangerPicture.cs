@@ -28,8 +28,9 @@ sealed class DangerPicture
             int red = picture.Pixels[at], green = picture.Pixels[at + 1], blue = picture.Pixels[at + 2];
             isCrimson[dot] = red > 110 && green * 4 < red && blue * 8 < red * 5 && blue >= green || isFlash(red, green, blue);
             isBright[dot] = isCrimson[dot] && red > 190;
-            isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180;
-            isMarked[dot] = isAsleep(red, green, blue) || red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
+            isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180 || isInk(red, green, blue);
+            isMarked[dot] = isAsleep(red, green, blue)
+                || red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
         }
         Grow(isCrimson, isNear, REACH);
         var grown = new bool[DOTS];
@@ -42,6 +43,9 @@ sealed class DangerPicture
 
     /// <summary>What strikes is white for a moment, and has a pale rim. Cream has less blue.</summary>
     static bool isFlash(int red, int green, int blue) => red > 225 && blue > 190 && blue >= green;
+
+    /// <summary>Doors, windows and mouths; no ground is of quite that colour.</summary>
+    static bool isInk(int red, int green, int blue) => Math.Abs(red - 7) <= 2 && Math.Abs(green - 35) <= 2 && Math.Abs(blue - 44) <= 2;
 
     /// <summary>Things of a song lie there dull and whole before they wake.</summary>
     static bool isAsleep(int red, int green, int blue) => red > 75 && green * 2 < red && blue > green && blue * 10 < red * 9;

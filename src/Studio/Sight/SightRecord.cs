@@ -72,7 +72,7 @@ sealed class SightRecord
 
     void lookAt(Strike strike, DangerPicture picture)
     {
-        const int mostOpen = 30;
+        const int mostOpen = 60;
         // a needle may be thin that strikes a whole place
         var least = isFight ? 0.1f : 0.45f;
         var open = strike.Area.Open(picture);
