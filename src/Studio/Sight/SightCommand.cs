@@ -13,6 +13,8 @@ static class SightCommand
             foreach (var problem in ofPart(args)) Console.WriteLine(SurveyCommand.PROBLEM + problem);
             return 0;
         }
+        // here, so that not every process tells it
+        _ = songsOf(args.names());
         var faults = 0;
         foreach (var problem in LevelChecks.All("sight", args.names(), options))
         {
@@ -21,6 +23,12 @@ static class SightCommand
         }
         Console.WriteLine(faults == 0 ? "What hits is seen, and what is seen hits" : $"{faults} faults");
         return faults == 0 ? 0 : 1;
+    }
+
+    static ModelStoryCheckpoint[] songsOf(string[] names)
+    {
+        string[] songs = [.. names.Except(FIGHTS, StringComparer.OrdinalIgnoreCase)];
+        return songs.Length == 0 && names.Length > 0 ? [] : LevelNames.Pick(songs);
     }
 
     static IEnumerable<string> ofPart(string[] args)
@@ -33,7 +41,7 @@ static class SightCommand
             if (at++ % parts == part)
                 foreach (var problem in SightRecord.OfFight(fight, shots).Problems())
                     yield return problem;
-        foreach (var level in LevelNames.Pick(names).ToArray())
+        foreach (var level in songsOf(names))
             foreach (var isHard in difficulties)
                 if (at++ % parts == part)
                     foreach (var problem in SightRecord.OfSong(level, isHard, shots).Problems())

@@ -15,7 +15,11 @@ static class LevelNames
 
     public static string Of(ModelStoryCheckpoint level) => Array.Find(ALL, known => known.Level.modelSoundTrack == level.modelSoundTrack).Track ?? level.id!;
 
-    /// <summary>The named ones, or all.</summary>
-    public static IEnumerable<ModelStoryCheckpoint> Pick(string[] names) =>
-        names.Length == 0 ? Playable() : Playable().Where(level => names.Contains(Of(level), StringComparer.OrdinalIgnoreCase));
+    /// <summary>The named ones, or all. Whoever misspells one learns it: a check of nothing finds nothing.</summary>
+    public static ModelStoryCheckpoint[] Pick(string[] names)
+    {
+        var known = Playable().ToLookup(Of, StringComparer.OrdinalIgnoreCase);
+        if (Array.Find(names, name => !known.Contains(name)) is { } unknown) throw new InvalidDataException("There is no song " + unknown);
+        return [.. known.Where(song => names.Length == 0 || names.Contains(song.Key, StringComparer.OrdinalIgnoreCase)).SelectMany(song => song)];
+    }
 }

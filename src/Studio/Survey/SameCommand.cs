@@ -12,6 +12,8 @@ static class SameCommand
 
     public static int run(string[] args)
     {
+        // here, so that not every process tells it
+        _ = LevelNames.Pick(args.names());
         var problems = (args.Contains("--part") ? ofPart(args) : LevelChecks.All("same", args.names())).ToArray();
         foreach (var problem in problems) Console.WriteLine((args.Contains("--part") ? SurveyCommand.PROBLEM : "") + problem);
         if (!args.Contains("--part")) Console.WriteLine(problems.Length == 0 ? "The same attacks on every machine" : $"{problems.Length} songs differ");
@@ -22,7 +24,7 @@ static class SameCommand
     {
         GameStatics.init();
         int part = args.number("--part", 0), parts = args.number("--parts", 1), at = 0;
-        foreach (var level in LevelNames.Pick(args.names()).ToArray())
+        foreach (var level in LevelNames.Pick(args.names()))
             if (at++ % parts == part && Difference(StageRecord.PlayTwice(level, args.Contains("--hard"))) is { } problem)
                 yield return problem;
     }

@@ -8,7 +8,7 @@ static class StripCommand
     public static int run(string[] args)
     {
         GameStatics.init();
-        var levels = LevelNames.Pick(args.names()).ToArray();
+        var levels = LevelNames.Pick(args.names());
         if (args.names().Length == 0 || levels.Length == 0 || args.option("--out") is not { } file)
         {
             Console.Error.WriteLine("strip SONG... --out FILE.png [--difficulty hard] [--pictures N]");

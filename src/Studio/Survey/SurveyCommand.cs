@@ -20,7 +20,7 @@ static class SurveyCommand
         GameStatics.init();
         bool onlyProblems = args.Contains("--problems");
         int part = args.number("--part", 0), parts = args.number("--parts", 1), at = 0;
-        foreach (var level in LevelNames.Pick(args.names()).ToArray())
+        foreach (var level in LevelNames.Pick(args.names()))
             foreach (var isHard in new[] { false, true })
             {
                 if (at++ % parts != part) continue;
