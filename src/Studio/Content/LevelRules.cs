@@ -25,7 +25,7 @@ static class LevelRules
     [
         ModelSpawnEnum.BEAM_BORDERLESS, ModelSpawnEnum.BEAM_FROMANYWHERE, ModelSpawnEnum.FX_PISTON, ModelSpawnEnum.FX_LINE_ROUND_SPIKES,
         ModelSpawnEnum.DNA_LINE, ModelSpawnEnum.FX_AVALANCHE, ModelSpawnEnum.FX_DERIR_CANNON, ModelSpawnEnum.PLENU_LITTLE_GHOST,
-        ModelSpawnEnum.GIANT,
+        ModelSpawnEnum.GIANT, ModelSpawnEnum.BOMB_SHOCKWAVE,
     ];
 
     /// <summary>Attacks whose art is in none of the documents that are always there.</summary>
