@@ -21,7 +21,8 @@ public sealed class DoorTests
 
     public DoorTests()
     {
-        lines = [.. Enumerable.Range(1, 4).Select(machine => new TestLine(machine, 0, 0, (to, bytes, _) => posted.Add((machine, to, bytes))))];
+        lines = [.. Enumerable.Range(1, 4).Select(machine =>
+            new TestLine(machine, 0, 0, (to, bytes, _) => posted.Add((machine, to, bytes))) { HasRouter = true })];
         circles = [.. lines.Select(line => new RoomCircle(line))];
         Assert.True(circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" }));
     }
@@ -108,6 +109,17 @@ public sealed class DoorTests
         run(MINUTE / 60);
         Assert.Equal(0, join(4, old));
         Assert.Equal(4, circles[1].members.Count);
+    }
+
+    [Fact]
+    public void Friends_in_another_town_know_the_way_to_whoever_is_at_home_with_the_host()
+    {
+        Assert.Equal(0, join(2, code));
+        moveAway(3);
+        Assert.Equal(0, join(3, code));
+        run(MINUTE / 60);
+        Assert.Equal(lines[1].Outside, circles[2].find(circles[1].ownId)!.outside);
+        Assert.False(lines[1].Outside.IsNone);
     }
 
     [Theory]

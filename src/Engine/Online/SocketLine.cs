@@ -183,7 +183,7 @@ public sealed class SocketLine : ILine, INetEventListener
 
     public void OpenToOutside()
     {
-        if (!isLoopback) router ??= new RouterPort(net.LocalPort);
+        if (!isLoopback && isKnownPort(net.LocalPort)) router ??= new RouterPort(net.LocalPort);
     }
 
     public void Ask(LineAddress to, ReadOnlySpan<byte> question)

@@ -97,6 +97,8 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         if (reader.readUInt64() != circle.version) return -ERROR_CODE_INVALID_NETCODE_VERSION;
         if (!circle.isHost || reader.readUInt64() != room.id) return -ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST;
         var cookie = reader.readUInt64();
+        // whoever is nowhere costs nothing more
+        if (cookie != cookieFor(from)) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
         var knockedAt = CircleMember.readAddress(reader);
         var key = reader.readBytes(Passport.KEY).ToArray();
         var signature = reader.readBytes(Passport.SIGNATURE).ToArray();
@@ -104,7 +106,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         var guest = new CircleMember { numPlayers = reader.readByte(), bp = (uint)reader.readInt32(), name = CircleMember.readName(reader) };
         guest.inside = CircleMember.readAddress(reader);
         guest.outside = from == guest.inside ? default : from;
-        if (reader.isBroken || cookie != cookieFor(from) || guest.numPlayers is < 1 or > RoomCircle.SEATS) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
+        if (reader.isBroken || guest.numPlayers is < 1 or > RoomCircle.SEATS) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
         if (isOutcast(from) || knocks.isFull(from, line.Now)) return -ERROR_CODE_ERROR_JOINING_LOBBY_TOO_MANY_ATTEMPTS;
         knocks.add(from);
         var words = room.wordsFor(cookie, knockedAt);

@@ -132,6 +132,7 @@ public sealed partial class RoomCircle : ILineListener
 
     void updateAsGuest(double time)
     {
+        openToOutside();
         if (time - clockAskedAt >= CLOCK_EVERY)
         {
             clockAskedAt = time;
@@ -143,6 +144,18 @@ public sealed partial class RoomCircle : ILineListener
         line.Drop(ILine.HOST, STOOD_STILL);
         remember(host!);
         loseHost();
+    }
+
+    /// <summary>
+    /// Friends in another town find whoever shares a home with the host by a port of his own alone, and he may be the next host.
+    /// </summary>
+    void openToOutside()
+    {
+        if (!isOpenToOutside || !me!.outside.IsNone) return;
+        line.OpenToOutside();
+        if (line.Outside.IsNone) return;
+        me.outside = line.Outside;
+        tellMyData();
     }
 
     PacketWriter begin(Kind kind)
@@ -286,6 +299,8 @@ public sealed partial class RoomCircle : ILineListener
     {
         var told = CircleMember.read(reader);
         if (reader.isBroken) return;
+        // of friends from elsewhere the host sees it
+        if (speaker.outside.IsNone && !told.outside.IsNone) (speaker.outside, areMembersNew) = (told.outside, true);
         if ((speaker.bp, speaker.isReady, speaker.isLevelLoaded) == (told.bp, told.isReady, told.isLevelLoaded)) return;
         (speaker.bp, speaker.isReady, speaker.isLevelLoaded) = (told.bp, told.isReady, told.isLevelLoaded);
         areMembersNew = true;

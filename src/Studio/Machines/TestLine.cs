@@ -45,7 +45,7 @@ sealed class TestLine : ILine
     public double Now { get; private set; }
     public ReadOnlyMemory<byte> Secret => secret;
     public LineAddress Inside => isTwin ? TWIN : AddressOf(machine);
-    public LineAddress Outside => isTwin ? AddressOf(machine) : default;
+    public LineAddress Outside => isTwin ? AddressOf(machine) : outside;
     public bool IsOwn(LineAddress address) => address == Inside || address == Outside;
     public bool IsNear(LineAddress address) => isTwin ? address.Ip == TWIN.Ip : !Far.Contains((int)(address.Ip - FIRST_IP));
 
@@ -53,7 +53,12 @@ sealed class TestLine : ILine
     public HashSet<int> Far { get; } = [];
 
     public bool Open(bool isForHost) => isOpen = true;
-    public void OpenToOutside() { }
+
+    /// <summary>Its router gives ports to those who ask.</summary>
+    public bool HasRouter { get; init; }
+    LineAddress outside;
+
+    public void OpenToOutside() => outside = HasRouter ? AddressOf(machine) with { Port = LineAddress.FIRST_PORT + 1 } : default;
 
     public void Ask(LineAddress to, ReadOnlySpan<byte> question)
     {
