@@ -10,12 +10,15 @@ public class WaitBehindTests : HazardStage
         { "BeamFromAnywhere", nameof(layers.enemyVisual) }, { "BeamBorderless", nameof(layers.enemyVisual) }, { "Beam", nameof(layers.enemyVisual) },
         { "Wall", nameof(layers.ammoVisual) }, { "LazerRotate", nameof(layers.enemyVisual) },
         { "Laser4", nameof(layers.enemyVisual) }, { "BombShockwave", nameof(layers.enemyVisual) }, { "BlackHole", nameof(layers.backFxVisual) },
+        { "FxSquareAppearStayPreParadise", nameof(layers.ammoVisual) },
     };
 
     [Theory, MemberData(nameof(ATTACKS))]
     public void It_comes_forward_when_it_strikes_and_a_rewind_takes_it_back(string type, string layer)
     {
         var spawn = create<Spawn>(entry(ModelSpawnEnum.getFromId(type), 5000));
+        // from its first picture on, before it has had a step of its own
+        Assert.Same(layers.announcedVisual, clipOf(spawn).parent);
         Assert.Equal(nameof(layers.announcedVisual), at(3500));
         Assert.Equal(nameof(layers.announcedVisual), at(4990));
         Assert.Equal(layer, at(5000));
@@ -58,6 +61,22 @@ public class WaitBehindTests : HazardStage
         Assert.Same(layers.announcedVisual, clipOf(beam).parent);
         step(5000);
         Assert.Same(layers.backFxVisual, clipOf(beam).parent);
+    }
+
+    [Fact]
+    public void Pieces_of_wheels_and_lines_wait_until_their_own_strike()
+    {
+        var owner = create<Beam>(entry(ModelSpawnEnum.BEAM_FROMANYWHERE, 5000));
+        var piece = FxSquareAppearOptimized.create(owner, ModelFlashAnimationEnum.ENEMY_APPEAR_SQUARE_PRE_PARADISE_1_ANIM, 300, 300, 50);
+        var clip = piece.renderComponent!.animView.anim!;
+        Assert.Same(layers.announcedVisual, clip.parent);
+        var position = 3000;
+        while (piece.stepsToStrike > 0)
+        {
+            Assert.Same(layers.announcedVisual, clip.parent);
+            step(position += 16);
+        }
+        Assert.Same(layers.enemyVisual, clip.parent);
     }
 
     static FlashAnimation clipOf(Spawn spawn) => spawn.renderComponent!.animView.anim!;

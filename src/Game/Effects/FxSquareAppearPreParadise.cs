@@ -60,7 +60,10 @@ public class FxSquareAppearPreParadise : Enemy
         if (destroyed) return;
         base.refresh();
         renderComponent!.animView.setScale(size / SIZE_OF_ART);
+        if (started) waitBehind();
     }
+
+    void waitBehind() => LogicWaitBehind.place(renderComponent!.animView, !timeline.isWarningTimeComplete() || timeline.isIdleTimeComplete());
 
     public override void start()
     {
@@ -85,7 +88,9 @@ public class FxSquareAppearPreParadise : Enemy
     public override void update()
     {
         base.update();
-        if (!destroyed) renderComponent!.animView.rotation += rotateSpeed;
+        if (destroyed) return;
+        renderComponent!.animView.rotation += rotateSpeed;
+        waitBehind();
     }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);

@@ -68,7 +68,16 @@ public abstract class AppearingPiece : Actor
         view.setScale(size * 0.05f);
         if (warningTime > 0) view.fps = USUAL_WARNING / warningTime * 60;
         else if (view.getCurrentFrame() < STRIKE - 1) view.gotoAndPlay(STRIKE - 1);
+        waitBehind();
     }
+
+    public override void update()
+    {
+        base.update();
+        if (!destroyed) waitBehind();
+    }
+
+    void waitBehind() => LogicWaitBehind.place(view, view.getCurrentFrame() is < STRIKE or >= OUTRO);
 
     protected virtual void onStrike() => view.fps = 60;
 

@@ -58,6 +58,7 @@ public class OnTheRun_Spike : Spawn
     public OnTheRun_Spike()
     {
         GameScene.instance.enemyManager.add(this);
+        LogicWaitBehind.addToActor(this);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelAnim);
         physicComponent = PhysicComponent.addToActor(this);
         setRandomPos();

@@ -12,7 +12,14 @@ public class LogicWaitBehind(bool crumbles) : ActorComponent
     public override void update()
     {
         base.update();
-        if (actor is Spawn { destroyed: false, renderComponent.animView: { } view } spawn)
+        refresh();
+    }
+
+    /// <summary>Also for a newcomer, whose first update comes a picture later, and for whoever has just changed its look.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        if (started && actor is Spawn { destroyed: false, renderComponent.animView: { } view } spawn)
             place(view, !spawn.timeline.isWarningTimeComplete() || crumbles && spawn.timeline.isIdleTimeComplete());
     }
 
