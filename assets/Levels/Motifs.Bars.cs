@@ -25,7 +25,7 @@ static partial class Motifs
     public static void Wings(LevelSheet level, Stroke s)
     {
         var fold = 16 + (1 - s.Pitch) * 56;
-        var (upper, lower, warn) = s.Heat > 3 ? (80, 50, s.Warn - 1) : (190, 120, s.Warn);
+        var (upper, lower, warn) = s.Heat > 3 ? (60, 40, s.Warn - 1) : (190, 120, s.Warn);
         foreach (var side in new[] { -1, 1 })
         {
             level.Bar(s.Beat, s.AnyX, HEIGHT * 0.8f, 270 + side * fold, 520, s.Size(upper), warn);
