@@ -85,6 +85,18 @@ public class ProgressTests
         Assert.Equal(!goesOn, ModelChapterEnum.ALL.toArray().All(chapter => !story.goesOnIn(chapter)));
     }
 
+    /// <summary>Also the chapters of scenes alone, which lead to a level that is won.</summary>
+    [Fact]
+    public void Where_everything_is_won_no_chapter_goes_on_whatever_was_played_last()
+    {
+        story.completeUpToSong(Level.EXTRA_1, false);
+        foreach (var last in story.metaSongGroup.metaLevels.Select(entry => entry.modelSong).Where(level => !level.map.isNull))
+        {
+            story.lastEnteredSong = last;
+            Assert.Equal((last.id, false), (last.id, story.goesOnIn(story.getCurrentChapter())));
+        }
+    }
+
     [Theory]
     [InlineData("""{"metaStoryProgress":3}""")]
     [InlineData("""{"metaArcadeProgress":{"metaArcadeNormal":{"tuto_1":{"unlockedByStory":1}}}}""")]

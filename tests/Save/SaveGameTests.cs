@@ -411,6 +411,13 @@ public sealed class SaveGameTests : IDisposable
         Assert.Superset(new HashSet<uint> { 3, 4, 11, 12 }, kept().ToHashSet());
         open();
         Assert.Equal(12u, progress.metaPlayerProfile.bp);
+
+        // in turn for a whole evening
+        var before = kept().Length;
+        (early, late) = (open(), open());
+        for (var bp = 100u; bp < 150; bp++) play(bp % 2 == 0 ? early : late, bp);
+        Assert.Superset(new HashSet<uint> { 146, 147, 148, 149 }, kept().ToHashSet());
+        Assert.InRange(kept().Length, 4, before + 4);
     }
 
     [Fact]

@@ -60,6 +60,16 @@ public sealed class Storage(string folder)
         move(path + NEW, path);
     }
 
+    /// <summary>What was kept as somebody else's, and is out of date.</summary>
+    public void DropOther(string name, byte[] data)
+    {
+        foreach (var path in Directory.GetFiles(Folder, name + OTHER + "*"))
+            patiently(() =>
+            {
+                if (File.ReadAllBytes(path).AsSpan().SequenceEqual(data)) File.Delete(path);
+            });
+    }
+
     static void writeNew(string path, ReadOnlySpan<byte> data)
     {
         var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);

@@ -39,13 +39,16 @@ public class MetaStoryProgress
     public bool isLastBossKilledButNotGameCompleted() =>
         !hasCompletedStoryMode && metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TOWER_BOSS_2).isCompleted();
 
-    /// <summary>Where the story stands. The way behind the last level of a chapter leads into the next one, and belongs to it.</summary>
+    /// <summary>
+    /// Where the story stands. The way behind the last level of a chapter leads into the next one, and belongs to it; behind the very end waits the last fight.
+    /// </summary>
     public ModelChapter getCurrentChapter()
     {
         var next = ModelStoryCheckpointEnum.getIndexOf(lastEnteredSong);
         if (metaSongGroup.getMetaLevelFromOnModel(lastEnteredSong).isCompleted()) next++;
         var i = Math.Max(0, Array.FindLastIndex(CHAPTERS, chapter => startOf(chapter) <= next));
-        return startOf(CHAPTERS[i]) < next && isWon(i) && i + 1 < CHAPTERS.Length ? CHAPTERS[i + 1] : CHAPTERS[i];
+        if (i == CHAPTERS.Length - 1) return CHAPTERS[metaSongGroup.getMetaLevelFromOnModel(CHAPTERS[i].modelSong).isCompleted() ? i - 1 : i];
+        return CHAPTERS[startOf(CHAPTERS[i]) < next && isWon(i) ? i + 1 : i];
     }
 
     /// <summary>Whoever stopped there finds it as it was, unless nothing is left to win: then it begins anew, as all other chapters do.</summary>
@@ -56,12 +59,14 @@ public class MetaStoryProgress
 
     static int startOf(ModelChapter chapter) => ModelStoryCheckpointEnum.getIndexOf(chapter.modelSong);
 
-    /// <summary>Chapters of scenes alone never are.</summary>
+    /// <summary>A chapter of scenes alone leads to the first level behind it.</summary>
     bool isWon(int i)
     {
-        var end = i + 1 < CHAPTERS.Length ? startOf(CHAPTERS[i + 1]) : startOf(CHAPTERS[i]) + 1;
-        var levels = Array.FindAll(metaSongGroup.metaLevels[startOf(CHAPTERS[i])..end], entry => ModelStoryCheckpointEnum.ALL_MULTI.contains(entry.modelSong));
-        return levels.Length > 0 && Array.TrueForAll(levels, entry => entry.isCompleted());
+        var end = i + 1 < CHAPTERS.Length ? startOf(CHAPTERS[i + 1]) : ModelStoryCheckpointEnum.getNum();
+        var levels = metaSongGroup.metaLevels.Skip(startOf(CHAPTERS[i]))
+            .Where(entry => !entry.modelSong.map.isNull && ModelStoryCheckpointEnum.ALL_MULTI.contains(entry.modelSong)).ToList();
+        return levels.Count > 0 && levels.TakeWhile((entry, n) => n == 0 || ModelStoryCheckpointEnum.getIndexOf(entry.modelSong) < end)
+            .All(entry => entry.isCompleted());
     }
 
     /// <summary>Completes every row before the given one.</summary>

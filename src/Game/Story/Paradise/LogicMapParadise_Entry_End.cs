@@ -124,6 +124,8 @@ public class LogicMapParadise_Entry_End : LogicMapFilm
     /// <summary>Back to where it all began.</summary>
     static void leaveStory()
     {
+        progressOf(ModelStoryCheckpointEnum.PARADISE_ENTRY_END).completeNoNew(0);
+        SaveGameManager.instance.Save();
         UI_Map.current?.destroy();
         JukeBox.fadeAllMusicToDestroy(1);
         CallbackWaitEffect.addWaitCallFctToActor(MainGame.dummyActor, () => EffectFlashColor.create(0, FADE), FADE);
