@@ -66,7 +66,7 @@ public sealed class Storage(string folder)
         foreach (var path in Directory.GetFiles(Folder, name + OTHER + "*"))
             patiently(() =>
             {
-                if (File.ReadAllBytes(path).AsSpan().SequenceEqual(data)) File.Delete(path);
+                if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(data)) File.Delete(path);
             });
     }
 
