@@ -73,23 +73,28 @@ public class DanceTests : DrawnStage
     [Fact]
     public void A_piston_hurts_only_while_it_is_out()
     {
+        const string waits = nameof(CameraFlashContainers.announcedVisual), strikes = nameof(CameraFlashContainers.backFxVisual);
         var piston = dancer<FxPiston>(ModelSpawnEnum.FX_PISTON);
         var inLane = hero(300, 0);
+        // its mark hides nobody
+        Assert.Equal(waits, layer());
         showAll(1000, 1500);
-        Assert.False(inLane.isHit());
+        Assert.Equal((false, waits), (inLane.isHit(), layer()));
         piston.receiveMessage("expand");
         showAll(1500, 1700);
-        Assert.True(inLane.isHit());
+        Assert.Equal((true, strikes), (inLane.isHit(), layer()));
         showAll(1700, 2500);
         inLane.isHit();
         piston.receiveMessage("retract");
         showAll(2500, 2560);
         inLane.isHit();
         showAll(2560, 3000);
-        Assert.False(inLane.isHit());
+        Assert.Equal((false, waits), (inLane.isHit(), layer()));
         piston.receiveMessage("fadeOut");
         showAll(3000, 3400);
         Assert.True(piston.destroyed);
+
+        string layer() => piston.renderComponent!.animView.anim!.parent!.name;
     }
 
     [Fact]

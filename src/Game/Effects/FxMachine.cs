@@ -85,6 +85,21 @@ public class FxPiston() : FxMachine(ModelFlashAnimationEnum.FX_PISTON_ANIM)
         base.applyParams(m);
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        if (!destroyed) waitBehind();
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (!destroyed) waitBehind();
+    }
+
+    /// <summary>As long as it is in, it only shows where it will come out.</summary>
+    void waitBehind() => LogicWaitBehind.place(view, clip!.currentFrame == 1 || clip.currentFrame == lastFrame);
+
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 
     public static void foretell(Forecast ahead) =>
