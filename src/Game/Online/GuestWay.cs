@@ -108,9 +108,11 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
         writer.clear().writeInt32((int)RoomCircle.QUESTION);
         writer.writeUInt64(circle.version);
         writer.writeUInt64(id);
-        CircleMember.writeAddress(writer, wantedAt.Address);
+        // the code of the room before this one is nobody's business
+        var invitation = isEntering ? wantedAt : default;
+        CircleMember.writeAddress(writer, invitation.Address);
         // near by nobody asks for it, and all would hear it
-        writer.writeUInt16(to.IsNone ? 0 : wantedAt.Secret);
+        writer.writeUInt16(to.IsNone ? 0 : invitation.Secret);
         while (writer.length < QUESTION_LENGTH) writer.writeByte(0);
         line.Ask(to, writer.written);
     }
