@@ -26,6 +26,14 @@ public class PhysicComponent : ActorComponent
 
     public static int GetPoolSize() => m_Pool.Size;
 
+    /// <summary>Before whatever shows its actor: else one sees what is fast a step behind where it hits.</summary>
+    public PhysicComponent moveFirst()
+    {
+        actor!.components.Remove(this);
+        actor.components.Insert(0, this);
+        return this;
+    }
+
     public override void update()
     {
         base.update();

@@ -91,6 +91,8 @@ static class Splash
 {
     const float BETWEEN = 5, FALLS = 0.75f;
     const int RADIUS = 20;
+    /// <summary>As large as it hits.</summary>
+    const float LARGER = 1.9f;
 
     /// <summary>Pairs of drops, one after another, also when whatever struck is gone.</summary>
     public static void over(Spawn spawn, int pairs, Action<int> create)
@@ -109,7 +111,7 @@ static class Splash
         float cos = MyMath.myCos(turned), sin = MyMath.mySin(turned);
         var drop = GameEffect.createFx(
             CameraFlashContainers.instance.backFxVisual, ModelFlashAnimationEnum.FX_WATER_BOAT_PARTICLE_PINK_ANIM, x + cos * away, y - sin * away);
-        var physic = drop.physicComponent = PhysicComponent.addToActor(drop);
+        var physic = drop.physicComponent = PhysicComponent.addToActor(drop).moveFirst();
         (physic.vx, physic.vy) = (cos * along - sin * up * scale, cos * up - sin * along * scale);
         (physic.gravX, physic.gravY) = (-FALLS * sin, FALLS * cos);
         LogicDestroyOutsideOfCamBounds.addToActor(drop);
@@ -125,6 +127,7 @@ static class Splash
             return;
         }
         drop.renderComponent!.setAnim(ModelFlashAnimationEnum.FX_SUBSTEP_LAVA_PARTICLE_ANIM);
+        drop.renderComponent.animView.setScale(LARGER);
         var circle = CollisionCircleComponent.addToActor(drop);
         circle.circleCol.radius = RADIUS;
         circle.setTargets(Hero.allCollisionEnemy);

@@ -135,7 +135,7 @@ public abstract class LogicVolcanSpurt : ActorComponent
     protected static GameEffect createDrop(ModelFlashAnimation look, float x, float y, float vx, float vy)
     {
         var drop = GameEffectPlayOnce.createStaticFx(CameraFlashContainers.instance.backFxVisual, look, x, y);
-        var physic = drop.addPhysic();
+        var physic = drop.addPhysic().moveFirst();
         (physic.vx, physic.vy, physic.gravY) = (vx, vy, FALLS);
         LogicDestroyOutsideOfCamBounds.addToActor(drop);
         return drop;
