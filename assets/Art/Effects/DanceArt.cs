@@ -48,15 +48,18 @@ static class DanceArt
         VectorPath[] blades = [Cuts.Out("-29 -29, 12 -29, 29 0, 12 29, -29 29, -14 0"), Outline.Regular(4, 31), Outline.Star(8, 30, 20), Outline.Square(52)];
         for (var i = 0; i < blades.Length; i++) drawSpectrum(book, "FX_SPECTRUM_BAR_SIDE_" + (i + 1), blades[i]);
         drawPiston(
-            book, book.Symbol(FX_PISTON_ANIM, 22), "-10 -50, 300 -50, 360 0, 300 50, -10 50", sketch => sketch.Fill(Outline.Bar(30, -12, 220, 24), Shade));
+            book, book.Symbol(FX_PISTON_ANIM, 22), "-10 -50, 300 -50, 360 0, 300 50, -10 50", sketch => sketch.Fill(Outline.Bar(30, -12, 220, 24), Shade),
+            46, 310, 20);
         // a slice of toast, and it is awake
         drawPiston(
             book, book.Symbol(FX_PISTON_2_ANIM, 22), "-10 -42, 268 -42, 274 -58 348 -56 356 -24, 360 -8 360 8 356 24, 348 56 274 58 268 42, -10 42",
             sketch => sketch
-                .Fill(Cuts.Out("0 -28, 276 -28, 284 -44 336 -42 342 -18, 345 -6 345 6 342 18, 336 42 284 44 276 28, 0 28"), Rim)
-                .Fill(Outline.Circle(7).At(312, -15), Ink).Fill(Outline.Circle(7).At(312, 15), Ink).Fill(Outline.Ellipse(6, 11).At(286, 0), Ink)
-                .Fill(Cuts.Out("90 -28, 210 -28, 196 -4 ~0.1, 110 -8 ~0.1"), Strike)
-                .Fill(Outline.Circle(6).At(60, 8), Strike).Fill(Outline.Circle(5).At(160, 14), Strike));
+                .Fill(Cuts.Out("0 -28, 276 -28, 284 -44 336 -42 342 -18, 345 -6 345 6 342 18, 336 42 284 44 276 28, 0 28"), Body)
+                .Fill(Outline.Circle(11).At(312, -17), Cream).Fill(Outline.Circle(11).At(312, 17), Cream)
+                .Fill(Outline.Circle(5).At(315, -15), Ink).Fill(Outline.Circle(5).At(315, 15), Ink).Fill(Outline.Ellipse(6, 11).At(290, 0), Ink)
+                .Fill(Cuts.Out("90 -28, 210 -28, 196 -4 ~0.1, 110 -8 ~0.1"), Shade)
+                .Fill(Outline.Circle(6).At(60, 8), Shade).Fill(Outline.Circle(5).At(160, 14), Shade),
+            43, 280, 52);
         drawPlus(book.Symbol(FX_PLUS_ANIM, 105));
     }
 
@@ -72,18 +75,22 @@ static class DanceArt
     }
 
     /// <summary>It shows where it will come out as long as it is in.</summary>
-    static void drawPiston(Document book, Symbol piston, string outline, Func<Sketch, Sketch> decorate)
+    /// <param name="stem">Half as wide as it hits up to its neck.</param>
+    /// <param name="head">The same from there on.</param>
+    static void drawPiston(Document book, Symbol piston, string outline, Func<Sketch, Sketch> decorate, float stem, float neck, float head)
     {
         const int from = 6, until = 20, end = 22;
-        const float reach = 360, thick = 100;
+        const float foot = 5, reach = 350;
         var lane = new Sketch().Warning(Cuts.Out(outline), shownAt: 1.65f);
+        // it hits in front of its base, too
+        piston.Put(book.Once("PISTON_BASE", symbol => symbol.Put(
+            new Sketch().Fill(Outline.Box(56, 124), Ink).Fill(Outline.Box(44, 112), Mist).Fill(Outline.Box(12, 76), Ink))));
         piston.Put(lane).Until(from - 1);
         piston.Put(lane).From(until + 1);
         piston.Put(decorate(new Sketch().Strike(Cuts.Out(outline), 8)))
             .During(2, end - 1).Scale(0.1f, 1).To(from, Ease.EaseInQuad).Scale(1).Hold(until).To(end - 1).Scale(0.1f, 1);
-        piston.Put(book.Once("PISTON_BASE", symbol => symbol.Put(
-            new Sketch().Fill(Outline.Box(56, 124), Ink).Fill(Outline.Box(44, 112), Mist).Fill(Outline.Box(12, 76), Ink))));
-        piston.HitBox(reach - 10, thick - 8).During(from, until).At(reach / 2, 0);
+        piston.HitBox(neck - foot, 2 * stem, "colStem").During(from, until).At((foot + neck) / 2, 0);
+        piston.HitBox(reach - neck, 2 * head, "colHead").During(from, until).At((neck + reach) / 2, 0);
     }
 
     static void drawPlus(Symbol plus)
