@@ -62,6 +62,8 @@ public class FxAvalanche : Enemy
 public class FxShootingStar : Enemy
 {
     const float SCALE = 4, SPREAD = 60, FALLS_BACK = -0.1f;
+    /// <summary>After so many steps what it has shed fades away, and hurts nobody any more.</summary>
+    const int PALE = 62;
 
     public float speed = 15, rotation;
     public int numParticle;
@@ -116,6 +118,7 @@ public class FxShootingStar : Enemy
         ball.size = draw(numParticle + 3) * 15 + 15;
         ball.refresh();
         LogicFadeInAlphaToDestroy.addToActor(ball);
+        CallbackWaitEffect.addWaitCallFctToActor(ball, () => ball.renderComponent?.animView.anim?.SetVisualColEnabledRecur(false), PALE);
         numParticle += 4;
     }
 
