@@ -7,7 +7,7 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
 {
     const int HIGH = -280, LOWER = 80, TRANSFORM_FROM = 150, TRANSFORM_SHAKE = 20, TEAR_HAS_FALLEN = 105, TEARS_WITHIN = 60;
     const int BAND_BORDER = 150, BAND_NARROWER = 300, BAND_SHORTER = 650, BAND_FALLS = 120;
-    const int WAVE_ABOVE_GROUND = 50, WAVE_HEAD_START = 100, WAVE_LASTS = 750;
+    const int WAVE_ABOVE_GROUND = 50, WAVE_HEAD_START = 100, WAVE_LASTS = 750, WAVE_FADED_IN = 800;
     const float TILT_EASE = 0.1f, SLOW = 0.01f;
 
     static readonly ModelFlashAnimation[] MUNCH =
@@ -309,6 +309,8 @@ public class LogicFinalBoss2HeadVisual : ActorComponent
         forgetShockwave();
         wave = new BombShockwaveGroup();
         wave.syncWithMusic(ModelSpawnEnum.BOMB_SHOCKWAVE_GROUP, boss);
+        // the swing is shorter than its usual warning, and half a mark is hardly seen
+        wave.metaSpawn.getTimeline().addTime(-WAVE_FADED_IN);
         wave.modelSide = ModelSideEnum.DOWN;
         wave.setPos(boss.px, camera.boundsFOV.bottom - WAVE_ABOVE_GROUND);
     }
