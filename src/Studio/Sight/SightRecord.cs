@@ -123,18 +123,22 @@ sealed class SightRecord
 
     void findStrikes()
     {
-        var last = new Dictionary<int, int>();
-        for (var step = 0; step < stage.Steps; step++)
+        var seen = new Dictionary<int, int>();
+        // the end of a song takes all away in the middle of a step
+        var last = stage.Steps - 1;
+        while (last > 0 && stage.At(last).Length == 0) last--;
+        last -= 2;
+        for (var step = 0; step <= last; step++)
             foreach (var figure in figuresAt(step))
             {
-                if (!last.TryGetValue(figure, out var before) || before < step - PAUSE) addStrike(figure, step);
-                last[figure] = step;
+                if (!seen.TryGetValue(figure, out var before) || before < step - PAUSE) addStrike(figure, step, last);
+                seen[figure] = step;
             }
     }
 
-    void addStrike(int figure, int step)
+    void addStrike(int figure, int step, int last)
     {
-        int looked = step, wanted = (step + LATER + EVERY - 1) / EVERY * EVERY;
+        int looked = step, wanted = Math.Min((step + LATER + EVERY - 1) / EVERY * EVERY, last);
         for (var later = step; later <= wanted && later < stage.Steps; later++)
             if (figuresAt(later).Contains(figure))
                 looked = later;
