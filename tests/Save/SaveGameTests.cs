@@ -418,6 +418,9 @@ public sealed class SaveGameTests : IDisposable
         for (var bp = 100u; bp < 150; bp++) play(bp % 2 == 0 ? early : late, bp);
         Assert.Superset(new HashSet<uint> { 146, 147, 148, 149 }, kept().ToHashSet());
         Assert.InRange(kept().Length, 4, before + 4);
+        File.WriteAllBytes(file, new byte[512]);
+        open();
+        Assert.InRange(progress.metaPlayerProfile.bp, 140u, 149u);
     }
 
     [Fact]

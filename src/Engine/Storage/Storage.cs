@@ -60,14 +60,18 @@ public sealed class Storage(string folder)
         move(path + NEW, path);
     }
 
-    /// <summary>What was kept as somebody else's, and is out of date.</summary>
+    /// <summary>What was kept as somebody else's, and has been followed by newer ones: the backup, if that is older still, or nothing any more.</summary>
     public void DropOther(string name, byte[] data)
     {
+        var backup = PathOf(name) + BACKUP;
         foreach (var path in Directory.GetFiles(Folder, name + OTHER + "*"))
-            patiently(() =>
-            {
-                if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(data)) File.Delete(path);
-            });
+        {
+            var isIt = false;
+            patiently(() => isIt = File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(data));
+            if (!isIt) continue;
+            if (File.GetLastWriteTimeUtc(path) > File.GetLastWriteTimeUtc(backup)) move(path, backup);
+            else File.Delete(path);
+        }
     }
 
     static void writeNew(string path, ReadOnlySpan<byte> data)
