@@ -54,6 +54,18 @@ public class ClimbTests : DrawnStage
     }
 
     [Fact]
+    public void in_flight_it_knows_where_it_will_aim()
+    {
+        var climber = boss();
+        tell(climber, "cannonJump");
+        showAll(100, 250);
+        var foreseen = climber.logicBossAtk.logicJump.aimWhenLanded;
+        Assert.NotEqual(foreseen, climber.logicBossAtk.rotationShoot);
+        showAll(250, 1000);
+        Assert.Equal(foreseen, climber.logicBossAtk.rotationShoot, 0.01);
+    }
+
+    [Fact]
     public void what_is_far_away_sinks_and_does_not_come_back_with_a_new_climb()
     {
         var scenery = new Scenery(ModelSoundTrackEnum.FINAL_BOSS);

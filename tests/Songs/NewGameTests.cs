@@ -38,6 +38,19 @@ public class NewGameTests : DrawnStage
         Assert.Single(CameraFlash.mainCamera.components.OfType<LogicGotoEaseInOut>());
     }
 
+    [Theory]
+    [InlineData("", 120)]
+    [InlineData("part4BeatIntro", 46)]
+    public void it_hurts_as_soon_as_one_sees_all_of_it(string word, int comesFor)
+    {
+        if (word != "") tell(word);
+        var target = hero(stamp.px, stamp.py + 20);
+        var time = steps(100, comesFor - 2);
+        Assert.False(target.isHit());
+        steps(time, 4);
+        Assert.True(target.isHit());
+    }
+
     [Fact]
     public void it_stands_on_a_tower_of_itself()
     {

@@ -78,6 +78,7 @@ public class BossFinal1 : Spawn
         logicFlowerLoop = addComponent(new LogicBossFinal1FlowerLoop(this));
         logicBossMove = addComponent(new LogicBossFinalMove(this));
         logicBossAtk = addComponent(new LogicBossFinalAtk(this));
+        addComponent(new LogicBossFinalAims(this));
         GameScene.instance.enemyManager.destroyFirstXOfClass(1, typeof(BossFinal1));
     }
 

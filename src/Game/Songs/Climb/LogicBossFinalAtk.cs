@@ -69,7 +69,9 @@ public class LogicBossFinalAtk : ActorComponent
 /// <summary>The cannon: a beam that is there for a moment, a blast, and a row of spikes that rises with the view.</summary>
 public class LogicBossFinalAtkCannon(BossFinal1 boss, LogicBossFinalAtk logicAtk) : ActorComponent
 {
-    const int MUZZLE = 180, KICK = -50, SHAKE = 20, SPREAD = 45;
+    /// <summary>Where a ray begins, how thick it is, and how far apart three of them are.</summary>
+    public const int MUZZLE = 180, THICK = 2, SPREAD = 45;
+    const int KICK = -50, SHAKE = 20;
 
     /// <summary>They let the face and the eye play to their end after each shot.</summary>
     public readonly LogicGotoFrame logicGoToFrame = new(1, null), logicGoToFrameEye = new(1, null);
@@ -158,7 +160,7 @@ public class LogicBossFinalAtkCannon(BossFinal1 boss, LogicBossFinalAtk logicAtk
         // it is over when it has just begun
         beam.metaSpawn.getTimeline().addTime(-500);
         beam.metaSpawn.getTimeline().setOutro(600);
-        (beam.scale, beam.angle) = (2, angle);
+        (beam.scale, beam.angle) = (THICK, angle);
         beam.setPos(boss.px + MUZZLE * MyMath.myCos(angle), boss.py + MUZZLE * MyMath.mySin(angle));
         beam.refresh();
     }
@@ -220,6 +222,9 @@ public class LogicBossFinalAtkJump(BossFinal1 boss, LogicBossFinalAtk logicAtk) 
     bool isJumping;
 
     static bool isNormal => BossMoves.byDifficulty(true, false, false);
+
+    /// <summary>In flight it still turns on with every step.</summary>
+    public float aimWhenLanded => logicAtk.rotationShoot + (isJumping ? WHIRL * Math.Max(0, BURSTS_AT - 1 - boss.view.getCurrentFrame()) : 0);
 
     public void cannonJump()
     {
@@ -304,7 +309,7 @@ public class LogicBossFinalAtkRampUp(BossFinal1 boss, LogicBossFinalAtk logicAtk
 /// <summary>Looks up from below, swings its aim from side to side, and fires three shots at once.</summary>
 public class LogicBossFinalAtkRampDown(BossFinal1 boss, LogicBossFinalAtk logicAtk) : ActorComponent
 {
-    const int UP = -90, SPREAD = 45, VELOCITY = 15, WARNS_FOR = 10;
+    const int UP = -90, SPREAD = LogicBossFinalAtkCannon.SPREAD, VELOCITY = 15, WARNS_FOR = 10;
     const float FADE = 0.05f;
 
     public readonly TweenNumberComponent tweenRot = new() { value = UP, gotoValue = UP, enabled = false };
@@ -393,6 +398,14 @@ public class LogicBossFinalAtkRampDown(BossFinal1 boss, LogicBossFinalAtk logicA
         var angle = logicAtk.rotationShoot % 360;
         tweenRot.value = tweenRot.gotoValue = angle >= 0 ? angle - 360 : angle;
         aim(tweenRot.value);
+    }
+
+    /// <summary>Where it will look after so many steps.</summary>
+    public float aimIn(float steps)
+    {
+        if (!tweenRot.enabled) return logicAtk.rotationShoot;
+        var way = tweenRot.ease * steps;
+        return tweenRot.value + Math.Clamp(tweenRot.gotoValue - tweenRot.value, -way, way);
     }
 
     public override void update()

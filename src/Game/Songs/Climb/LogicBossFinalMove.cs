@@ -97,6 +97,10 @@ public abstract class LogicBossFinalHang(BossFinal1 boss, int height) : ActorCom
     public readonly EffectRotate effectRotate = new() { actor = boss, xDistance = 0, yDistance = BOBS, speedRotX = 0, speedRotY = BOB_SPEED };
     protected readonly BossFinal1 boss = boss;
 
+    /// <summary>How much deeper it will have bobbed after so many steps.</summary>
+    public float sinksIn(float steps) =>
+        effectRotate.yDistance * MyMath.mySin(effectRotate.rotY + effectRotate.speedRotY * steps) - effectRotate.vyApplied;
+
     public virtual void prepare()
     {
         enabled = true;

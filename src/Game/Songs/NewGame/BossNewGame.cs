@@ -9,8 +9,9 @@ namespace Qvx.Game;
 public class BossNewGame : Spawn
 {
     const int WAKES_AFTER = 120, ABOVE_MIDDLE = 90, PUNCH_DEPTH = 20, DEBRIS = 45;
-    /// <summary>Until one sees its colour.</summary>
-    const int HARMLESS = 64;
+    /// <summary>In another shape it comes pale, and is there before the second beat.</summary>
+    const int COMES_FOR = 46;
+    const float PALE = 0.4f;
     const uint WHITE = 0xFFFFFF;
     /// <summary>It leaps through a third of the picture, which would brighten and darken it too often for some eyes.</summary>
     const float CALM_SHADE = 0.2f;
@@ -79,7 +80,8 @@ public class BossNewGame : Spawn
     public readonly LogicBossNewGamePart4Beat logicBeatPart4;
     public readonly LogicBossNewGameThrowDebrisAllOver logicThrowDebris;
     readonly CallbackWaitEffect wakesUp;
-    int stepsHarmless;
+    /// <summary>Steps until one sees all of it, and it hurts.</summary>
+    int comesFor = WAKES_AFTER;
 
     public BossNewGame()
     {
@@ -94,6 +96,7 @@ public class BossNewGame : Spawn
         wakesUp = CallbackWaitEffect.addWaitCallFctToActor(this, () => logicThrowDebris.enabled = true, WAKES_AFTER);
         physicComponent = PhysicComponent.addToActor(this);
         enemies.destroyFirstXOfClass(1, typeof(BossNewGame));
+        clip.SetVisualColEnabledRecur(false);
         setRandomPos();
         refresh();
     }
@@ -137,12 +140,19 @@ public class BossNewGame : Spawn
         view.setAnim(EMPTY);
         view.setAnim(look);
         view.isLooping = isLooping;
-        // a new clip would hurt for a step
-        if (stepsHarmless < HARMLESS) clip.SetVisualColEnabledRecur(false);
+        if (comesFor > 0) comePale();
         if (AppearLooks.isCalm) Utils.setColorOknar(clip, 0, 0, 0, CALM_SHADE);
     }
 
     public void playOnce(ModelFlashAnimation look) => play(look, false);
+
+    /// <summary>The shadow that it came out of was of another shape.</summary>
+    void comePale()
+    {
+        comesFor = Math.Min(comesFor, COMES_FOR);
+        clip.alpha = PALE;
+        clip.SetVisualColEnabledRecur(false);
+    }
 
     public void play<T>(Cues<T> scene, T actor) where T : class
     {
@@ -378,7 +388,10 @@ public class BossNewGame : Spawn
     public override void update()
     {
         base.update();
-        if (stepsHarmless <= HARMLESS && !destroyed) clip.SetVisualColEnabledRecur(stepsHarmless++ == HARMLESS);
+        if (comesFor == 0 || destroyed) return;
+        comesFor--;
+        clip.SetVisualColEnabledRecur(comesFor == 0);
+        if (comesFor == 0) clip.alpha = 1;
     }
 
     void transform()
