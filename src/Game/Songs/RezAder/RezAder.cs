@@ -73,6 +73,7 @@ public class RezAderUppercut : RezAder
     {
         timeline.callbackOnStrike = new Callback(punch);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.UPPERCUT);
+        LogicWaitBehind.addToActor(this);
     }
 
     public static Spawn create() => new RezAderUppercut();
@@ -115,7 +116,11 @@ public class RezAderFireball : RezAder
     /// <summary>Balls so far, and the keys of their draws.</summary>
     public int stuffShooted;
 
-    public RezAderFireball() : base(ENEMY_REZADER_FIREBALL_ANIM) => LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.FIREBALL);
+    public RezAderFireball() : base(ENEMY_REZADER_FIREBALL_ANIM)
+    {
+        LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.FIREBALL);
+        LogicWaitBehind.addToActor(this);
+    }
 
     public static Spawn create() => new RezAderFireball();
 
