@@ -64,6 +64,17 @@ public class WaitBehindTests : HazardStage
     }
 
     [Fact]
+    public void A_piece_that_ends_while_it_is_shown_anew_is_just_gone()
+    {
+        var piece = create<FxSquareAppearPreParadise>(entry(ModelSpawnEnum.getFromId("FxSquareAppearStayPreParadise"), 9000));
+        step(9000);
+        // a rewind has left it far before its time
+        music.position = 0;
+        piece.refresh();
+        Assert.True(piece.destroyed);
+    }
+
+    [Fact]
     public void Pieces_of_wheels_and_lines_wait_until_their_own_strike()
     {
         var owner = create<Beam>(entry(ModelSpawnEnum.BEAM_FROMANYWHERE, 5000));

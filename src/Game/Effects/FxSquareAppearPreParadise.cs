@@ -59,6 +59,8 @@ public class FxSquareAppearPreParadise : Enemy
     {
         if (destroyed) return;
         base.refresh();
+        // a rewind may have ended it in there
+        if (destroyed) return;
         renderComponent!.animView.setScale(size / SIZE_OF_ART);
         if (started) waitBehind();
     }
