@@ -42,14 +42,14 @@ static class Silhouettes
             3 => (Outline.Card(20, 20, 8), Outline.Circle(3.4f)),
             4 => (Cuts.Out("-10 -10, 10 -10, 4 0, 10 10, -10 10, -4 0"), Outline.Square(3.6f)),
             5 => (Cuts.Out("-10 -10, 10 -10, 10 10, -10 10 ^3 -5"), Outline.Square(5).At(0, -3)),
-            6 => (Cuts.Out("-10 -4, -4 -4, -4 -10, 4 -10, 4 -4, 10 -4, 10 4, 4 4, 4 10, -4 10, -4 4, -10 4"), Outline.Square(4)),
+            6 => (Cuts.Out("-10 -5, -5 -5, -5 -10, 5 -10, 5 -5, 10 -5, 10 5, 5 5, 5 10, -5 10, -5 5, -10 5"), Outline.Square(4)),
             _ => (Outline.Square(20), Outline.Square(6)),
         };
     }
 
-    /// <summary>Where a small piece hits: a flask is round below, and an hourglass thin in its middle.</summary>
+    /// <summary>Where a small piece hits: a flask is round below, an hourglass thin in its middle, and a cross open at its corners.</summary>
     public static (float Radius, float Below) Core(string name) =>
-        name.Contains("POTION") ? (7.2f, 3.2f) : !name.Contains("ROUND_SPIKES") && numberIn(name) == 4 ? (6, 0) : (9, 0);
+        name.Contains("POTION") ? (7.2f, 3.2f) : name.Contains("ROUND_SPIKES") ? (9, 0) : (numberIn(name) switch { 4 => 6, 6 => 8.5f, _ => 9 }, 0);
 
     static int numberIn(string name) =>
         name.Split('_').Reverse().Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0)

@@ -41,7 +41,6 @@ static class Meant
         ("BLADE_BLASTER", nameof(Giant), Sight.Beside, "it has green leaves"),
         ("COOL_FRIENDS", nameof(VedoRoruvevBelt), Sight.Beside, "the huge saw sleeps in front of it"),
         ("FLOWERS_OF_MERCURY", nameof(BlackHole), Sight.Beside, "splashes of the bomb fly in front of it"),
-        ("VARDUM_UNLOCKED", nameof(FxSquareAppearOptimized), Sight.Beside, OPEN + "one cross of hundreds hits a little between its arms"),
         ("LAST_TILE", nameof(FxSquareAppearPreParadise), Sight.Unseen, "the player stands on it"),
         ("SPIDER_BOSS", nameof(BossSpider), Sight.Unseen, "the sign of a checkpoint hangs in front of it"),
         ("BREAK_AND_BURN", nameof(Giant), Sight.Beside, "crumbs of a snake fly in front of it"),
