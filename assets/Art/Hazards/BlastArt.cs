@@ -23,7 +23,7 @@ static class BlastArt
         drawWord(book);
 
         // shown much larger than it is
-        var blade = new VectorPath().MoveTo(-14, -40).QuadTo(10, -38, 15, 0).QuadTo(10, 38, -14, 40).Close();
+        var blade = new VectorPath().MoveTo(-14, -40).QuadTo(14, -42, 15, -12).LineTo(15, 12).QuadTo(14, 42, -14, 40).Close();
         book.Symbol(ENEMY_SHOCKWAVE_ANIM).Put(new Sketch { Detail = 4 }.Strike(blade, 2.5f)
             .Fill(Outline.Polygon(-11, -28, 2, -20, -11, -12), Shade)
             .Fill(Outline.Polygon(-11, -8, 4, 0, -11, 8), Shade)

@@ -83,22 +83,7 @@ public static class BossMoves
     }
 
     /// <summary>A new form can be seen before it hurts.</summary>
-    public static void wake(Spawn boss, params LogicDoCollisionWithRenderChild[] bodies)
-    {
-        const int steps = 24;
-        const float asleep = 0.4f;
-        show(asleep, false);
-        CallbackWaitEffect.addWaitCallFctToActor(boss, () => show(1, true), steps);
-
-        void show(float alpha, bool hurts)
-        {
-            foreach (var body in bodies)
-            {
-                body.enabled = hurts;
-                if (body.renderToAnalyse.animView.anim is { } clip) clip.alpha = alpha;
-            }
-        }
-    }
+    public static void wake(Spawn boss, params LogicDoCollisionWithRenderChild[] bodies) => boss.addComponent(new BossWakes(bodies));
 
     /// <summary>A small burst, half as fast as a hero's.</summary>
     public static GameEffectPlayOnce spark(DisplayObjectContainer layer, float x, float y)
@@ -158,4 +143,43 @@ public class BossExplosions(Spawn boss, int ticks, Func<int> nextKey) : ActorCom
     public static (float X, float Y) place(Spawn boss, int key) => (around(boss, key), around(boss, key + 2));
 
     static float around(Spawn boss, int key) => -50 + 100 * BossMoves.draw(boss, key) + (BossMoves.draw(boss, key + 1) < 0.5f ? -100 : 100);
+}
+
+/// <summary>Pale and harmless for a moment. Parts that its art brings meanwhile would hurt, so they are told in every step.</summary>
+public class BossWakes : ActorComponent
+{
+    const int STEPS = 24;
+    const float ASLEEP = 0.4f;
+
+    readonly LogicDoCollisionWithRenderChild[] bodies;
+    int left = STEPS;
+
+    public BossWakes(LogicDoCollisionWithRenderChild[] bodies)
+    {
+        this.bodies = bodies;
+        show(ASLEEP, false);
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (--left > 0)
+        {
+            show(ASLEEP, false);
+            return;
+        }
+        show(1, true);
+        destroyAndRemoveFromActor();
+    }
+
+    void show(float alpha, bool hurts)
+    {
+        foreach (var body in bodies)
+        {
+            body.enabled = hurts;
+            if (body.renderToAnalyse.animView.anim is not { } clip) continue;
+            clip.alpha = alpha;
+            clip.SetVisualColEnabledRecur(hurts);
+        }
+    }
 }

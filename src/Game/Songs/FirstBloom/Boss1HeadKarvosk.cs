@@ -210,6 +210,8 @@ public class Boss1Lazer : Spawn
         base.update();
         if (destroyed) return;
         var angle = renderComponent!.animView.rotation = tweenNumberRotation.value;
+        // it is too fast to be shown a step late
+        renderComponent.refresh();
         if (timeline.isWarningTimeComplete())
             CollisionCircleComponent.attackTargets(this, Hero.allCollisionEnemy, px, py, RADIUS, MyMath.myCos(angle) * REACH, MyMath.mySin(angle) * REACH);
     }
