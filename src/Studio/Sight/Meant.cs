@@ -44,6 +44,8 @@ static class Meant
         ("BREAK_AND_BURN", nameof(Giant), Sight.Beside, "crumbs of a snake fly in front of it"),
         ("BREAK_AND_BURN", nameof(BossFinal2Caterpillar), Sight.Unseen, "crumbs of a snake fly in front of it"),
         ("TILL_ITS_OVER", nameof(BombShockwavePart), Sight.Unmarked, "the friend in the middle stands in front of its mark"),
+        ("FLOWERS_OF_MERCURY", nameof(Giant), Sight.Beside, "the checkpoint sign hangs in front of it"),
+        ("VIVIVA", nameof(VivivaAmmo), Sight.Unseen, "the player stands on it"),
     ];
 
     /// <summary>The name of a card that hurts nobody.</summary>
