@@ -8,7 +8,7 @@ public sealed class DoorTests
     const double STEP_MS = 50;
     const int MINUTE = (int)(60_000 / STEP_MS);
     /// <summary>Of the letters of a line: their first byte, and how many there are before what is said. A question and its answer look alike.</summary>
-    const int QUESTION = 0, TICKET = 1, HEADER = 4;
+    const int QUESTION = 0, TICKET = 1, HEADER = 8;
     /// <summary>Where a ticket holds what the host has given to whoever knocks.</summary>
     const int COOKIE = 16;
 

@@ -8,21 +8,24 @@ namespace Qvx.Studio;
 /// </summary>
 sealed class TestLine : ILine
 {
-    const int HEADER = 4, NEAR_BY = 1, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500;
+    const int HEADER = 8, NEAR_BY = 1, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500;
+    const int MACHINES = 16, FIRST_HOLE = 100;
     const uint FIRST_IP = 0x0A000000;
     /// <summary>Routers like to give the same address to the first machine in each home.</summary>
     static readonly LineAddress TWIN = new(0xC0A80105, LineAddress.FIRST_PORT);
 
     enum Kind : byte { Question, Ticket, Welcome, Refusal, Farewell, Pulse, Message }
 
-    readonly int machine;
+    /// <summary>The machine at first, and so many more for each move.</summary>
+    int place;
     readonly bool isTwin;
     readonly Action<int, byte[], bool> send;
     readonly byte[] secret = new byte[16];
     readonly Queue<Action<ILineListener>> waiting = new();
-    /// <summary>Machines by seat, and the host's; 0 for nobody.</summary>
+    /// <summary>Places by seat, and the host's; 0 for nobody.</summary>
     readonly int[] guests = new int[GUESTS];
-    readonly double[] heardAt = new double[64];
+    readonly double[] heardAt = new double[256];
+    readonly HashSet<int> called = [];
     /// <summary>One number for each guest and one for the host: what came over a line that was dropped meanwhile is not told any more.</summary>
     readonly int[] ties = new int[GUESTS + 1];
     int host, asked;
@@ -35,7 +38,7 @@ sealed class TestLine : ILine
     /// </summary>
     public TestLine(int machine, int number, double now, Action<int, byte[], bool> send, bool isTwin = false)
     {
-        (this.machine, this.send, this.isTwin, Now) = (machine, send, isTwin, now);
+        (place, this.send, this.isTwin, Now) = (machine, send, isTwin, now);
         BinaryPrimitives.WriteInt32LittleEndian(secret, machine);
         BinaryPrimitives.WriteInt32LittleEndian(secret.AsSpan(sizeof(int)), number);
     }
@@ -44,13 +47,21 @@ sealed class TestLine : ILine
 
     public double Now { get; private set; }
     public ReadOnlyMemory<byte> Secret => secret;
-    public LineAddress Inside => isTwin ? TWIN : AddressOf(machine);
-    public LineAddress Outside => isTwin ? AddressOf(machine) : outside;
+    public LineAddress Inside => isTwin ? TWIN : AddressOf(place);
+    public LineAddress Outside => isTwin ? AddressOf(place) : outside;
     public bool IsOwn(LineAddress address) => address == Inside || address == Outside;
-    public bool IsNear(LineAddress address) => isTwin ? address.Ip == TWIN.Ip : !Far.Contains((int)(address.Ip - FIRST_IP));
+    public bool IsNear(LineAddress address) => isTwin ? address.Ip == TWIN.Ip : !Far.Contains(machineAt(placeOf(address)));
+
+    static int placeOf(LineAddress address) => (int)(address.Ip - FIRST_IP);
+    static int machineAt(int place) => place % MACHINES;
+
+    /// <summary>From the cable to a wireless network.</summary>
+    public void Move() => place += MACHINES;
 
     /// <summary>Machines in other towns.</summary>
     public HashSet<int> Far { get; } = [];
+
+    public void SeenAt(LineAddress address) { }
 
     public bool Open(bool isForHost) => isOpen = true;
 
@@ -58,7 +69,10 @@ sealed class TestLine : ILine
     public bool HasRouter { get; init; }
     LineAddress outside;
 
-    public void OpenToOutside() => outside = HasRouter ? AddressOf(machine) with { Port = LineAddress.FIRST_PORT + 1 } : default;
+    /// <summary>Its router gives none.</summary>
+    public bool IsClosed { get; set; }
+
+    public void OpenToOutside() => outside = HasRouter && !IsClosed ? AddressOf(place) with { Port = LineAddress.FIRST_PORT + 1 } : default;
 
     public void Ask(LineAddress to, ReadOnlySpan<byte> question)
     {
@@ -69,16 +83,16 @@ sealed class TestLine : ILine
             var body = question.ToArray();
             waiting.Enqueue(listener => listener.Asked(TWIN, body));
         }
-        else if (!to.IsNone && to != TWIN) post((int)(to.Ip - FIRST_IP), Kind.Question, 0, 0, question, false);
+        else if (!to.IsNone && to != TWIN) post(placeOf(to), Kind.Question, 0, 0, question, false, to.Port);
     }
 
     public void Knock(LineAddress at, ReadOnlySpan<byte> ticket)
     {
         Drop(ILine.HOST, 0);
         // whoever knocks at his own door hears nothing
-        asked = at == TWIN ? machine : (int)(at.Ip - FIRST_IP);
+        asked = at == TWIN ? place : placeOf(at);
         heardAt[asked] = Now;
-        post(asked, Kind.Ticket, 0, 0, ticket, true);
+        post(asked, Kind.Ticket, 0, 0, ticket, true, at.Port);
     }
 
     public void Send(int to, ReadOnlySpan<byte> message, bool isReliable)
@@ -146,15 +160,17 @@ sealed class TestLine : ILine
     /// <summary>What the cable brings.</summary>
     public void Receive(int from, byte[] letter)
     {
-        if (!isOpen || letter.Length < HEADER) return;
+        if (!isOpen || letter.Length < HEADER || !isLetIn(from, letter)) return;
+        from += letter[4] * MACHINES;
+        var at = AddressOf(from) with { Port = (ushort)(LineAddress.FIRST_PORT + letter[6]) };
         heardAt[from] = Now;
         byte to = letter[1], speaker = letter[2];
         var body = letter[HEADER..];
         switch ((Kind)letter[0])
         {
             case Kind.Question when to == NEAR_BY && isTwin: break;
-            case Kind.Question: waiting.Enqueue(listener => listener.Asked(AddressOf(from), body)); break;
-            case Kind.Ticket: waiting.Enqueue(listener => admit(listener, from, body)); break;
+            case Kind.Question: waiting.Enqueue(listener => listener.Asked(at, body)); break;
+            case Kind.Ticket: waiting.Enqueue(listener => admit(listener, from, at, body)); break;
             case Kind.Welcome when from == asked:
                 (host, asked) = (from, 0);
                 tell(GUESTS, listener => listener.Came(ILine.HOST));
@@ -172,9 +188,9 @@ sealed class TestLine : ILine
         }
     }
 
-    void admit(ILineListener listener, int from, byte[] ticket)
+    void admit(ILineListener listener, int from, LineAddress at, byte[] ticket)
     {
-        var answer = listener.Knocked(AddressOf(from), ticket);
+        var answer = listener.Knocked(at, ticket);
         if (answer < 0)
         {
             post(from, Kind.Refusal, -answer, 0, [], true);
@@ -208,8 +224,23 @@ sealed class TestLine : ILine
         tell(GUESTS, listener => listener.Went(ILine.HOST, reason));
     }
 
-    void post(int to, Kind kind, int first, int second, ReadOnlySpan<byte> body, bool mustArrive) =>
-        send(to, [(byte)kind, (byte)first, (byte)second, mustArrive ? (byte)1 : (byte)0, .. body], mustArrive);
+    /// <summary>Where both have moved to, and the ports of both go before what is said.</summary>
+    void post(int to, Kind kind, int first, int second, ReadOnlySpan<byte> body, bool mustArrive, int port = LineAddress.FIRST_PORT)
+    {
+        called.Add(machineAt(to));
+        byte[] moves = [(byte)(place / MACHINES), (byte)(to / MACHINES)], ports = [(byte)holeFor(machineAt(to)), (byte)(port - LineAddress.FIRST_PORT)];
+        send(machineAt(to), [(byte)kind, (byte)first, (byte)second, mustArrive ? (byte)1 : (byte)0, .. moves, .. ports, .. body], mustArrive);
+    }
+
+    /// <summary>A closed router gives another port to each friend in another town, and nobody else comes through it.</summary>
+    int holeFor(int machine) => IsClosed && Far.Contains(machine) ? FIRST_HOLE + machine : 0;
+
+    bool isLetIn(int from, byte[] letter)
+    {
+        // a call to all near by goes wherever they are
+        var isHere = letter[5] == place / MACHINES || (Kind)letter[0] == Kind.Question && letter[1] == NEAR_BY;
+        return isHere && (holeFor(from) == 0 || called.Contains(from) && ((Kind)letter[0] > Kind.Ticket || letter[7] == holeFor(from)));
+    }
 
     public void Dispose()
     {
