@@ -6,7 +6,7 @@ namespace Qvx.Tests.Online;
 public sealed class BrokenRoomTests : IDisposable
 {
     const double STEP_MS = 50;
-    const int STORMS = 1000;
+    const int STORMS = 10000;
     const int SECOND = (int)(1000 / STEP_MS), MINUTE = 60 * SECOND;
 
     sealed record Letter(int From, int To, byte[] Bytes, double At);
@@ -25,6 +25,8 @@ public sealed class BrokenRoomTests : IDisposable
     /// <summary>"12 34": the first two hear each other, and so do the last two.</summary>
     string[] parts = ["1234"];
 
+    /// <summary>0 in a lobby. Guests hear it from their host.</summary>
+    readonly int[] runs = new int[4];
     readonly int twins;
     int starts;
 
@@ -35,10 +37,17 @@ public sealed class BrokenRoomTests : IDisposable
     {
         this.twins = twins;
         lines = [.. Enumerable.Range(1, 4).Select(layLine)];
-        circles = [.. lines.Select(line => new RoomCircle(line))];
+        circles = [.. Enumerable.Range(0, 4).Select(k => enter(k, null))];
     }
 
-    TestLine layLine(int machine) => new(machine, starts++, now, (to, bytes, isSure) => post(machine, to, bytes, isSure), isTwin: machine <= twins);
+    RoomCircle enter(int k, LastRoom? last) => new(lines[k], last) { getRun = () => runs[k] };
+
+    TestLine layLine(int machine)
+    {
+        var line = new TestLine(machine, starts++, now, (to, bytes, isSure) => post(machine, to, bytes, isSure), isTwin: machine <= twins) { HasRouter = twins > 0 };
+        line.Far.UnionWith(Enumerable.Range(1, twins));
+        return line;
+    }
 
     public void Dispose() => AssetManager.isSteady = false;
 
@@ -88,6 +97,10 @@ public sealed class BrokenRoomTests : IDisposable
             for (var k = 0; k < circles.Length; k++)
                 if (--frozen[k] < 0)
                     circles[k].update();
+            foreach (var host in circles.Where(circle => circle.isHost))
+                for (var k = 0; k < circles.Length; k++)
+                    if (host.members.Exists(guest => guest.id == circles[k].ownId) && circles[k].host?.id == host.ownId)
+                        runs[k] = runs[Array.IndexOf(circles, host)];
         }
     }
 
@@ -240,7 +253,7 @@ public sealed class BrokenRoomTests : IDisposable
         meet();
         for (var i = fate.Next(2, 12); i > 0; i--)
         {
-            switch (fate.Next(6))
+            switch (fate.Next(8))
             {
                 case 0:
                     var ends = fate.Next(1, 5);
@@ -267,12 +280,23 @@ public sealed class BrokenRoomTests : IDisposable
                     var (name, last) = (crashed.me!.name, crashed.describe());
                     var at = Array.IndexOf(circles, crashed);
                     lines[at] = layLine(at + 1);
-                    circles[at] = new RoomCircle(lines[at], last);
+                    circles[at] = enter(at, last);
+                    runs[at] = 0;
                     run(fate.Next(10 * SECOND));
                     circles[at].searchLast();
                     run(2 * SECOND);
                     if (circles[at].found.Find(room => room.id == last!.room.id) is { } open) join(circles[at], name, default, open);
                     story.Add($"{name} crashes and comes back: {circles[at].isIn}");
+                    break;
+                case 6 when present.Any(circle => circle.isHost):
+                    var leader = Array.IndexOf(circles, pick(present.Where(circle => circle.isHost)));
+                    runs[leader] = fate.Next(3) > 0 ? runs[leader] + 1 : 0;
+                    story.Add($"{leader + 1} is in run {runs[leader]}");
+                    break;
+                case 7:
+                    var mover = fate.Next(4);
+                    lines[mover].Move();
+                    story.Add($"{mover + 1} moves");
                     break;
             }
             var steps = fate.Next(20 * SECOND);

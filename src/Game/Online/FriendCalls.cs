@@ -58,8 +58,8 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
         writer.writeUInt16(circle.part.Run);
         writer.writeBool(circle.part.HasCompany);
         writer.writeBool(isBack);
-        CircleMember.writeAddress(writer, line.Inside);
-        CircleMember.writeAddress(writer, line.Outside);
+        CircleMember.writeAddress(writer, circle.host.inside);
+        CircleMember.writeAddress(writer, circle.host.outside);
         var words = wordsFor(writer.written, number, at);
         writer.writeBytes(passport.publicKey);
         writer.writeBytes(passport.sign(words));
@@ -95,7 +95,7 @@ readonly record struct FriendAnswer
     public bool HasCompany { get; init; }
     /// <summary>Not to a call, but to an answer.</summary>
     public bool IsBack { get; init; }
-    /// <summary>Where he can be found.</summary>
+    /// <summary>Where that host can be found.</summary>
     public LineAddress Inside { get; init; }
     public LineAddress Outside { get; init; }
     /// <summary>Where he has spoken from, and where he sees this machine.</summary>

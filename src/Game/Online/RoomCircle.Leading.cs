@@ -31,22 +31,23 @@ public sealed partial class RoomCircle
     {
         if ((find(word.Id) ?? lost.Find(missing => missing.id == word.Id)) is not { } friend || friend == me) return;
         line.SeenAt(word.SeenAt);
-        if (isLooking) hearWhileLooking(friend, word);
+        var named = word.IsHost ? friend : lost.Find(missing => missing.id == word.Host);
+        if (named != null) (named.inside, named.outside) = (word.Inside, word.Outside);
+        if (isLooking) hearWhileLooking(friend, word, named);
         // a new host waits until it knows who has followed
         else if (isHost && handsOverAt == null && !members.Exists(member => member.isAway)) compareWith(friend, word);
     }
 
-    void hearWhileLooking(CircleMember friend, FriendAnswer word)
+    void hearWhileLooking(CircleMember friend, FriendAnswer word, CircleMember? named)
     {
         if (friend != host) return;
         if (word.IsHost) way.knock(word);
         // he has found a host meanwhile
-        else if (lost.Find(missing => missing.id == word.Host) is { } other && line.Now >= other.notBefore) comeTo(other);
+        else if (named != null && line.Now >= named.notBefore) comeTo(named);
     }
 
     void compareWith(CircleMember friend, FriendAnswer word)
     {
-        (friend.inside, friend.outside) = (word.Inside, word.Outside.IsNone && !line.IsNear(word.From) ? word.From : word.Outside);
         (friend.hostNamed, friend.namedAt) = (word.Host, line.Now);
         if (!word.IsHost) return;
         var other = new RoomPart(word.Run, word.HasCompany, !word.Outside.IsNone, friend.arrival, friend.id);

@@ -228,12 +228,13 @@ sealed class TestLine : ILine
     void post(int to, Kind kind, int first, int second, ReadOnlySpan<byte> body, bool mustArrive, int port = LineAddress.FIRST_PORT)
     {
         called.Add(machineAt(to));
-        byte[] moves = [(byte)(place / MACHINES), (byte)(to / MACHINES)], ports = [(byte)holeFor(machineAt(to)), (byte)(port - LineAddress.FIRST_PORT)];
+        byte[] moves = [(byte)(place / MACHINES), (byte)(to / MACHINES)], ports = [(byte)portFor(machineAt(to)), (byte)(port - LineAddress.FIRST_PORT)];
         send(machineAt(to), [(byte)kind, (byte)first, (byte)second, mustArrive ? (byte)1 : (byte)0, .. moves, .. ports, .. body], mustArrive);
     }
 
     /// <summary>A closed router gives another port to each friend in another town, and nobody else comes through it.</summary>
     int holeFor(int machine) => IsClosed && Far.Contains(machine) ? FIRST_HOLE + machine : 0;
+    int portFor(int machine) => Far.Contains(machine) && !Outside.IsNone ? Outside.Port - LineAddress.FIRST_PORT : holeFor(machine);
 
     bool isLetIn(int from, byte[] letter)
     {
