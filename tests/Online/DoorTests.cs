@@ -8,7 +8,7 @@ public sealed class DoorTests
     const double STEP_MS = 50;
     const int MINUTE = (int)(60_000 / STEP_MS);
     /// <summary>Of the letters of a line: their first byte, and how many there are before what is said. A question and its answer look alike.</summary>
-    const int QUESTION = 0, TICKET = 1, HEADER = 8;
+    const int QUESTION = 0, TICKET = 1, HEADER = 16;
     /// <summary>Where a ticket holds what the host has given to whoever knocks.</summary>
     const int COOKIE = 16;
 
@@ -45,7 +45,7 @@ public sealed class DoorTests
                 for (var machine = 1; machine <= lines.Length; machine++)
                     // nobody hears a call from another town
                     if (machine != from && (to == machine || to == 0 && !lines[machine - 1].Far.Contains(from)) && !crashed.Contains(machine))
-                        lines[machine - 1].Receive(from, bytes);
+                        lines[machine - 1].Receive(bytes);
             for (var machine = 1; machine <= lines.Length; machine++)
                 if (!crashed.Contains(machine))
                     circles[machine - 1].update();
@@ -169,7 +169,7 @@ public sealed class DoorTests
         run(MINUTE / 60);
         ask(2);
         run(1);
-        lines[1].Receive(4, answer);
+        ((ILineListener)circles[1]).Asked(TestLine.AddressOf(4), answer[HEADER..]);
         var ticket = wait(from: 2, TICKET)[HEADER..];
         Assert.True(((ILineListener)circles[0]).Knocked(TestLine.AddressOf(4), ticket) < 0);
     }

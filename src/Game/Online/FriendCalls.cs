@@ -42,7 +42,7 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
         else if (!isBack) this.call(from, isBack: true);
     }
 
-    /// <summary>Whoever stays where he is tells the other one where that is, once: perhaps only one of them can call.</summary>
+    /// <summary>Once: perhaps only one of them can call.</summary>
     public void answerBack(FriendAnswer heard)
     {
         if (!heard.IsBack) answer(heard.From, heard.SeenAt, heard.Number, isBack: true);

@@ -17,6 +17,8 @@ sealed class HostDoor
     readonly AddressTally wrongPasswords = new(most: 5, windowMs: 60_000), wrongSecrets = new(most: 5, windowMs: 60_000);
     /// <summary>A question is asked again and again.</summary>
     (uint, int) lastWrongSecret;
+    /// <summary>By seat.</summary>
+    readonly LineAddress[] cameFrom = new LineAddress[RoomCircle.SEATS];
     /// <summary>Until when; of those who were thrown out.</summary>
     readonly Dictionary<uint, double> outcasts = [];
     readonly RoomCircle circle;
@@ -47,7 +49,8 @@ sealed class HostDoor
         writer.clear().writeInt32((int)RoomCircle.ANSWER);
         writer.writeUInt64(circle.version);
         writer.writeByte(circle.numPresent);
-        writer.writeBool(isKnownAs(wanted));
+        // not every router leads back inside, to the friend whose code it is
+        writer.writeBool(isKnownAs(wanted) || !wanted.IsNone && circle.members.Exists(member => member.outside == wanted));
         writer.writeUInt64(numberFor(to));
         room.write(writer);
         line.Ask(to, writer.written);
@@ -136,6 +139,7 @@ sealed class HostDoor
         else guest.seat = seat;
         guest.heardAt = line.Now;
         promised[guest.seat] = guest;
+        cameFrom[guest.seat] = from;
         return guest.seat;
     }
 
@@ -150,7 +154,7 @@ sealed class HostDoor
     /// <summary>Where a host has seen this machine: its friends come by that way, and so may whoever has an old code.</summary>
     public LineAddress seenAt;
 
-    public void keepOut(CircleMember guest) => outcasts[(guest.outside.IsNone ? guest.inside : guest.outside).Ip] = line.Now + STAYS_OUT_FOR;
+    public void keepOut(CircleMember guest) => outcasts[cameFrom[guest.seat].Ip] = line.Now + STAYS_OUT_FOR;
 
     bool isOutcast(LineAddress from) => outcasts.TryGetValue(from.Ip, out var until) && line.Now < until;
 

@@ -16,15 +16,12 @@ public sealed partial class RoomCircle
 
     void updateLead(double time)
     {
-        if (!isHost) return;
         if (time >= handsOverAt) stepDown();
-        else if (time >= callsAt && lost.Count > 0)
-        {
-            callsAt = time + CALLS_EVERY;
-            lost.ForEach(calls.call);
-            // whoever has another address by now may still be near by
-            if (hasLostFriends) way.askAll(room.id);
-        }
+        if (!isIn || isLooking || time < callsAt || lost.Count == 0) return;
+        callsAt = time + CALLS_EVERY;
+        lost.ForEach(calls.call);
+        // whoever has another address by now may still be near by
+        if (isHost && hasLostFriends) way.askAll(room.id);
     }
 
     void hear(FriendAnswer word)
@@ -32,10 +29,16 @@ public sealed partial class RoomCircle
         if ((find(word.Id) ?? lost.Find(missing => missing.id == word.Id)) is not { } friend || friend == me) return;
         line.SeenAt(word.SeenAt);
         var named = word.IsHost ? friend : lost.Find(missing => missing.id == word.Host);
-        if (named != null) (named.inside, named.outside) = (word.Inside, word.Outside);
-        if (isLooking) hearWhileLooking(friend, word, named);
-        // a new host waits until it knows who has followed
-        else if (isHost && handsOverAt == null && !members.Exists(member => member.isAway)) compareWith(friend, word);
+        if (named != null && (named.inside, named.outside) != (word.Inside, word.Outside))
+            (named.inside, named.outside, areMembersNew) = (word.Inside, word.Outside, true);
+        if (isLooking)
+        {
+            hearWhileLooking(friend, word, named);
+            return;
+        }
+        calls.answerBack(word);
+        // a new host waits until it knows who has followed, and whoever has just left may still pass for a guest
+        if (isHost && handsOverAt == null && lost.Contains(friend) && !members.Exists(member => member.isAway)) compareWith(friend, word);
     }
 
     void hearWhileLooking(CircleMember friend, FriendAnswer word, CircleMember? named)
@@ -51,9 +54,8 @@ public sealed partial class RoomCircle
         (friend.hostNamed, friend.namedAt) = (word.Host, line.Now);
         if (!word.IsHost) return;
         var other = new RoomPart(word.Run, word.HasCompany, !word.Outside.IsNone, friend.arrival, friend.id);
-        if (!part.goesTo(other)) calls.answerBack(word);
-        else if (line.Now < friend.notBefore) { }
-        else if (members.Count == 1)
+        if (!part.goesTo(other) || line.Now < friend.notBefore) return;
+        if (members.Count == 1)
         {
             comeTo(friend);
             way.knock(word);

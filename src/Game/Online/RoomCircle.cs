@@ -331,8 +331,10 @@ public sealed partial class RoomCircle : ILineListener
             remove(gone);
         }
         foreach (var friend in missing)
-            if (!lost.Exists(known => known.id == friend.id))
-                remember(friend);
+        {
+            if (lost.Find(known => known.id == friend.id) is { } known) (known.inside, known.outside) = (friend.inside, friend.outside);
+            else remember(friend);
+        }
         lost.RemoveAll(friend => list.Exists(member => member.id == friend.id));
         foreach (var (i, news) in list.Index())
         {
