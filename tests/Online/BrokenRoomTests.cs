@@ -86,12 +86,22 @@ public sealed class BrokenRoomTests : IDisposable
             while (way.TryPeek(out var letter) && letter.At <= now && (isOpen(letter) || now > letter.At + GIVEN_UP_AFTER_MS))
             {
                 way.Dequeue();
-                if (isOpen(letter)) lines[letter.To - 1].Receive(letter.Bytes);
+                if (isOpen(letter)) hand(letter);
             }
-        foreach (var letter in loose)
+        foreach (var letter in loose.ToArray())
             if (letter.At <= now && isOpen(letter))
-                lines[letter.To - 1].Receive(letter.Bytes);
+                hand(letter);
         loose.RemoveAll(letter => letter.At <= now);
+    }
+
+    /// <summary>Passes on all that the first two say at doors, as if it were his own.</summary>
+    int between;
+
+    void hand(Letter letter)
+    {
+        const int QUESTION = 0;
+        if (letter.To != between || letter.Bytes[0] != QUESTION) lines[letter.To - 1].Receive(letter.Bytes);
+        else if (letter.From <= 2) ((ILineListener)circles[2 - letter.From]).Asked(TestLine.AddressOf(between), letter.Bytes[TestLine.HEADER..]);
     }
 
     void run(int steps, Func<bool>? until = null)
@@ -165,6 +175,67 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.True(isWhole() && circles[0].host!.id == host, describe());
     }
 
+    /// <summary>From the cable to a wireless network, or to another line of the provider, in a lobby or in a run.</summary>
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(1, 0, 2)]
+    [InlineData(1, 1, 0)]
+    [InlineData(1, 1, 2)]
+    [InlineData(3, 0, 2)]
+    public void Whoever_comes_back_with_another_address_is_found(int who, int twins, int run)
+    {
+        using var room = new BrokenRoomTests(twins);
+        room.meet();
+        Array.Fill(room.runs, run);
+        room.parts = [$"{who}", "1234".Replace($"{who}", "")];
+        room.run(3 * SECOND);
+        room.lines[who - 1].Move();
+        room.parts = ["1234"];
+        room.run(10 * SECOND);
+        room.run(20 * SECOND, room.isWhole);
+        Assert.True(room.isWhole(), room.describe());
+    }
+
+    /// <summary>How far the runs on both sides are, and where all are in the end. Nobody leaves friends in a run, and nobody a run for a lobby.</summary>
+    [Theory]
+    [InlineData("1 234", 0, 2, "2")]
+    [InlineData("1 234", 2, 2, "2")]
+    [InlineData("1 234", 5, 1, "2")]
+    [InlineData("1 234", 1, 0, "1")]
+    [InlineData("1 234", 0, 0, "1")]
+    [InlineData("12 34", 1, 4, "1")]
+    [InlineData("12 34", 0, 1, "3")]
+    [InlineData("123 4", 0, 1, "4")]
+    [InlineData("123 4", 1, 4, "1")]
+    public void Friends_meet_where_a_run_goes_on(string broken, int left, int right, string host)
+    {
+        meet();
+        parts = broken.Split(' ');
+        run(MINUTE / 2);
+        for (var k = 0; k < runs.Length; k++) runs[k] = parts[0].Contains((char)('1' + k)) ? left : right;
+        parts = ["1234"];
+        run(MINUTE / 2, isWhole);
+        Assert.Equal($"1234 led by {host}", describe().Split(',')[0]);
+        Assert.True(isWhole(), describe());
+    }
+
+    [Theory]
+    [InlineData(0, 0, "1")]
+    [InlineData(2, 1, "1")]
+    [InlineData(1, 2, "2")]
+    [InlineData(0, 1, "2")]
+    public void Of_two_friends_the_one_whose_run_has_come_farther_stays(int first, int second, string host)
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        join(circles[1], "2", codeOf(1));
+        parts = ["1", "2"];
+        run(MINUTE / 2);
+        (runs[0], runs[1]) = (first, second);
+        parts = ["12"];
+        run(MINUTE / 2, () => isWhole(2));
+        Assert.Equal($"12 led by {host}, 12 led by {host}", string.Join(", ", describe().Split(", ")[..2]));
+    }
+
     [Theory]
     [InlineData(2, 1)]
     [InlineData(4, 3)]
@@ -206,6 +277,52 @@ public sealed class BrokenRoomTests : IDisposable
         parts = ["1234"];
         run(MINUTE);
         Assert.Equal("1 led by 1, 2 led by 2", string.Join(", ", present.Select(circle => circle.me!.name + " led by " + circle.host!.name)));
+    }
+
+    [Fact]
+    public void Friends_in_a_run_do_not_leave_it_for_what_one_claims()
+    {
+        meet();
+        parts = ["1", "234"];
+        run(MINUTE / 2);
+        Array.Fill(runs, 1);
+        var (liar, companion) = (circles[0], new CircleMember { id = 1, seat = 3 });
+        liar.getRun = () =>
+        {
+            // he has none, but says so
+            if (!liar.members.Contains(companion)) liar.members.Add(companion);
+            return 9;
+        };
+        parts = ["1234"];
+        run(MINUTE, () => circles[1].host?.name != "2");
+        Assert.EndsWith("234 led by 2, 234 led by 2, 234 led by 2", describe());
+    }
+
+    [Fact]
+    public void A_stranger_who_knows_the_room_draws_nobody_away()
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        join(circles[1], "2", codeOf(1));
+        parts = ["13", "2"];
+        run(MINUTE / 2);
+        circles[2].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "3" });
+        (circles[2].room.id, circles[2].room.secret) = (circles[0].room.id, circles[0].room.secret);
+        runs[2] = 9;
+        run(MINUTE, () => circles[0].host?.name != "1");
+        Assert.StartsWith("1 led by 1", describe());
+    }
+
+    [Fact]
+    public void Whoever_stands_between_two_friends_passes_for_neither()
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        join(circles[1], "2", codeOf(1));
+        parts = ["13", "23"];
+        between = 3;
+        run(MINUTE / 2);
+        runs[1] = 1;
+        run(MINUTE, () => circles[0].host?.name != "1");
+        Assert.StartsWith("1 led by 1, 2 led by 2", describe());
     }
 
     [Fact]

@@ -9,7 +9,8 @@ namespace Qvx.Studio;
 sealed class TestLine : ILine
 {
     /// <summary>Four bytes about the letter, and the addresses of both ends.</summary>
-    const int HEADER = 4 + 2 * ADDRESS, ADDRESS = 6;
+    internal const int HEADER = 4 + 2 * ADDRESS;
+    const int ADDRESS = 6;
     const int NEAR_BY = 1, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500;
     /// <summary>Each machine has an address for itself and one at its router, and new ones after each move.</summary>
     const int MACHINES = 16, ROUTER = MACHINES, NEXT_HOME = 2 * MACHINES;
