@@ -819,7 +819,7 @@ public static partial class TextFactory
         AUTO_ROOMS_NEAR = setAutoEnText("AUTO_ROOMS_NEAR", "rooms near you"),
         PROFANITY_CHECK_POPUP_DESC_PLAYER = setEnText("A banned word has been detected in your name."),
         // why one does not get in, or is out
-        REFUSED_NOBODY_ANSWERS = setEnText("Nobody answers there. Is the room open, and does the firewall let the game through?"),
+        REFUSED_NOBODY_ANSWERS = setEnText("Nobody answers there. Is this the newest code, is the room open, and does the firewall let the game through?"),
         REFUSED_WRONG_CODE = setEnText("One letter is wrong. Compare the code once more."),
         REFUSED_OTHER_VERSION = setEnText("Your friend has another version of the game."),
         REFUSED_PASSWORD = setEnText("That is not the password."),
