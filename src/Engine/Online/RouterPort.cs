@@ -25,10 +25,10 @@ sealed class RouterPort : IDisposable
     /// <summary>None until the router has answered, and when what it says leads nowhere.</summary>
     public LineAddress Outside { get; private set; }
 
-    /// <summary>There may be another router by now, or the same one with another address.</summary>
-    public void LookAgain()
+    /// <summary>There may be another router by now, or the same one has forgotten the port.</summary>
+    public void LookAgain(bool isElsewhere)
     {
-        Outside = default;
+        if (isElsewhere) Outside = default;
         renewal.Change(TimeSpan.Zero, TimeSpan.FromSeconds(RENEW_S));
     }
 

@@ -91,9 +91,9 @@ public sealed class SocketLine : ILine, INetEventListener
 
     public void SeenAt(LineAddress address)
     {
-        if (IsNear(address) || Outside.IsNone || address.Ip == Outside.Ip || Now < asksAgainAt) return;
+        if (IsNear(address) || Outside.IsNone || Now < asksAgainAt) return;
         asksAgainAt = Now + ASKS_AGAIN_EVERY_MS;
-        router!.LookAgain();
+        router!.LookAgain(isElsewhere: address.Ip != Outside.Ip);
     }
 
     public bool Open(bool isForHost)
@@ -142,7 +142,7 @@ public sealed class SocketLine : ILine, INetEventListener
         // two machines on a cable have no way to anywhere else
         var before = ownIp;
         ownIp = farthestAddress() is not 0 and var own ? own : Array.Find(found, network => network.IsUp).Own;
-        if (ownIp != before && ownIp != 0) router?.LookAgain();
+        if (ownIp != before && ownIp != 0) router?.LookAgain(isElsewhere: true);
     }
 
     readonly record struct Network(uint Own, uint Machines, bool IsUp)

@@ -68,7 +68,7 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
 
     byte[] wordsFor(ReadOnlySpan<byte> said, ulong number, LineAddress at) => [.. said, .. circle.room.wordsFor(number, at)];
 
-    /// <summary>Null when nobody has called there, or when somebody else speaks for him.</summary>
+    /// <summary>Null when nobody has called there, or when it is no friend, or somebody else who speaks for him.</summary>
     public FriendAnswer? read(LineAddress from, ReadOnlySpan<byte> answer)
     {
         reader.open(answer[sizeof(uint)..]);
@@ -79,16 +79,17 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
             Inside = CircleMember.readAddress(reader), Outside = CircleMember.readAddress(reader),
         };
         var (key, signature) = (reader.readBytes(Passport.KEY).ToArray(), reader.readBytes(Passport.SIGNATURE).ToArray());
-        if (reader.isBroken) return null;
+        // strangers do not make this machine work out signatures
+        if (reader.isBroken || circle.findAnywhere(Passport.idOf(key)) is not { } friend || friend == circle.me) return null;
         var said = answer[..^(Passport.KEY + Passport.SIGNATURE)];
-        return Passport.isSigned(wordsFor(said, door.numberFor(from), from), key, signature) ? heard with { Id = Passport.idOf(key) } : null;
+        return Passport.isSigned(wordsFor(said, door.numberFor(from), from), key, signature) ? heard with { Friend = friend } : null;
     }
 }
 
 /// <summary>What a friend says of himself.</summary>
 readonly record struct FriendAnswer
 {
-    public ulong Id { get; init; }
+    public CircleMember Friend { get; init; }
     /// <summary>Himself, or whose guest he is.</summary>
     public ulong Host { get; init; }
     public int Run { get; init; }
@@ -104,5 +105,5 @@ readonly record struct FriendAnswer
     /// <summary>For whoever answers him, or comes to his door.</summary>
     public ulong Number { get; init; }
 
-    public bool IsHost => Host == Id;
+    public bool IsHost => Host == Friend.id;
 }

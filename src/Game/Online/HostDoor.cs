@@ -145,9 +145,10 @@ sealed class HostDoor
 
     /// <summary>
     /// Otherwise somebody near by has let a friend knock at his own door, and passes on what he heard. Of a port that was forwarded by hand
-    /// nobody knows the address.
+    /// nobody knows the address, and some routers let out from another port than they let in.
     /// </summary>
-    public bool isThisDoor(LineAddress knockedAt) => isKnownAs(knockedAt) || line.Outside.IsNone && !line.IsNear(knockedAt);
+    public bool isThisDoor(LineAddress knockedAt) =>
+        isKnownAs(knockedAt) || (line.Outside.IsNone ? !line.IsNear(knockedAt) : knockedAt.Ip == line.Outside.Ip);
 
     bool isKnownAs(LineAddress address) => line.IsOwn(address) || !address.IsNone && address == seenAt;
 

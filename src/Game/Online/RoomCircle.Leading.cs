@@ -24,44 +24,44 @@ public sealed partial class RoomCircle
         if (isHost && hasLostFriends) way.askAll(room.id);
     }
 
+    /// <summary>Also among those who are in another part of the room.</summary>
+    internal CircleMember? findAnywhere(ulong id) => find(id) ?? lost.Find(missing => missing.id == id);
+
     void hear(FriendAnswer word)
     {
-        if ((find(word.Id) ?? lost.Find(missing => missing.id == word.Id)) is not { } friend || friend == me) return;
         line.SeenAt(word.SeenAt);
-        var named = word.IsHost ? friend : lost.Find(missing => missing.id == word.Host);
+        var named = findAnywhere(word.Host);
         if (named != null && (named.inside, named.outside) != (word.Inside, word.Outside))
             (named.inside, named.outside, areMembersNew) = (word.Inside, word.Outside, true);
         if (isLooking)
         {
-            hearWhileLooking(friend, word, named);
+            if (word.Friend == host) hearWhileLooking(word, named);
             return;
         }
         calls.answerBack(word);
         // a new host waits until it knows who has followed, and whoever has just left may still pass for a guest
-        if (isHost && handsOverAt == null && lost.Contains(friend) && !members.Exists(member => member.isAway)) compareWith(friend, word);
+        if (isHost && handsOverAt == null && lost.Contains(word.Friend) && !members.Exists(member => member.isAway)) compareWith(word.Friend, word);
     }
 
-    void hearWhileLooking(CircleMember friend, FriendAnswer word, CircleMember? named)
+    void hearWhileLooking(FriendAnswer word, CircleMember? named)
     {
-        if (friend != host) return;
         if (word.IsHost) way.knock(word);
         // he has found a host meanwhile
-        else if (named != null && line.Now >= named.notBefore) comeTo(named);
+        else if (named != null && lost.Contains(named) && line.Now >= named.notBefore) comeTo(named);
     }
 
     void compareWith(CircleMember friend, FriendAnswer word)
     {
         (friend.hostNamed, friend.namedAt) = (word.Host, line.Now);
-        if (!word.IsHost) return;
-        var other = new RoomPart(word.Run, word.HasCompany, !word.Outside.IsNone, friend.arrival, friend.id);
-        if (!part.goesTo(other) || line.Now < friend.notBefore) return;
+        if (!word.IsHost || line.Now < friend.notBefore) return;
+        if (!part.goesTo(new(word.Run, word.HasCompany, !word.Outside.IsNone, friend.arrival, friend.id))) return;
         if (members.Count == 1)
         {
             comeTo(friend);
             way.knock(word);
         }
         // all must find the door, not only the one for whom a router has opened it; and friends leave a run for no claim of a single one
-        else if ((line.IsNear(word.From) || word.From == word.Outside) && (!part.isRunOfFriends || hasCompanyThatSaysSo(friend))) handOverTo(friend);
+        else if ((line.IsNear(word.From) || word.From.Ip == word.Outside.Ip) && (!part.isRunOfFriends || hasCompanyThatSaysSo(friend))) handOverTo(friend);
     }
 
     bool hasCompanyThatSaysSo(CircleMember friend) =>
