@@ -25,20 +25,36 @@ public sealed class BrokenRoomTests : IDisposable
     /// <summary>"12 34": the first two hear each other, and so do the last two.</summary>
     string[] parts = ["1234"];
 
+    /// <summary>0 in a lobby. Guests hear it from their host.</summary>
+    readonly int[] runs = new int[4];
     readonly int twins;
+    /// <summary>The last machine is in another town, behind a router that opens no port.</summary>
+    readonly bool isLastClosed;
     int starts;
 
     public BrokenRoomTests() : this(0) { }
 
     /// <summary>So many have the same address, each in a network of its own.</summary>
-    BrokenRoomTests(int twins)
+    BrokenRoomTests(int twins, bool isLastClosed = false)
     {
-        this.twins = twins;
+        (this.twins, this.isLastClosed) = (twins, isLastClosed);
         lines = [.. Enumerable.Range(1, 4).Select(layLine)];
-        circles = [.. lines.Select(line => new RoomCircle(line))];
+        circles = [.. Enumerable.Range(0, 4).Select(k => enter(k, null))];
     }
 
-    TestLine layLine(int machine) => new(machine, starts++, now, (to, bytes, isSure) => post(machine, to, bytes, isSure), isTwin: machine <= twins);
+    RoomCircle enter(int k, LastRoom? last) => new(lines[k], last) { getRun = () => runs[k] };
+
+    TestLine layLine(int machine)
+    {
+        var isClosed = isLastClosed && machine == 4;
+        var line = new TestLine(machine, starts++, now, (to, bytes, isSure) => post(machine, to, bytes, isSure), isTwin: machine <= twins)
+        {
+            HasRouter = twins > 0 || isLastClosed, IsClosed = isClosed,
+        };
+        line.Far.UnionWith(Enumerable.Range(1, isClosed ? 3 : twins));
+        if (isLastClosed && !isClosed) line.Far.Add(4);
+        return line;
+    }
 
     public void Dispose() => AssetManager.isSteady = false;
 
@@ -70,12 +86,22 @@ public sealed class BrokenRoomTests : IDisposable
             while (way.TryPeek(out var letter) && letter.At <= now && (isOpen(letter) || now > letter.At + GIVEN_UP_AFTER_MS))
             {
                 way.Dequeue();
-                if (isOpen(letter)) lines[letter.To - 1].Receive(letter.From, letter.Bytes);
+                if (isOpen(letter)) hand(letter);
             }
-        foreach (var letter in loose)
+        foreach (var letter in loose.ToArray())
             if (letter.At <= now && isOpen(letter))
-                lines[letter.To - 1].Receive(letter.From, letter.Bytes);
+                hand(letter);
         loose.RemoveAll(letter => letter.At <= now);
+    }
+
+    /// <summary>Passes on all that the first two say at doors, as if it were his own.</summary>
+    int between;
+
+    void hand(Letter letter)
+    {
+        const int QUESTION = 0;
+        if (letter.To != between || letter.Bytes[0] != QUESTION) lines[letter.To - 1].Receive(letter.Bytes);
+        else if (letter.From <= 2) ((ILineListener)circles[2 - letter.From]).Asked(TestLine.AddressOf(between), letter.Bytes[TestLine.HEADER..]);
     }
 
     void run(int steps, Func<bool>? until = null)
@@ -88,6 +114,10 @@ public sealed class BrokenRoomTests : IDisposable
             for (var k = 0; k < circles.Length; k++)
                 if (--frozen[k] < 0)
                     circles[k].update();
+            foreach (var host in circles.Where(circle => circle.isHost))
+                for (var k = 0; k < circles.Length; k++)
+                    if (host.members.Exists(guest => guest.id == circles[k].ownId) && circles[k].host?.id == host.ownId)
+                        runs[k] = runs[Array.IndexOf(circles, host)];
         }
     }
 
@@ -145,6 +175,67 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.True(isWhole() && circles[0].host!.id == host, describe());
     }
 
+    /// <summary>From the cable to a wireless network, or to another line of the provider, in a lobby or in a run.</summary>
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(1, 0, 2)]
+    [InlineData(1, 1, 0)]
+    [InlineData(1, 1, 2)]
+    [InlineData(3, 0, 2)]
+    public void Whoever_comes_back_with_another_address_is_found(int who, int twins, int run)
+    {
+        using var room = new BrokenRoomTests(twins);
+        room.meet();
+        Array.Fill(room.runs, run);
+        room.parts = [$"{who}", "1234".Replace($"{who}", "")];
+        room.run(3 * SECOND);
+        room.lines[who - 1].Move();
+        room.parts = ["1234"];
+        room.run(10 * SECOND);
+        room.run(20 * SECOND, room.isWhole);
+        Assert.True(room.isWhole(), room.describe());
+    }
+
+    /// <summary>How far the runs on both sides are, and where all are in the end. Nobody leaves friends in a run, and nobody a run for a lobby.</summary>
+    [Theory]
+    [InlineData("1 234", 0, 2, "2")]
+    [InlineData("1 234", 2, 2, "2")]
+    [InlineData("1 234", 5, 1, "2")]
+    [InlineData("1 234", 1, 0, "1")]
+    [InlineData("1 234", 0, 0, "1")]
+    [InlineData("12 34", 1, 4, "1")]
+    [InlineData("12 34", 0, 1, "3")]
+    [InlineData("123 4", 0, 1, "4")]
+    [InlineData("123 4", 1, 4, "1")]
+    public void Friends_meet_where_a_run_goes_on(string broken, int left, int right, string host)
+    {
+        meet();
+        parts = broken.Split(' ');
+        run(MINUTE / 2);
+        for (var k = 0; k < runs.Length; k++) runs[k] = parts[0].Contains((char)('1' + k)) ? left : right;
+        parts = ["1234"];
+        run(MINUTE / 2, isWhole);
+        Assert.Equal($"1234 led by {host}", describe().Split(',')[0]);
+        Assert.True(isWhole(), describe());
+    }
+
+    [Theory]
+    [InlineData(0, 0, "1")]
+    [InlineData(2, 1, "1")]
+    [InlineData(1, 2, "2")]
+    [InlineData(0, 1, "2")]
+    public void Of_two_friends_the_one_whose_run_has_come_farther_stays(int first, int second, string host)
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        join(circles[1], "2", codeOf(1));
+        parts = ["1", "2"];
+        run(MINUTE / 2);
+        (runs[0], runs[1]) = (first, second);
+        parts = ["12"];
+        run(MINUTE / 2, () => isWhole(2));
+        Assert.Equal($"12 led by {host}, 12 led by {host}", string.Join(", ", describe().Split(", ")[..2]));
+    }
+
     [Theory]
     [InlineData(2, 1)]
     [InlineData(4, 3)]
@@ -186,6 +277,52 @@ public sealed class BrokenRoomTests : IDisposable
         parts = ["1234"];
         run(MINUTE);
         Assert.Equal("1 led by 1, 2 led by 2", string.Join(", ", present.Select(circle => circle.me!.name + " led by " + circle.host!.name)));
+    }
+
+    [Fact]
+    public void Friends_in_a_run_do_not_leave_it_for_what_one_claims()
+    {
+        meet();
+        parts = ["1", "234"];
+        run(MINUTE / 2);
+        Array.Fill(runs, 1);
+        var (liar, companion) = (circles[0], new CircleMember { id = 1, seat = 3 });
+        liar.getRun = () =>
+        {
+            // he has none, but says so
+            if (!liar.members.Contains(companion)) liar.members.Add(companion);
+            return 9;
+        };
+        parts = ["1234"];
+        run(MINUTE, () => circles[1].host?.name != "2");
+        Assert.EndsWith("234 led by 2, 234 led by 2, 234 led by 2", describe());
+    }
+
+    [Fact]
+    public void A_stranger_who_knows_the_room_draws_nobody_away()
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        join(circles[1], "2", codeOf(1));
+        parts = ["13", "2"];
+        run(MINUTE / 2);
+        circles[2].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "3" });
+        (circles[2].room.id, circles[2].room.secret) = (circles[0].room.id, circles[0].room.secret);
+        runs[2] = 9;
+        run(MINUTE, () => circles[0].host?.name != "1");
+        Assert.StartsWith("1 led by 1", describe());
+    }
+
+    [Fact]
+    public void Whoever_stands_between_two_friends_passes_for_neither()
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        join(circles[1], "2", codeOf(1));
+        parts = ["13", "23"];
+        between = 3;
+        run(MINUTE / 2);
+        runs[1] = 1;
+        run(MINUTE, () => circles[0].host?.name != "1");
+        Assert.StartsWith("1 led by 1, 2 led by 2", describe());
     }
 
     [Fact]
@@ -240,7 +377,7 @@ public sealed class BrokenRoomTests : IDisposable
         meet();
         for (var i = fate.Next(2, 12); i > 0; i--)
         {
-            switch (fate.Next(6))
+            switch (fate.Next(8))
             {
                 case 0:
                     var ends = fate.Next(1, 5);
@@ -267,12 +404,24 @@ public sealed class BrokenRoomTests : IDisposable
                     var (name, last) = (crashed.me!.name, crashed.describe());
                     var at = Array.IndexOf(circles, crashed);
                     lines[at] = layLine(at + 1);
-                    circles[at] = new RoomCircle(lines[at], last);
+                    circles[at] = enter(at, last);
+                    runs[at] = 0;
                     run(fate.Next(10 * SECOND));
                     circles[at].searchLast();
                     run(2 * SECOND);
                     if (circles[at].found.Find(room => room.id == last!.room.id) is { } open) join(circles[at], name, default, open);
                     story.Add($"{name} crashes and comes back: {circles[at].isIn}");
+                    break;
+                case 6 when present.Any(circle => circle.isHost):
+                    var leader = Array.IndexOf(circles, pick(present.Where(circle => circle.isHost)));
+                    runs[leader] = fate.Next(3) > 0 ? runs[leader] + 1 : 0;
+                    story.Add($"{leader + 1} is in run {runs[leader]}");
+                    break;
+                case 7 when !isLastClosed:
+                    // those near by all find each other; of two in other towns who move at once nobody knows anything any more
+                    var mover = seed % 2 == 0 && twins > 0 ? 0 : fate.Next(twins, 4);
+                    lines[mover].Move();
+                    story.Add($"{mover + 1} moves");
                     break;
             }
             var steps = fate.Next(20 * SECOND);
@@ -280,6 +429,10 @@ public sealed class BrokenRoomTests : IDisposable
             run(steps);
         }
         (delay, loss, parts) = (100, 0, ["1234"]);
+        // a group does not follow somebody whom not all of them can find, but he does not play alone for ever
+        if (isLastClosed) runs[3] = 0;
+        // what has happened before is not always noticed at once
+        run(MINUTE / 6);
         run(2 * MINUTE, () => isWhole(present.Count()));
         if (!isWhole(present.Count())) return string.Join(", ", story) + ": " + describe();
         run(MINUTE / 2);
@@ -291,7 +444,7 @@ public sealed class BrokenRoomTests : IDisposable
     {
         // the list of bad words is read at the first name, and the game has one thread
         ProfanityCheck.CheckForProfanity("x");
-        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests(twins: seed % 3).storm(seed)));
+        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests(twins: seed % 3, isLastClosed: seed % 5 == 0).storm(seed)));
         var apart = ends.Where(end => end.story != null).OrderBy(end => end.story!.Length).ToArray();
         Assert.True(apart.Length == 0, $"{apart.Length} of {STORMS}\n" + string.Join('\n', apart.Take(5)));
     }

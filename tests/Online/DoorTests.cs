@@ -7,8 +7,8 @@ public sealed class DoorTests
 {
     const double STEP_MS = 50;
     const int MINUTE = (int)(60_000 / STEP_MS);
-    /// <summary>Of the letters of a line: their first byte, and how many there are before what is said. A question and its answer look alike.</summary>
-    const int QUESTION = 0, TICKET = 1, HEADER = 4;
+    /// <summary>Of the letters of a line: their first byte. A question and its answer look alike.</summary>
+    const int QUESTION = 0, TICKET = 1;
     /// <summary>Where a ticket holds what the host has given to whoever knocks.</summary>
     const int COOKIE = 16;
 
@@ -45,7 +45,7 @@ public sealed class DoorTests
                 for (var machine = 1; machine <= lines.Length; machine++)
                     // nobody hears a call from another town
                     if (machine != from && (to == machine || to == 0 && !lines[machine - 1].Far.Contains(from)) && !crashed.Contains(machine))
-                        lines[machine - 1].Receive(from, bytes);
+                        lines[machine - 1].Receive(bytes);
             for (var machine = 1; machine <= lines.Length; machine++)
                 if (!crashed.Contains(machine))
                     circles[machine - 1].update();
@@ -123,6 +123,24 @@ public sealed class DoorTests
     }
 
     [Theory]
+    [InlineData(2, 3)]
+    [InlineData(3, 2)]
+    public void Two_stay_together_although_the_router_of_one_opens_no_port(int first, int second)
+    {
+        moveAway(2);
+        lines[1].IsClosed = true;
+        Assert.Equal(0, join(first, code));
+        Assert.Equal(0, join(second, code));
+        run(MINUTE / 60);
+        circles[0].leave();
+        bool areTogether() => circles[1].members.Count == 2 && circles[2].members.Count == 2 && circles[1].host!.id == circles[2].host!.id;
+        run(MINUTE / 6);
+        Assert.True(areTogether());
+        run(MINUTE);
+        Assert.True(areTogether());
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     public void A_guest_shows_nobody_near_him_the_way_to_a_room_in_another_town(int by)
@@ -148,9 +166,9 @@ public sealed class DoorTests
     public void What_a_friend_has_said_at_the_door_is_worth_nothing_from_anybody_else()
     {
         ask(2);
-        var ticket = wait(from: 2, TICKET)[HEADER..];
+        var ticket = wait(from: 2, TICKET)[TestLine.HEADER..];
         ask(3);
-        var other = wait(from: 3, TICKET)[HEADER..];
+        var other = wait(from: 3, TICKET)[TestLine.HEADER..];
         run(MINUTE, () => circles[0].members.Count == 3);
         ILineListener host = circles[0];
         Assert.True(host.Knocked(TestLine.AddressOf(3), ticket) < 0);
@@ -169,8 +187,8 @@ public sealed class DoorTests
         run(MINUTE / 60);
         ask(2);
         run(1);
-        lines[1].Receive(4, answer);
-        var ticket = wait(from: 2, TICKET)[HEADER..];
+        ((ILineListener)circles[1]).Asked(TestLine.AddressOf(4), answer[TestLine.HEADER..]);
+        var ticket = wait(from: 2, TICKET)[TestLine.HEADER..];
         Assert.True(((ILineListener)circles[0]).Knocked(TestLine.AddressOf(4), ticket) < 0);
     }
 

@@ -44,8 +44,8 @@ public sealed class LyingHostTests : IDisposable
         for (var left = letters.Count; left > 0; left--)
         {
             var (to, bytes) = letters.Dequeue();
-            if (to == 1) line.Receive(2, bytes);
-            else link.Receive(1, bytes);
+            if (to == 1) line.Receive(bytes);
+            else link.Receive(bytes);
         }
         host?.update();
     }

@@ -48,6 +48,9 @@ public interface ILine : IDisposable
     /// <summary>In one of this machine's own networks, where no router keeps strangers out.</summary>
     bool IsNear(LineAddress address);
 
+    /// <summary>A friend sees this machine there. If that is another home than before, its router is asked anew.</summary>
+    void SeenAt(LineAddress address);
+
     /// <summary>Begins to listen; false when this machine has no port to spare.</summary>
     bool Open(bool isForHost);
 

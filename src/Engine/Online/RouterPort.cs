@@ -25,8 +25,12 @@ sealed class RouterPort : IDisposable
     /// <summary>None until the router has answered, and when what it says leads nowhere.</summary>
     public LineAddress Outside { get; private set; }
 
-    /// <summary>There may be another router by now.</summary>
-    public void LookAgain() => renewal.Change(TimeSpan.Zero, TimeSpan.FromSeconds(RENEW_S));
+    /// <summary>There may be another router by now, or the same one with another address.</summary>
+    public void LookAgain()
+    {
+        Outside = default;
+        renewal.Change(TimeSpan.Zero, TimeSpan.FromSeconds(RENEW_S));
+    }
 
     static void look()
     {

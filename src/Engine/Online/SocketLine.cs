@@ -12,6 +12,7 @@ namespace Qvx.Engine;
 public sealed class SocketLine : ILine, INetEventListener
 {
     const int HEADER = 2, LONGEST = 4096, MOST_WAITING = 1024, MOST_STRANGERS = 128, GUESTS = 4, TICK_MS = 5, SILENCE_MS = 4000, LOOKS_EVERY_MS = 2000;
+    const double ASKS_AGAIN_EVERY_MS = 60_000;
     const uint LOOPBACK = 0x7F000001;
 
     /// <summary>What the socket's thread has received for the game.</summary>
@@ -54,7 +55,7 @@ public sealed class SocketLine : ILine, INetEventListener
     Network[] networks = [];
     /// <summary>In the network that leads farthest; 0 without any.</summary>
     uint ownIp;
-    double openedAt, looksAt;
+    double openedAt, looksAt, asksAgainAt;
     ILineListener? listener;
 
     /// <summary>A line that never leaves this machine is for tests.</summary>
@@ -87,6 +88,13 @@ public sealed class SocketLine : ILine, INetEventListener
             || address.Port == net.LocalPort && (address.Ip == LOOPBACK || Array.Exists(networks, network => network.Own == address.Ip)));
 
     public bool IsNear(LineAddress address) => address.Ip == LOOPBACK || Array.Exists(networks, network => network.Holds(address.Ip));
+
+    public void SeenAt(LineAddress address)
+    {
+        if (IsNear(address) || Outside.IsNone || address.Ip == Outside.Ip || Now < asksAgainAt) return;
+        asksAgainAt = Now + ASKS_AGAIN_EVERY_MS;
+        router!.LookAgain();
+    }
 
     public bool Open(bool isForHost)
     {

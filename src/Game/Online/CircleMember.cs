@@ -23,6 +23,11 @@ public sealed class CircleMember
     internal bool isAway;
     /// <summary>Gone without a goodbye.</summary>
     internal bool isMissed;
+    /// <summary>Nobody looks for him again before that.</summary>
+    internal double notBefore;
+    /// <summary>Whose guest he is in another part of the room, and when he said so.</summary>
+    internal ulong hostNamed;
+    internal double namedAt;
     internal readonly Toll toll = new();
 
     public void write(PacketWriter writer)

@@ -5,7 +5,7 @@ namespace Qvx.Game;
 /// <summary>
 /// How a machine gets to a host: it asks where the room is, knocks, and is let in. The same way leads to the next host when one is gone.
 /// </summary>
-sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport passport)
+sealed class GuestWay(RoomCircle circle, ILine line, FriendCalls calls, LastRoom? last, Passport passport)
 {
     /// <summary>Questions are as long as the longest answer: nobody can be flooded through a room.</summary>
     public const int QUESTION_LENGTH = 80;
@@ -92,7 +92,8 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
         {
             askAt = time + ASK_EVERY;
             var id = isEntering ? wanted?.id ?? 0 : circle.room.id;
-            if (nextHost == null) ask(wantedAt.Address, id);
+            if (!isEntering) calls.call(nextHost!);
+            else if (nextHost == null) ask(wantedAt.Address, id);
             else askMember(nextHost, id);
             // routers do not lead back inside, and a VPN not to the next room
             askAll(id);
@@ -117,7 +118,7 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
         line.Ask(to, writer.written);
     }
 
-    public void askMember(CircleMember member, ulong id)
+    void askMember(CircleMember member, ulong id)
     {
         ask(member.inside, id);
         if (!member.outside.IsNone && member.outside != member.inside) ask(member.outside, id);
@@ -151,19 +152,26 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
 
     public void hear(CircleRoom answering)
     {
-        if (isOpen && isGoal(answering)) knock(answering);
+        if (isEntering && isGoal(answering)) knock(answering);
         else if ((answering.version == circle.version ? found : others) is var rooms && isNew(answering, rooms)) rooms.Add(answering);
     }
 
     // a room answers two or three times, and perhaps from another address than the one in its code
-    bool isGoal(CircleRoom answering) => !isEntering ? (answering.id, answering.version) == (circle.room.id, circle.version)
-        : wanted != null ? answering.id == wanted.id : answering.isWanted || answering.address == wantedAt.Address;
+    bool isGoal(CircleRoom answering) => wanted != null ? answering.id == wanted.id : answering.isWanted || answering.address == wantedAt.Address;
 
     // one machine has no more rooms than ports
     static bool isNew(CircleRoom answering, List<CircleRoom> rooms) => rooms.Count < MOST_FOUND && !rooms.Exists(known => known.id == answering.id)
         && rooms.Count(known => known.address.Ip == answering.address.Ip) < LineAddress.PORTS;
 
-    public async void knock(CircleRoom at)
+    /// <summary>At the door of a friend who leads this room now.</summary>
+    public void knock(FriendAnswer friend)
+    {
+        var room = circle.room;
+        (room.address, room.cookie) = (friend.From, friend.Number);
+        knock(room);
+    }
+
+    async void knock(CircleRoom at)
     {
         if (step != Step.Asking) return;
         step = Step.Knocking;
@@ -186,7 +194,6 @@ sealed class GuestWay(RoomCircle circle, ILine line, LastRoom? last, Passport pa
             if (entry != mine) return;
             circle.turnTo(at);
         }
-        else at.key = circle.room.key;
         var self = isEntering ? applicant : circle.me!;
         writer.clear().writeUInt64(circle.version);
         writer.writeUInt64(at.id);

@@ -4,7 +4,7 @@ using static Qvx.Game.ModelSteamErrorEnum;
 namespace Qvx.Game;
 
 /// <summary>Where strangers stand: what those who are in the room answer to them, and whom the host lets in.</summary>
-sealed class HostDoor(RoomCircle circle, ILine line)
+sealed class HostDoor
 {
     const double COMES_IN_WITHIN = 5000, PRESENT_WITHIN = 2500, STAYS_OUT_FOR = 60_000;
 
@@ -17,9 +17,19 @@ sealed class HostDoor(RoomCircle circle, ILine line)
     readonly AddressTally wrongPasswords = new(most: 5, windowMs: 60_000), wrongSecrets = new(most: 5, windowMs: 60_000);
     /// <summary>A question is asked again and again.</summary>
     (uint, int) lastWrongSecret;
+    /// <summary>By seat.</summary>
+    readonly LineAddress[] cameFrom = new LineAddress[RoomCircle.SEATS];
     /// <summary>Until when; of those who were thrown out.</summary>
     readonly Dictionary<uint, double> outcasts = [];
+    readonly RoomCircle circle;
+    readonly ILine line;
     int opened;
+
+    public HostDoor(RoomCircle circle, ILine line)
+    {
+        (this.circle, this.line) = (circle, line);
+        renewSeal();
+    }
 
     CircleRoom room => circle.room;
 
@@ -39,8 +49,9 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         writer.clear().writeInt32((int)RoomCircle.ANSWER);
         writer.writeUInt64(circle.version);
         writer.writeByte(circle.numPresent);
-        writer.writeBool(line.IsOwn(wanted));
-        writer.writeUInt64(cookieFor(to));
+        // not every router leads back inside, to the friend whose code it is
+        writer.writeBool(isKnownAs(wanted) || !wanted.IsNone && circle.members.Exists(member => member.outside == wanted));
+        writer.writeUInt64(numberFor(to));
         room.write(writer);
         line.Ask(to, writer.written);
     }
@@ -48,7 +59,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
     /// <summary>A code is written down, and the room may go on elsewhere. Whoever is asked for his own address knows where.</summary>
     public void pointToHost(LineAddress to, PacketReader question)
     {
-        if (!isForThisRoom(to, question, out var wanted) || !line.IsOwn(wanted)) return;
+        if (!isForThisRoom(to, question, out var wanted) || !isKnownAs(wanted)) return;
         writer.clear().writeInt32((int)RoomCircle.POINTER);
         writer.writeUInt64(room.id);
         CircleMember.writeAddress(writer, circle.host!.inside);
@@ -62,7 +73,13 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         _ = question.readUInt64();
         var id = question.readUInt64();
         wanted = CircleMember.readAddress(question);
-        if (id != 0 && id != room.id || id == 0 && !mayAsk(from, question.readUInt16()) || answers.isFull(from, line.Now)) return false;
+        return (id == 0 ? mayAsk(from, question.readUInt16()) : id == room.id) && mayAnswer(from);
+    }
+
+    /// <summary>Nobody gets more than he can use.</summary>
+    public bool mayAnswer(LineAddress from)
+    {
+        if (answers.isFull(from, line.Now)) return false;
         answers.add(from);
         return true;
     }
@@ -82,8 +99,8 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         return false;
     }
 
-    /// <summary>Proves that somebody can be reached where he says, without remembering him.</summary>
-    ulong cookieFor(LineAddress address)
+    /// <summary>Whoever says it can be reached there. So nobody has to be remembered.</summary>
+    public ulong numberFor(LineAddress address)
     {
         Span<byte> hash = stackalloc byte[32];
         HMACSHA256.HashData(seal, [.. BitConverter.GetBytes(address.Ip), .. BitConverter.GetBytes(address.Port)], hash);
@@ -98,7 +115,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         if (!circle.isHost || reader.readUInt64() != room.id) return -ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST;
         var cookie = reader.readUInt64();
         // whoever is nowhere costs nothing more
-        if (cookie != cookieFor(from)) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
+        if (cookie != numberFor(from)) return -ERROR_CODE_ERROR_JOINING_LOBBY_UNEXPECTED;
         var knockedAt = CircleMember.readAddress(reader);
         var key = reader.readBytes(Passport.KEY).ToArray();
         var signature = reader.readBytes(Passport.SIGNATURE).ToArray();
@@ -122,6 +139,7 @@ sealed class HostDoor(RoomCircle circle, ILine line)
         else guest.seat = seat;
         guest.heardAt = line.Now;
         promised[guest.seat] = guest;
+        cameFrom[guest.seat] = from;
         return guest.seat;
     }
 
@@ -129,13 +147,14 @@ sealed class HostDoor(RoomCircle circle, ILine line)
     /// Otherwise somebody near by has let a friend knock at his own door, and passes on what he heard. Of a port that was forwarded by hand
     /// nobody knows the address.
     /// </summary>
-    bool isThisDoor(LineAddress knockedAt) =>
-        line.IsOwn(knockedAt) || knockedAt == formerlyOutside || line.Outside.IsNone && !line.IsNear(knockedAt);
+    public bool isThisDoor(LineAddress knockedAt) => isKnownAs(knockedAt) || line.Outside.IsNone && !line.IsNear(knockedAt);
 
-    /// <summary>Where a former host saw this machine: its guests come by that way.</summary>
-    public LineAddress formerlyOutside;
+    bool isKnownAs(LineAddress address) => line.IsOwn(address) || !address.IsNone && address == seenAt;
 
-    public void keepOut(CircleMember guest) => outcasts[(guest.outside.IsNone ? guest.inside : guest.outside).Ip] = line.Now + STAYS_OUT_FOR;
+    /// <summary>Where a host has seen this machine: its friends come by that way, and so may whoever has an old code.</summary>
+    public LineAddress seenAt;
+
+    public void keepOut(CircleMember guest) => outcasts[cameFrom[guest.seat].Ip] = line.Now + STAYS_OUT_FOR;
 
     bool isOutcast(LineAddress from) => outcasts.TryGetValue(from.Ip, out var until) && line.Now < until;
 

@@ -60,6 +60,9 @@ public class MultiplayerRoomData
     public bool isGameStarted;
     public List<ushort> songsPlayedInRun = [];
 
+    /// <summary>0 in the lobby, otherwise one more than songs are won: where friends have lost each other, this tells who goes to whom.</summary>
+    public int run => isGameStarted ? numLevelPlayed + 1 : 0;
+
     public void CopyFrom(MultiplayerRoomData source)
     {
         (mode, id, seed, diff) = (source.mode, source.id, source.seed, source.diff);

@@ -2,10 +2,9 @@ using static Qvx.Game.ModelSteamErrorEnum;
 
 namespace Qvx.Game;
 
-// How friends come and go, and how all find together again when the host or a line is gone.
+// How friends come and go.
 public sealed partial class RoomCircle
 {
-    const double LOST_ASKED_EVERY = 2000, GUESTS_HEAR_WITHIN = 500;
     const int MOST_LOST = 8;
 
     /// <summary>
@@ -13,8 +12,6 @@ public sealed partial class RoomCircle
     /// </summary>
     readonly List<CircleMember> lost = [];
     readonly Arrivals arrivals = new();
-    double? handsOverAt;
-    double lostAskedAt;
 
     /// <summary>A room of its own; false when this machine has no port for it.</summary>
     public bool open(CircleRoom newRoom, string withPassword, CircleMember self)
@@ -23,7 +20,7 @@ public sealed partial class RoomCircle
         if (!line.Open(isForHost: true)) return false;
         line.OpenToOutside();
         turnTo(newRoom);
-        door.formerlyOutside = default;
+        door.seenAt = default;
         var fresh = door.renewSeal();
         room.id = BitConverter.ToUInt64(fresh);
         fresh.Slice(sizeof(ulong), room.salt.Length).CopyTo(room.salt);
@@ -66,20 +63,6 @@ public sealed partial class RoomCircle
     public List<CircleRoom> found => way.found;
     public List<CircleRoom> foundOfOtherVersion => way.others;
 
-    void updateParts(double time)
-    {
-        if (isHost && lost.Count > 0) askForLostFriends(time);
-        if (isHost && time >= handsOverAt) stepDown();
-    }
-
-    /// <summary>Friends have gone on without a host that stood still. It goes after them, before it hears one by one that they have left.</summary>
-    void followAfterStandstill(double time)
-    {
-        if (!isHost || members.Count < 2 || time - lastUpdate <= HOST_SILENT) return;
-        hasStoodStill = true;
-        stepDown();
-    }
-
     void ILineListener.Asked(LineAddress from, ReadOnlySpan<byte> question)
     {
         reader.open(question);
@@ -89,9 +72,12 @@ public sealed partial class RoomCircle
             case QUESTION when isIn && !isHost && !isLooking && question.Length >= GuestWay.QUESTION_LENGTH: door.pointToHost(from, reader); break;
             case POINTER: way.goOn(reader); break;
             case ANSWER when way.readAnswer(from, reader) is { } answering:
-                if (isHost && answering.id == room.id) comeBackTo(answering);
+                // perhaps a friend is there
+                if (isIn && answering.id == room.id) calls.call(from);
                 else way.hear(answering);
                 break;
+            case FriendCalls.CALL when isIn && handsOverAt == null: calls.hear(from, question); break;
+            case FriendCalls.ANSWER when isIn && calls.read(from, question) is { } friend: hear(friend); break;
         }
     }
 
@@ -181,126 +167,6 @@ public sealed partial class RoomCircle
     {
         leave();
         onLost?.Invoke(code);
-    }
-
-    void loseHost()
-    {
-        var gone = host!;
-        host = null;
-        remove(gone);
-        goTo(members[0]);
-    }
-
-    /// <summary>Whoever should be host now does not answer either.</summary>
-    internal void passOver()
-    {
-        var silent = host!;
-        miss(silent);
-        host = null;
-        remove(silent);
-        goTo(members[0]);
-    }
-
-    /// <summary>Others have taken it meanwhile: asking again and again would not help.</summary>
-    void giveUpSeat()
-    {
-        var full = host!;
-        passOver();
-        lost.Remove(full);
-    }
-
-    void goTo(CircleMember next)
-    {
-        if (next == me) takeOver();
-        else
-        {
-            look(next);
-            onHostChanged?.Invoke(next);
-        }
-    }
-
-    void look(CircleMember at)
-    {
-        host = at;
-        way.follow(at);
-    }
-
-    void takeOver()
-    {
-        way.end(0);
-        line.Drop(ILine.HOST, GOES_ON_ELSEWHERE);
-        host = me;
-        door.formerlyOutside = me!.outside;
-        clock.forgetAnswers();
-        door.renewSeal();
-        line.Open(isForHost: true);
-        line.OpenToOutside();
-        foreach (var guest in members)
-        {
-            if (guest == me) continue;
-            (guest.isAway, guest.heardAt) = (true, line.Now);
-            // their routers let in only whom they have heard of, and mine does the same
-            way.askMember(guest, room.id);
-        }
-        areMembersNew = true;
-        // a new host decides anew
-        unsent.Clear();
-        Log.Tell($"The room goes on here: {code}");
-        onHostChanged?.Invoke(me!);
-    }
-
-    void stepDown()
-    {
-        handsOverAt = null;
-        line.Drop(ILine.EVERYBODY, GOES_ON_ELSEWHERE);
-        members.Remove(me!);
-        members.Add(me!);
-        goTo(members[0]);
-    }
-
-    void askForLostFriends(double time)
-    {
-        if (time < lostAskedAt) return;
-        lostAskedAt = time + LOST_ASKED_EVERY;
-        foreach (var friend in lost) way.askMember(friend, room.id);
-    }
-
-    /// <summary>
-    /// A line was broken, and each side went on with a host of its own. All go to the host who was in the room first: each side knows that by itself,
-    /// so both choose the same, and whoever tells tales gets no room for it.
-    /// </summary>
-    void comeBackTo(CircleRoom answering)
-    {
-        // a new host waits until it knows who has followed
-        if (handsOverAt != null || members.Exists(member => member.isAway)) return;
-        // friends in other networks may have the same address there as this machine has here
-        if (line.IsOwn(answering.address) || answering.version != version) return;
-        var friend = lost.Where(missing => missing.inside == answering.address || missing.outside == answering.address).MaxBy(missing => missing.arrival);
-        if (friend == null || (friend.arrival, friend.id).CompareTo((me!.arrival, ownId)) > 0) return;
-        if (members.Count > 1)
-        {
-            handOverTo(friend);
-            return;
-        }
-        members.Insert(0, friend);
-        lost.Remove(friend);
-        look(friend);
-        onJoined?.Invoke(friend);
-        onHostChanged?.Invoke(friend);
-        way.knock(answering);
-    }
-
-    /// <summary>Guests follow whoever is first in their list, so that is what they are told before this host goes.</summary>
-    void handOverTo(CircleMember friend)
-    {
-        // taken by somebody who is silent, and will soon be free
-        if (door.freeSeat(friend) is var seat && seat < 0) return;
-        (friend.seat, friend.isAway, friend.heardAt) = (seat, true, line.Now);
-        members.Insert(0, friend);
-        lost.Remove(friend);
-        handsOverAt = line.Now + GUESTS_HEAR_WITHIN;
-        areMembersNew = true;
-        onJoined?.Invoke(friend);
     }
 
     void sendUnsent()

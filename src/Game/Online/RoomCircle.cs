@@ -12,7 +12,7 @@ public sealed partial class RoomCircle : ILineListener
     enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace }
 
     /// <summary>Raised by hand whenever attacks behave in another way.</summary>
-    public const ushort NETCODE_VERSION = 13;
+    public const ushort NETCODE_VERSION = 14;
     /// <summary>What those say who are not connected.</summary>
     internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651, POINTER = 0x3E585651;
 
@@ -25,6 +25,7 @@ public sealed partial class RoomCircle : ILineListener
     readonly ILine line;
     readonly LastRoom? last;
     readonly HostDoor door;
+    readonly FriendCalls calls;
     readonly GuestWay way;
     readonly PacketReader reader = new();
     readonly PacketWriter writer = new();
@@ -43,7 +44,7 @@ public sealed partial class RoomCircle : ILineListener
     /// <summary>Let in, or host.</summary>
     public bool isIn => me != null;
     /// <summary>In, and the host is gone.</summary>
-    bool isLooking => isIn && way.isOpen;
+    internal bool isLooking => isIn && way.isOpen;
     /// <summary>The last one, when this machine is in none.</summary>
     public CircleRoom room { get; private set; } = new();
 
@@ -71,7 +72,9 @@ public sealed partial class RoomCircle : ILineListener
         version = (ulong)NETCODE_VERSION << 32 | levels;
         identity = last?.identity ?? line.Secret;
         passport = new(identity.Span);
-        (door, way) = (new(this, line), new(this, line, last, passport));
+        door = new(this, line);
+        calls = new(this, line, door, passport);
+        way = new(this, line, calls, last, passport);
     }
 
     /// <summary>To come back to it, should this game end now; null without friends, or without the key that a host may suddenly ask for.</summary>
@@ -104,7 +107,7 @@ public sealed partial class RoomCircle : ILineListener
         followAfterStandstill(line.Now);
         line.Poll(this);
         var time = line.Now;
-        updateParts(time);
+        updateLead(time);
         way.update(time);
         if (isHost) updateAsHost(time);
         else if (isIn && !isLooking) updateAsGuest(time);
@@ -328,8 +331,10 @@ public sealed partial class RoomCircle : ILineListener
             remove(gone);
         }
         foreach (var friend in missing)
-            if (!lost.Exists(known => known.id == friend.id))
-                remember(friend);
+        {
+            if (lost.Find(known => known.id == friend.id) is { } known) (known.inside, known.outside) = (friend.inside, friend.outside);
+            else remember(friend);
+        }
         lost.RemoveAll(friend => list.Exists(member => member.id == friend.id));
         foreach (var (i, news) in list.Index())
         {
@@ -351,6 +356,7 @@ public sealed partial class RoomCircle : ILineListener
             if (news.id == ownId) me = news;
             else if (!isFirst) onJoined?.Invoke(news);
         }
+        if (!me!.outside.IsNone) door.seenAt = me.outside;
         host = members.Find(member => member.seat == hostSeat);
         hostHeardAt = line.Now;
         if (!isFirst && host!.id != formerHost) onHostChanged?.Invoke(host);

@@ -53,6 +53,7 @@ public sealed class SocketMatchmaker : IMatchMaker
                 onHostChanged = member => m_HostMigrationCallback?.Invoke(member.id),
                 onLost = code => m_ErrorCallback?.Invoke(true, code),
                 onHeard = SocketNetwork.Instance.receive,
+                getRun = () => MultiplayerRoom.Instance?.roomData.run ?? 0,
             };
             return _circle;
         }

@@ -56,7 +56,7 @@ sealed class Cable
         while (onTheWay.TryPeek(out var letter, out var due) && due.At <= Now)
         {
             onTheWay.Dequeue();
-            if (!isCut(letter)) machines[letter.To - 1].Receive(letter.From, letter.Bytes);
+            if (!isCut(letter)) machines[letter.To - 1].Receive(letter.Bytes);
         }
     }
 

@@ -37,7 +37,7 @@ sealed class Machine : IDisposable
     public void Go() => go.Release();
     public void WaitForStep() => done.Wait();
     public void Tick(double now) => ((Action<double>)door["tick"])(now);
-    public void Receive(int from, byte[] letter) => ((Action<int, byte[]>)door["receive"])(from, letter);
+    public void Receive(byte[] letter) => ((Action<byte[]>)door["receive"])(letter);
     public string? Results() => ((Func<string?>)door["results"])();
     public Delegate Stage => door["stage"];
     public string Walk(int still) => ((Func<int, string>)door["walk"])(still);

@@ -27,7 +27,7 @@ static class MachineDoor
             ["do"] = new Func<string, string?>(phrase => attempt(() => driver.Do(phrase))),
             ["idle"] = new Func<string?>(() => attempt(driver.Idle)),
             ["tick"] = new Action<double>(link.Tick),
-            ["receive"] = new Action<int, byte[]>(link.Receive),
+            ["receive"] = new Action<byte[]>(link.Receive),
             ["results"] = new Func<string?>(() => driver.IsOpen ? Witness.Results() : null),
             ["stage"] = () => driver.IsOpen ? driver.Stage.Tell() : null,
             ["report"] = new Func<string>(() => driver.IsOpen ? Json.Write(driver.Witness.Report(), indented: true) : "closed"),

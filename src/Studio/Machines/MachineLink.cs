@@ -24,7 +24,7 @@ sealed class MachineLink(int number, bool isTwin, Action takeTurns, Action<int, 
         line?.Tick(now);
     }
 
-    public void Receive(int from, byte[] letter) => line?.Receive(from, letter);
+    public void Receive(byte[] letter) => line?.Receive(letter);
 
     /// <summary>Half of it looks like packets at first sight.</summary>
     public void MakeNoise(int packets)

@@ -178,6 +178,8 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         circle.forgetPlace();
         if (logicRewindMusic.rewindLeft <= 0)
         {
+            // friends who still play are not kept from it by the way back to the lobby
+            multiplayerRoom.SetGameStarted(false);
             multiplayerRoom.SetCurrentSongRoomData(ModelStoryCheckpointEnum.NULL);
             multiplayerRoom.SetSongsPlayedRoomData([]);
             drawNewSeed();

@@ -75,7 +75,12 @@ public class LogicMultiplayerReceiveReliablePacket : ActorComponent
     {
         if (songs.m_songToPlay.isEquals(song)) return;
         if (lobby.InLobby) lobby.ExitLobby(song);
-        else if (vote.m_IsVoting) vote.pickWinner(song);
+        else if (vote.m_IsVoting)
+        {
+            // the vote may have been that of another part of the room
+            director.readRunFromRoom();
+            vote.pickWinner(song);
+        }
         else director.ThrowMajorSyncingError();
     }
 

@@ -52,7 +52,7 @@ public class LogicMultiplayerHostMigration(ActorMultiplayerLevelLogic director) 
             room.SetSongsPlayedRoomData(played);
             room.SetNumSongPlayedRoomData(Math.Max(room.roomData.numLevelPlayed, director.numSongsPlayed));
         }
-        room.SetGameStarted(true);
+        room.SetGameStarted(!director.isRunLost);
         room.SetCurrentSongRoomData(director.logicEndLevel.isGameOver ? ModelStoryCheckpointEnum.NULL : director.logicMultiplayerStartLevel.m_songToPlay);
     }
 

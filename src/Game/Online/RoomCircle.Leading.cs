@@ -1,0 +1,173 @@
+namespace Qvx.Game;
+
+// Who is host. When one is gone, whoever came first of those who are left is the next one. Where a room has come apart, RoomPart decides.
+public sealed partial class RoomCircle
+{
+    const double CALLS_EVERY = 2000, GUESTS_HEAR_WITHIN = 500, NOT_AGAIN_WITHIN = 30_000, WORD_HOLDS_FOR = 10_000;
+
+    double? handsOverAt;
+    double callsAt;
+
+    /// <summary>How far the run here is: 0 in a lobby, otherwise one more than songs are won.</summary>
+    public Func<int> getRun = () => 0;
+
+    /// <summary>What others hear of the part of this machine.</summary>
+    internal RoomPart part => new(getRun(), members.Count(member => !member.isAway) > 1, !line.Outside.IsNone, me!.arrival, ownId);
+
+    void updateLead(double time)
+    {
+        if (time >= handsOverAt) stepDown();
+        if (!isIn || isLooking || time < callsAt || lost.Count == 0) return;
+        callsAt = time + CALLS_EVERY;
+        lost.ForEach(calls.call);
+        // whoever has another address by now may still be near by
+        if (isHost && hasLostFriends) way.askAll(room.id);
+    }
+
+    void hear(FriendAnswer word)
+    {
+        if ((find(word.Id) ?? lost.Find(missing => missing.id == word.Id)) is not { } friend || friend == me) return;
+        line.SeenAt(word.SeenAt);
+        var named = word.IsHost ? friend : lost.Find(missing => missing.id == word.Host);
+        if (named != null && (named.inside, named.outside) != (word.Inside, word.Outside))
+            (named.inside, named.outside, areMembersNew) = (word.Inside, word.Outside, true);
+        if (isLooking)
+        {
+            hearWhileLooking(friend, word, named);
+            return;
+        }
+        calls.answerBack(word);
+        // a new host waits until it knows who has followed, and whoever has just left may still pass for a guest
+        if (isHost && handsOverAt == null && lost.Contains(friend) && !members.Exists(member => member.isAway)) compareWith(friend, word);
+    }
+
+    void hearWhileLooking(CircleMember friend, FriendAnswer word, CircleMember? named)
+    {
+        if (friend != host) return;
+        if (word.IsHost) way.knock(word);
+        // he has found a host meanwhile
+        else if (named != null && line.Now >= named.notBefore) comeTo(named);
+    }
+
+    void compareWith(CircleMember friend, FriendAnswer word)
+    {
+        (friend.hostNamed, friend.namedAt) = (word.Host, line.Now);
+        if (!word.IsHost) return;
+        var other = new RoomPart(word.Run, word.HasCompany, !word.Outside.IsNone, friend.arrival, friend.id);
+        if (!part.goesTo(other) || line.Now < friend.notBefore) return;
+        if (members.Count == 1)
+        {
+            comeTo(friend);
+            way.knock(word);
+        }
+        // all must find the door, not only the one for whom a router has opened it; and friends leave a run for no claim of a single one
+        else if ((line.IsNear(word.From) || word.From == word.Outside) && (!part.isRunOfFriends || hasCompanyThatSaysSo(friend))) handOverTo(friend);
+    }
+
+    bool hasCompanyThatSaysSo(CircleMember friend) =>
+        lost.Exists(guest => guest != friend && guest.hostNamed == friend.id && line.Now - guest.namedAt < WORD_HOLDS_FOR);
+
+    /// <summary>As a guest.</summary>
+    void comeTo(CircleMember friend)
+    {
+        members.Insert(0, friend);
+        lost.Remove(friend);
+        look(friend);
+        onJoined?.Invoke(friend);
+        onHostChanged?.Invoke(friend);
+    }
+
+    /// <summary>Guests follow whoever is first in their list, so that is what they are told before this host goes.</summary>
+    void handOverTo(CircleMember friend)
+    {
+        // taken by somebody who is silent, and will soon be free
+        if (door.freeSeat(friend) is var seat && seat < 0) return;
+        (friend.seat, friend.isAway, friend.heardAt) = (seat, true, line.Now);
+        members.Insert(0, friend);
+        lost.Remove(friend);
+        handsOverAt = line.Now + GUESTS_HEAR_WITHIN;
+        areMembersNew = true;
+        onJoined?.Invoke(friend);
+    }
+
+    /// <summary>Friends have gone on without a host that stood still. It goes after them, before it hears one by one that they have left.</summary>
+    void followAfterStandstill(double time)
+    {
+        if (!isHost || members.Count < 2 || time - lastUpdate <= HOST_SILENT) return;
+        hasStoodStill = true;
+        stepDown();
+    }
+
+    void stepDown()
+    {
+        handsOverAt = null;
+        line.Drop(ILine.EVERYBODY, GOES_ON_ELSEWHERE);
+        members.Remove(me!);
+        members.Add(me!);
+        goTo(members[0]);
+    }
+
+    void loseHost()
+    {
+        var gone = host!;
+        host = null;
+        remove(gone);
+        goTo(members[0]);
+    }
+
+    /// <summary>Whoever should be host now does not answer either, or does not open. Nobody looks for him for ever.</summary>
+    internal void passOver()
+    {
+        var silent = host!;
+        miss(silent);
+        silent.notBefore = line.Now + NOT_AGAIN_WITHIN;
+        loseHost();
+    }
+
+    /// <summary>Others have taken it meanwhile: asking again and again would not help.</summary>
+    void giveUpSeat()
+    {
+        var full = host!;
+        passOver();
+        lost.Remove(full);
+    }
+
+    void goTo(CircleMember next)
+    {
+        if (next == me) takeOver();
+        else
+        {
+            look(next);
+            onHostChanged?.Invoke(next);
+        }
+    }
+
+    void look(CircleMember at)
+    {
+        host = at;
+        way.follow(at);
+    }
+
+    void takeOver()
+    {
+        way.end(0);
+        line.Drop(ILine.HOST, GOES_ON_ELSEWHERE);
+        host = me;
+        clock.forgetAnswers();
+        door.renewSeal();
+        line.Open(isForHost: true);
+        line.OpenToOutside();
+        foreach (var guest in members)
+        {
+            if (guest == me) continue;
+            (guest.isAway, guest.heardAt) = (true, line.Now);
+            // their routers let in only whom they have heard of, and mine does the same
+            calls.call(guest);
+        }
+        areMembersNew = true;
+        // a new host decides anew
+        unsent.Clear();
+        Log.Tell($"The room goes on here: {code}");
+        onHostChanged?.Invoke(me!);
+    }
+}
