@@ -29,6 +29,22 @@ public class OptionTests
         Assert.Equal(MathF.Max(to * 800, 40), settings.getPaperWhite(), 2);
     }
 
+    [Fact]
+    public void Sliders_show_what_is_heard_and_only_a_touched_one_is_kept()
+    {
+        (float, float) heard() => (JukeBox.MUSIC_VOLUME, JukeBox.SFX_VOLUME);
+        settings.setMusicVolume(0.8f);
+        settings.setSfxVolume(0.9f);
+        DirectStart.read(["--volume", "0.1"]);
+        DirectStart.grantWishes();
+        Assert.Equal((0.1f, 0.1f), heard());
+        Assert.Equal((0.1f, 0.1f), (settings.valueOf(MetaSettingsDataType.MusicVolume), settings.valueOf(MetaSettingsDataType.SFXVolume)));
+        Assert.Equal((0.8f, 0.9f), (settings.encode()["musicVolume"], settings.encode()["sfxVolume"]));
+        settings.addMusicVolume(2);
+        Assert.Equal((0.2f, 0.1f), heard());
+        Assert.Equal((0.2f, 0.9f), (settings.encode()["musicVolume"], settings.encode()["sfxVolume"]));
+    }
+
     /// <summary>As the game has written them so far: players keep their saves.</summary>
     [Fact]
     public void Settings_of_older_saves_are_all_read()

@@ -412,15 +412,16 @@ public sealed class SaveGameTests : IDisposable
         open();
         Assert.Equal(12u, progress.metaPlayerProfile.bp);
 
-        // in turn for a whole evening
-        var before = kept().Length;
+        // a whole evening, in turn or as it comes
         (early, late) = (open(), open());
-        for (var bp = 100u; bp < 150; bp++) play(bp % 2 == 0 ? early : late, bp);
-        Assert.Superset(new HashSet<uint> { 146, 147, 148, 149 }, kept().ToHashSet());
-        Assert.InRange(kept().Length, 4, before + 4);
+        var random = new Random(1);
+        for (var bp = 100u; bp < 200; bp++) play((bp < 150 ? bp % 2 : random.Next(2)) == 0 ? early : late, bp);
+        Assert.InRange(kept().Length, 4, 6);
+        for (var bp = 200u; bp < 204; bp++) play(bp % 2 == 0 ? early : late, bp);
+        Assert.Superset(new HashSet<uint> { 200, 201, 202, 203 }, kept().ToHashSet());
         File.WriteAllBytes(file, new byte[512]);
         open();
-        Assert.InRange(progress.metaPlayerProfile.bp, 140u, 149u);
+        Assert.InRange(progress.metaPlayerProfile.bp, 190u, 203u);
     }
 
     [Fact]

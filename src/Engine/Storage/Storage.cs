@@ -7,6 +7,7 @@ namespace Qvx.Engine;
 public sealed class Storage(string folder)
 {
     const string NEW = ".new", BACKUP = ".bak", UNREADABLE = ".unreadable", OTHER = ".other";
+    const int OTHERS = 4;
     /// <summary>A virus scanner may have a file open for a moment.</summary>
     const int TRIES = 10, BETWEEN_TRIES_MS = 50;
 
@@ -58,20 +59,15 @@ public sealed class Storage(string folder)
         else if (File.Exists(path)) move(path, path + BACKUP);
         BeforeStep?.Invoke("rename");
         move(path + NEW, path);
+        tidyOthers(path);
     }
 
-    /// <summary>What was kept as somebody else's, and has been followed by newer ones: the backup, if that is older still, or nothing any more.</summary>
-    public void DropOther(string name, byte[] data)
+    /// <summary>Of what others wrote the newest few stay. The next one is the backup, if that is older still.</summary>
+    void tidyOthers(string path)
     {
-        var backup = PathOf(name) + BACKUP;
-        foreach (var path in Directory.GetFiles(Folder, name + OTHER + "*"))
-        {
-            var isIt = false;
-            patiently(() => isIt = File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(data));
-            if (!isIt) continue;
-            if (File.GetLastWriteTimeUtc(path) > File.GetLastWriteTimeUtc(backup)) move(path, backup);
-            else File.Delete(path);
-        }
+        foreach (var file in Directory.GetFiles(Folder, Path.GetFileName(path) + OTHER + "*").OrderByDescending(File.GetLastWriteTimeUtc).Skip(OTHERS))
+            if (File.GetLastWriteTimeUtc(file) > File.GetLastWriteTimeUtc(path + BACKUP)) move(file, path + BACKUP);
+            else patiently(() => File.Delete(file));
     }
 
     static void writeNew(string path, ReadOnlySpan<byte> data)

@@ -11,6 +11,8 @@ public readonly record struct Resolution(int Width, int Height, int RefreshRate)
 public sealed unsafe class Window : IDisposable
 {
     static readonly (int Width, int Height)[] USUAL = [(1280, 720), (1600, 900), (1920, 1080), (2560, 1440)];
+    /// <summary>Until the window is seen, and on some systems even then, nobody says how high its title bar is.</summary>
+    const int USUAL_TITLE = 40;
 
     // pictures without a window need both
     static readonly string DRIVERS = OperatingSystem.IsLinux() ? ", on Debian and Ubuntu also the packages libgl1 and libegl1" : "";
@@ -62,24 +64,26 @@ public sealed unsafe class Window : IDisposable
         ownSize = last is { } own ? (own.Width, own.Height) : ((int)(options.Width * density), (int)(options.Height * density));
         place(ownSize.Width, ownSize.Height);
         SDL_ShowWindow(window);
+        SDL_SyncWindow(window);
+        // now the borders are known
+        place(ownSize.Width, ownSize.Height);
         if (last is { FullWidth: > 0 } full) SetMode(full.FullWidth, full.FullHeight, true);
         else if (options.IsFullScreen) SetMode(options.Width, options.Height, true);
         readSize();
     }
 
-    /// <summary>In the middle of its monitor, and never larger than that leaves room for.</summary>
+    /// <summary>In the middle of what its monitor leaves free, and never larger than that, borders included.</summary>
     void place(int width, int height)
     {
-        SDL_Rect room;
+        var room = new SDL_Rect { w = width, h = height };
+        SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room);
         int top = 0, left = 0, bottom = 0, right = 0;
-        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
-        {
-            SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
-            (width, height) = Shrink(width, height, room.w - left - right, room.h - top - bottom);
-        }
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        if (top == 0) top = USUAL_TITLE;
+        room = new() { x = room.x + left, y = room.y + top, w = room.w - left - right, h = room.h - top - bottom };
+        (width, height) = Shrink(width, height, room.w, room.h);
         SDL_SetWindowSize(window, width, height);
-        SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED_MASK | (int)(uint)SDL_GetDisplayForWindow(window),
-            (int)SDL_WINDOWPOS_CENTERED_MASK | (int)(uint)SDL_GetDisplayForWindow(window));
+        SDL_SetWindowPosition(window, room.x + (room.w - width) / 2, room.y + (room.h - height) / 2);
         SDL_SyncWindow(window);
     }
 

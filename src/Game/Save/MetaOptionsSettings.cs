@@ -64,22 +64,31 @@ public class MetaOptionsSettings
     public ModelLanguage selectedLanguage = ModelLanguageEnum.NULL;
     public ModelKeyboardLayout currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
 
-    /// <summary>What a tick or a slider of the settings page shows; null for anything else.</summary>
-    public object? valueOf(Data shown) => rowOf(shown)?.Get(this);
+    /// <summary>
+    /// What a tick or a slider of the settings page shows; null for anything else. What is heard may differ from what is kept: the command line
+    /// asks for this one time, until somebody moves the slider.
+    /// </summary>
+    public object? valueOf(Data shown) => shown switch
+    {
+        Data.MusicVolume => JukeBox.MUSIC_VOLUME,
+        Data.SFXVolume => JukeBox.SFX_VOLUME,
+        _ => rowOf(shown)?.Get(this),
+    };
 
     /// <summary>A tick turns over, a slider moves by steps.</summary>
     public void change(Data shown, int steps)
     {
         var row = rowOf(shown);
         if (row?.Tick is { } tick) tick(this) = !tick(this);
-        else if (row?.Slider is { } slider) slideTo(shown, slider(this) + steps * STEP);
+        else if (valueOf(shown) is float share) slideTo(shown, share + steps * STEP);
     }
 
     public void slideTo(Data shown, float share)
     {
         if (rowOf(shown)?.Slider is not { } slider) return;
         slider(this) = Math.Clamp(share, 0, 1);
-        applySoundSettings();
+        if (shown == Data.MusicVolume) JukeBox.MUSIC_VOLUME = musicVolume;
+        if (shown == Data.SFXVolume) JukeBox.SFX_VOLUME = sfxVolume;
     }
 
     public void setMusicVolume(float v) => slideTo(Data.MusicVolume, v);

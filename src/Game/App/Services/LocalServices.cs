@@ -12,8 +12,6 @@ public class LocalSaveData(Storage storage) : ISaveData
     volatile bool isUnknown;
     /// <summary>What this program read or wrote last. Another one may play with the same save.</summary>
     byte[]? known;
-    /// <summary>And before that.</summary>
-    byte[]? older;
 
     /// <summary>Nothing is being written: the game may quit.</summary>
     public static bool isIdle => last.IsCompleted;
@@ -27,10 +25,7 @@ public class LocalSaveData(Storage storage) : ISaveData
         isUnknown = false;
         var isOther = storage.Read(fileName) is { } old && !old.AsSpan().SequenceEqual(known);
         storage.Write(fileName, data, isOther);
-        var outdated = older;
-        (older, known) = (known, data);
-        // two that save in turn keep their last ones, not all that they ever wrote
-        if (isOther && outdated != null) storage.DropOther(fileName, outdated);
+        known = data;
         if (isOther) Log.Tell($"Another QVX has saved meanwhile. Its progress is kept, too, beside {storage.PathOf(fileName)}");
     });
 

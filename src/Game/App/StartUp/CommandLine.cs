@@ -13,7 +13,7 @@ public static class CommandLine
         -ds                  without a save            -ns         with a new save
         --room               opens a room for friends  --public    plays with anybody in the network; both also with --hard
         +connect_lobby CODE  enters a friend's room    --name NAME what friends read
-        --calm               fewer flashes             --volume MUSIC EFFECTS, from 0 to 1
+        --calm               fewer flashes             --volume MUSIC [EFFECTS], from 0 to 1
         For developers: --level NAME, --chapter NAME, --start NAME, --hard, --headless STEPS; and without a save --invincible, --unlocked
         """;
 

@@ -2,7 +2,7 @@ namespace Qvx.Game;
 
 /// <summary>
 /// The developer's way to any song or chapter: --level CHRONOS, --chapter CHAPTER_VOLCANO_1, with --hard, --expert, --collisions,
-/// --lives (endless), --invincible, --hp, --unlocked, --calm (photosensitive), --volume MUSIC EFFECTS.
+/// --lives (endless), --invincible, --hp, --unlocked, --calm (photosensitive), --volume MUSIC [EFFECTS].
 /// </summary>
 public static class DirectStart
 {
@@ -44,15 +44,18 @@ public static class DirectStart
                 case "--hp": hp_1000 = true; break;
                 case "--unlocked": isEverythingUnlocked = true; break;
                 case "--calm": isPhotosensitiveMode = true; break;
-                case "--volume" when i + 2 < arguments.Count:
-                    volumes = (volume(value), volume(arguments[i + 2]));
+                case "--volume":
+                    var music = volume(value, 0.5f);
+                    // one number holds for both
+                    volumes = (music, volume(arguments.ElementAtOrDefault(i + 2), music));
                     break;
             }
         }
         return level != null || chapter != null;
     }
 
-    static float volume(string? text) => FlashUtils.myParseFloat(text) is var value && float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0.5f;
+    static float volume(string? text, float usual) =>
+        FlashUtils.myParseFloat(text) is var value && float.IsFinite(value) ? Math.Clamp(value, 0, 1) : usual;
 
     /// <summary>Whichever way leads into the game.</summary>
     public static void grantWishes()
