@@ -37,15 +37,21 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
         var id = reader.readUInt64();
         var (at, number, isBack) = (CircleMember.readAddress(reader), reader.readUInt64(), reader.readBool());
         if (reader.isBroken || call.Length < LENGTH || id != circle.room.id || !door.mayAnswer(from)) return;
-        if (!circle.isLooking) answer(from, at, number, isBack: false);
+        if (!circle.isLooking) answer(from, at, number, isBack);
         // perhaps it is the one who is looked for, and his router lets in nobody but those whom he has called
         else if (!isBack) this.call(from, isBack: true);
     }
 
-    /// <summary>Once: perhaps only one of them can call.</summary>
+    /// <summary>Perhaps only one of them can call.</summary>
     public void answerBack(FriendAnswer heard)
     {
         if (!heard.IsBack) answer(heard.From, heard.SeenAt, heard.Number, isBack: true);
+    }
+
+    /// <summary>Somebody may be there; nobody is called more often than he could use.</summary>
+    public void tryAt(LineAddress at)
+    {
+        if (!line.IsOwn(at) && door.mayAnswer(at)) call(at, isBack: true);
     }
 
     void answer(LineAddress to, LineAddress at, ulong number, bool isBack)
@@ -82,7 +88,10 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
         // strangers do not make this machine work out signatures
         if (reader.isBroken || circle.findAnywhere(Passport.idOf(key)) is not { } friend || friend == circle.me) return null;
         var said = answer[..^(Passport.KEY + Passport.SIGNATURE)];
-        return Passport.isSigned(wordsFor(said, door.numberFor(from), from), key, signature) ? heard with { Friend = friend } : null;
+        if (Passport.isSigned(wordsFor(said, door.numberFor(from), from), key, signature)) return heard with { Friend = friend };
+        // a router may let out by another port than the one that was called
+        if (!heard.IsBack) tryAt(from);
+        return null;
     }
 }
 
@@ -94,7 +103,7 @@ readonly record struct FriendAnswer
     public ulong Host { get; init; }
     public int Run { get; init; }
     public bool HasCompany { get; init; }
-    /// <summary>Not to a call, but to an answer.</summary>
+    /// <summary>To an answer, or to somebody who has been called himself: it goes no further.</summary>
     public bool IsBack { get; init; }
     /// <summary>Where that host can be found.</summary>
     public LineAddress Inside { get; init; }

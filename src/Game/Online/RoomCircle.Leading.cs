@@ -39,8 +39,26 @@ public sealed partial class RoomCircle
             return;
         }
         calls.answerBack(word);
+        if (!isHost && word.IsHost) tellOfFriend(word);
         // a new host waits until it knows who has followed, and whoever has just left may still pass for a guest
         if (isHost && handsOverAt == null && lost.Contains(word.Friend) && !members.Exists(member => member.isAway)) compareWith(word.Friend, word);
+    }
+
+    /// <summary>Perhaps the host of this part has not found him.</summary>
+    void tellOfFriend(FriendAnswer word)
+    {
+        begin(Kind.FriendHeard);
+        CircleMember.writeAddress(writer, word.Inside);
+        CircleMember.writeAddress(writer, word.Outside);
+        line.Send(ILine.HOST, writer.written, true);
+    }
+
+    void hearOfFriend()
+    {
+        var (inside, outside) = (CircleMember.readAddress(reader), CircleMember.readAddress(reader));
+        if (reader.isBroken) return;
+        calls.tryAt(inside);
+        calls.tryAt(outside);
     }
 
     void hearWhileLooking(FriendAnswer word, CircleMember? named)

@@ -72,8 +72,7 @@ public sealed partial class RoomCircle
             case QUESTION when isIn && !isHost && !isLooking && question.Length >= GuestWay.QUESTION_LENGTH: door.pointToHost(from, reader); break;
             case POINTER: way.goOn(reader); break;
             case ANSWER when way.readAnswer(from, reader) is { } answering:
-                // perhaps a friend is there
-                if (isIn && answering.id == room.id) calls.call(from);
+                if (isIn && answering.id == room.id) calls.tryAt(from);
                 else way.hear(answering);
                 break;
             case FriendCalls.CALL when isIn && handsOverAt == null: calls.hear(from, question); break;

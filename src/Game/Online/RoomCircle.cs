@@ -9,7 +9,7 @@ public sealed partial class RoomCircle : ILineListener
     public const int SEATS = 4;
     /// <summary>Kinds of its own, above those of the game's packets.</summary>
     public const ushort FIRST_KIND = 100;
-    enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace }
+    enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace, FriendHeard }
 
     /// <summary>Raised by hand whenever attacks behave in another way.</summary>
     public const ushort NETCODE_VERSION = 14;
@@ -289,6 +289,7 @@ public sealed partial class RoomCircle : ILineListener
                 line.Send(speaker.seat, writer.written, false);
                 break;
             case Kind.MyData when isHost && speaker != null: takeData(speaker); break;
+            case Kind.FriendHeard when isHost && speaker != null: hearOfFriend(); break;
             case Kind.ClockTold when isFromHost: clock.learn(reader.readTime(), reader.readTime(), line.Now); break;
             case Kind.Members when isFromHost: takeMembers(); break;
             case Kind.SongStarts when isFromHost: (startOf, startAt) = (reader.readUInt16(), reader.readTime()); break;
