@@ -31,8 +31,10 @@ public sealed partial class RoomCircle
     {
         line.SeenAt(word.SeenAt);
         var named = findAnywhere(word.Host);
-        if (named != null && (named.inside, named.outside) != (word.Inside, word.Outside))
-            (named.inside, named.outside, areMembersNew) = (word.Inside, word.Outside, true);
+        // where nobody has opened a port for him he is still seen
+        var outside = word.Outside.IsNone && word.IsHost && !line.IsNear(word.From) ? word.From : word.Outside;
+        if (named != null && !outside.IsNone && named.outside != outside) (named.outside, areMembersNew) = (outside, true);
+        if (named != null && named.inside != word.Inside) (named.inside, areMembersNew) = (word.Inside, true);
         if (isLooking)
         {
             if (word.Friend == host) hearWhileLooking(word, named);
