@@ -141,6 +141,23 @@ public sealed class DoorTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Friends_in_other_towns_find_a_host_who_has_moved(bool isOneClosed)
+    {
+        for (var machine = 1; machine <= 3; machine++) moveAway(machine);
+        lines[2].IsClosed = isOneClosed;
+        Assert.Equal(0, join(2, code));
+        Assert.Equal(0, join(3, code));
+        run(MINUTE / 60);
+        lines[0].Move();
+        // at first all three play on alone
+        run(MINUTE / 6);
+        run(MINUTE / 3, () => circles.Take(3).All(circle => circle.members.Count == 3));
+        Assert.All(circles.Take(3), circle => Assert.True(circle.members.Count == 3 && circle.host!.id == circles[0].host!.id));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     public void A_guest_shows_nobody_near_him_the_way_to_a_room_in_another_town(int by)

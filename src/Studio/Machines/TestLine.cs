@@ -11,7 +11,7 @@ sealed class TestLine : ILine
     /// <summary>Four bytes about the letter, and the addresses of both ends.</summary>
     internal const int HEADER = 4 + 2 * ADDRESS;
     const int ADDRESS = 6;
-    const int NEAR_BY = 1, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500;
+    const int NEAR_BY = 1, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500, ROUTER_MS = 1000;
     /// <summary>Each machine has an address for itself and one at its router, and new ones after each move.</summary>
     const int MACHINES = 16, ROUTER = MACHINES, NEXT_HOME = 2 * MACHINES;
     const uint FIRST_IP = 0x0A000000;
@@ -31,7 +31,7 @@ sealed class TestLine : ILine
     readonly int[] ties = new int[GUESTS + 1];
     LineAddress own, outside, host, asked;
     bool isOpen;
-    double pulseAt;
+    double pulseAt, opensAt;
 
     /// <summary>
     /// The last argument sends: to whom, 0 for all, and whether it must arrive. Each line of a machine has a number of its own, or a room opened
@@ -51,7 +51,7 @@ sealed class TestLine : ILine
     public double Now { get; private set; }
     public ReadOnlyMemory<byte> Secret => secret;
     public LineAddress Inside => isTwin ? TWIN : own;
-    public LineAddress Outside => isTwin ? own : outside;
+    public LineAddress Outside => Now < opensAt ? default : isTwin ? own : outside;
     public bool IsOwn(LineAddress address) => address == Inside || address == Outside;
     public bool IsNear(LineAddress address) => isTwin ? address.Ip == TWIN.Ip : !isAtRouter(address) && !Far.Contains(machineAt(address));
 
@@ -69,6 +69,7 @@ sealed class TestLine : ILine
     {
         own = own with { Ip = own.Ip + NEXT_HOME };
         OpenToOutside();
+        opensAt = Now + ROUTER_MS;
     }
 
     public void SeenAt(LineAddress address) { }
