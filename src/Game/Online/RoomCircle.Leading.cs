@@ -30,20 +30,27 @@ public sealed partial class RoomCircle
     void hear(FriendAnswer word)
     {
         line.SeenAt(word.SeenAt);
-        var named = findAnywhere(word.Host);
-        // where nobody has opened a port for him he is still seen
-        var outside = word.Outside.IsNone && word.IsHost && !line.IsNear(word.From) ? word.From : word.Outside;
-        if (named != null && !outside.IsNone && named.outside != outside) (named.outside, areMembersNew) = (outside, true);
-        if (named != null && named.inside != word.Inside) (named.inside, areMembersNew) = (word.Inside, true);
+        learnWhere(word);
         if (isLooking)
         {
-            if (word.Friend == host) hearWhileLooking(word, named);
+            if (word.Friend == host) hearWhileLooking(word);
             return;
         }
         calls.answerBack(word);
         if (!isHost && word.IsHost) tellOfFriend(word);
         // a new host waits until it knows who has followed, and whoever has just left may still pass for a guest
         if (isHost && handsOverAt == null && lost.Contains(word.Friend) && !members.Exists(member => member.isAway)) compareWith(word.Friend, word);
+    }
+
+    /// <summary>The way to whoever leads the other part. Of those in this one nobody else tells it.</summary>
+    void learnWhere(FriendAnswer word)
+    {
+        if ((isLooking && word.Host == host!.id ? host : lost.Find(missing => missing.id == word.Host)) is not { } leader) return;
+        // where nobody has opened a port for him he is still seen
+        var outside = word.Outside.IsNone && word.IsHost && !line.IsNear(word.From) ? word.From : word.Outside;
+        if (outside.IsNone) outside = leader.outside;
+        if ((leader.inside, leader.outside) == (word.Inside, outside)) return;
+        (leader.inside, leader.outside, areMembersNew) = (word.Inside, outside, true);
     }
 
     /// <summary>Perhaps the host of this part has not found him.</summary>
@@ -63,11 +70,11 @@ public sealed partial class RoomCircle
         calls.tryAt(outside);
     }
 
-    void hearWhileLooking(FriendAnswer word, CircleMember? named)
+    void hearWhileLooking(FriendAnswer word)
     {
         if (word.IsHost) way.knock(word);
         // he has found a host meanwhile
-        else if (named != null && lost.Contains(named) && line.Now >= named.notBefore) comeTo(named);
+        else if (lost.Find(missing => missing.id == word.Host) is { } other && line.Now >= other.notBefore) comeTo(other);
     }
 
     void compareWith(CircleMember friend, FriendAnswer word)
