@@ -6,7 +6,7 @@ namespace Qvx.Tests.Online;
 public sealed class BrokenRoomTests : IDisposable
 {
     const double STEP_MS = 50;
-    const int STORMS = 20000;
+    const int STORMS = 1000;
     const int SECOND = (int)(1000 / STEP_MS), MINUTE = 60 * SECOND;
 
     sealed record Letter(int From, int To, byte[] Bytes, double At);

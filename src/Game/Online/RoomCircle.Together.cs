@@ -96,7 +96,9 @@ public sealed partial class RoomCircle
         lost.RemoveAll(member => member.id == guest.id);
         if (find(guest.id) is { } known)
         {
-            (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
+            (known.isAway, known.heardAt, known.inside) = (false, line.Now, guest.inside);
+            // of a guest who is near by it is not seen
+            if (!guest.outside.IsNone) known.outside = guest.outside;
             // it says so again at once, and then it is told what it has missed
             known.isReady = false;
             onChanged?.Invoke(known);
