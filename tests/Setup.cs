@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-// The game keeps its state in class-wide fields, so tests run one after another.
+// in one process; see SideBySide
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 
 namespace Qvx.Tests;

@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Reflection;
+using System.Text;
+using Xunit.Runner.Common;
 using Xunit.Sdk;
 using Xunit.v3;
 
@@ -9,7 +11,7 @@ using Xunit.v3;
 namespace Qvx.Tests;
 
 /// <summary>
-/// The game keeps its state in class-wide fields, so a process plays one test at a time. This program starts itself once more for each core,
+/// The game keeps its state in class-wide fields, so a process runs one test at a time. This program starts itself once more for each core,
 /// and hands out the tests. A single class runs right here, and with a debugger all do.
 /// </summary>
 public sealed class SideBySide : XunitTestFramework
@@ -30,7 +32,7 @@ public sealed class SideBySide : XunitTestFramework
         }
     }
 
-    /// <summary>Tests of one share run in one process, one after another. Shares that take long come first.</summary>
+    /// <summary>Tests of one share run in one process, one after another. What takes long begins early.</summary>
     static (int Turn, string Name) shareOf(IXunitTestCase test)
     {
         var type = test.TestMethod.TestClass.Class;
@@ -83,7 +85,7 @@ public sealed class SideBySide : XunitTestFramework
             foreach (var (collection, sum) in collections)
             {
                 all.Aggregate(sum);
-                context.MessageBus.QueueMessage(new TestCollectionFinished
+                context.MessageBus.QueueMessage(new Xunit.v3.TestCollectionFinished
                 {
                     AssemblyUniqueID = context.TestAssembly.UniqueID,
                     TestCollectionUniqueID = collection,
@@ -98,7 +100,7 @@ public sealed class SideBySide : XunitTestFramework
             return all;
         }
 
-        /// <summary>Gives a helper share after share. A test that it does not outlive has failed, and another helper goes on.</summary>
+        /// <summary>Gives a helper share after share. The test that it does not outlive has failed, and another helper goes on.</summary>
         void lead(ConcurrentQueue<IXunitTestCase[]> shares, XunitTestAssemblyRunnerContext context)
         {
             Process? helper = null;
@@ -108,12 +110,13 @@ public sealed class SideBySide : XunitTestFramework
                 {
                     helper ??= start();
                     last = test;
-                    if (!run(test, helper, context.MessageBus)) end();
+                    if (!run(test, helper, context)) end();
                 }
             if (helper == null) return;
             helper.StandardInput.Close();
-            while (listen(helper, context.MessageBus)) { }
+            while (listen(helper, context)) { }
             helper.WaitForExit();
+            // 1 if a test has failed
             if (helper.ExitCode is not (0 or 1)) end();
 
             void end()
@@ -125,22 +128,33 @@ public sealed class SideBySide : XunitTestFramework
             }
         }
 
-        static Process start() => Process.Start(
-            new ProcessStartInfo("dotnet", [typeof(SideBySide).Assembly.Location, "-automated", "-class", "none"])
-            { RedirectStandardInput = true, RedirectStandardOutput = true, Environment = { [IS_HELPER] = "" } })!;
+        static Process start() => Process.Start(new ProcessStartInfo("dotnet", [typeof(SideBySide).Assembly.Location, "-automated", "-class", "none"])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            StandardOutputEncoding = Encoding.UTF8,
+            Environment = { [IS_HELPER] = "yes" },
+        })!;
 
-        bool run(IXunitTestCase test, Process helper, IMessageBus bus)
+        bool run(IXunitTestCase test, Process helper, XunitTestAssemblyRunnerContext context)
         {
             using var limit = new Timer(_ => helper.Kill(entireProcessTree: true), null, LONGEST_TEST_MS, Timeout.Infinite);
-            helper.StandardInput.WriteLine(SerializationHelper.Instance.Serialize(test));
-            return listen(helper, bus);
+            try
+            {
+                helper.StandardInput.WriteLine(SerializationHelper.Instance.Serialize(test));
+            }
+            catch (IOException)
+            {
+                // the test before broke it a moment later
+            }
+            return listen(helper, context);
         }
 
         /// <summary>Until a test is over; false if the process is.</summary>
-        bool listen(Process helper, IMessageBus bus)
+        bool listen(Process helper, XunitTestAssemblyRunnerContext context)
         {
             while (helper.StandardOutput.ReadLine() is { } line)
-                switch (Xunit.Runner.Common.MessageSinkMessageDeserializer.Deserialize(line, null))
+                switch (MessageSinkMessageDeserializer.Deserialize(line, null))
                 {
                     case ITestCollectionFinished end:
                         count(end.TestCollectionUniqueID, new()
@@ -152,7 +166,7 @@ public sealed class SideBySide : XunitTestFramework
                     case ITestCollectionStarting begin when !collections.TryAdd(begin.TestCollectionUniqueID, default):
                         break;
                     case var message:
-                        bus.QueueMessage(message);
+                        if (!context.MessageBus.QueueMessage(message)) context.CancellationTokenSource.Cancel();
                         break;
                 }
             return false;
