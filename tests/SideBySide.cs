@@ -42,7 +42,7 @@ public sealed class SideBySide : XunitTestFramework
             "Online" => (0, ""),
             _ when type == typeof(Ui.RoomsTests) => (0, ""),
             "Studio" or "Synth" => (1, type.Name),
-            "Scripts" => (2, test.UniqueID),
+            "Scripts" => (2, test.TestCaseDisplayName),
             _ => (3, type.FullName!),
         };
     }
@@ -52,6 +52,8 @@ public sealed class SideBySide : XunitTestFramework
     {
         protected override async ValueTask<RunSummary> RunTestCollections(XunitTestAssemblyRunnerContext context, Exception? exception)
         {
+            // what the game tells would bury what has failed
+            Console.SetError(TextWriter.Null);
             var all = new RunSummary();
             using var orders = new StreamReader(Console.OpenStandardInput());
             while (await orders.ReadLineAsync() is { } order)
