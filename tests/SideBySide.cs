@@ -11,8 +11,8 @@ using Xunit.v3;
 namespace Qvx.Tests;
 
 /// <summary>
-/// The game keeps its state in class-wide fields, so a process runs one test at a time. This program starts itself once more for each core,
-/// and hands out the tests. A single class runs right here, and with a debugger all do.
+/// The game keeps its state in class-wide fields, so a process runs one test at a time. This program starts a helper for each core, which is
+/// itself once more, and hands out the tests. A single class runs right here, and with a debugger all do.
 /// </summary>
 public sealed class SideBySide : XunitTestFramework
 {
@@ -41,13 +41,13 @@ public sealed class SideBySide : XunitTestFramework
             // sockets of another process would answer, too
             "Online" => (0, ""),
             _ when type == typeof(Ui.RoomsTests) => (0, ""),
-            "Studio" or "Synth" => (1, type.Name),
+            "Studio" or "Synth" => (1, type.FullName!),
             "Scripts" => (2, test.TestCaseDisplayName),
             _ => (3, type.FullName!),
         };
     }
 
-    /// <summary>Runs each test that it reads of.</summary>
+    /// <summary>Runs each test that it reads of, and tells what happens, as a test program does for an editor.</summary>
     sealed class Helper : XunitTestAssemblyRunner
     {
         protected override async ValueTask<RunSummary> RunTestCollections(XunitTestAssemblyRunnerContext context, Exception? exception)
@@ -65,6 +65,7 @@ public sealed class SideBySide : XunitTestFramework
         }
     }
 
+    /// <summary>Hands out the tests, and passes on what the helpers tell.</summary>
     sealed class Lead : XunitTestAssemblyRunner
     {
         const int LONGEST_TEST_MS = 10 * 60_000;
@@ -116,7 +117,7 @@ public sealed class SideBySide : XunitTestFramework
                 }
             if (helper == null) return;
             helper.StandardInput.Close();
-            while (listen(helper, context)) { }
+            listen(helper, context);
             helper.WaitForExit();
             // 1 if a test has failed
             if (helper.ExitCode is not (0 or 1)) end();
