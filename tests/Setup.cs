@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-// The game keeps its state in class-wide fields, so tests run one after another.
+// A process runs its tests one after another; SideBySide says why.
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 
 namespace Qvx.Tests;

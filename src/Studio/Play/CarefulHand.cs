@@ -26,7 +26,7 @@ sealed class CarefulHand(Foresight foresight) : ActorComponent
         var control = hero.controlComponent;
         control.resetInput();
         var (goalX, goalY, pull) = goal();
-        var best = costOf(hero.px, hero.py, goalX, goalY, pull, out var firstHit);
+        var best = costOf(hero.px, hero.py, goalX, goalY, pull, float.MaxValue, out var firstHit);
         (wantX, wantY) = (0, 0);
         consider(goalX, goalY);
         for (var i = 0; i < DIRECTIONS; i++)
@@ -42,7 +42,7 @@ sealed class CarefulHand(Foresight foresight) : ActorComponent
 
         void consider(float x, float y)
         {
-            var cost = costOf(x, y, goalX, goalY, pull, out var hit);
+            var cost = costOf(x, y, goalX, goalY, pull, best, out var hit);
             if (cost >= best) return;
             float dx = x - hero.px, dy = y - hero.py, distance = MathF.Max(1, MathF.Sqrt(dx * dx + dy * dy));
             (best, firstHit, wantX, wantY) = (cost, hit, dx / distance, dy / distance);
@@ -80,15 +80,15 @@ sealed class CarefulHand(Foresight foresight) : ActorComponent
         return (CameraFlash.mainCamera.px - 60 - cos * 210, CameraFlash.mainCamera.py + sin * 130, 0.0012f);
     }
 
-    /// <summary>Of walking to a point and waiting there.</summary>
-    float costOf(float x, float y, float goalX, float goalY, float pull, out int firstHit)
+    /// <summary>Of walking to a point and waiting there. Once it is too much, nobody needs to know how much.</summary>
+    float costOf(float x, float y, float goalX, float goalY, float pull, float tooMuch, out int firstHit)
     {
         firstHit = int.MaxValue;
         var view = CameraFlash.mainCamera.boundsFOV;
         if (x < view.x + EDGE || x > view.right - EDGE || y < view.y + EDGE || y > view.bottom - EDGE) return float.MaxValue;
         float dx = x - hero.px, dy = y - hero.py, distance = MathF.Sqrt(dx * dx + dy * dy);
         var cost = distance * 0.0006f + MathF.Sqrt((x - goalX) * (x - goalX) + (y - goalY) * (y - goalY)) * pull;
-        for (var step = 0; step <= AHEAD; step += EVERY)
+        for (var step = 0; step <= AHEAD && cost < tooMuch; step += EVERY)
         {
             var part = distance == 0 ? 1 : MathF.Min(1, step * hero.controlComponent.speedNormal / distance);
             var danger = foresight.DangerAt(hero.px + dx * part, hero.py + dy * part, step);
