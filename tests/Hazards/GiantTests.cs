@@ -63,7 +63,22 @@ public class GiantTests : DrawnStage
         show(4100);
         var layers = CameraFlashContainers.instance;
         Assert.Same(layers.ammoVisual, first.renderComponent!.animView.anim!.parent);
-        Assert.Same(layers.announcedVisual, next.renderComponent!.animView.anim!.parent);
+        Assert.Same(layers.announcedBodyVisual, next.renderComponent!.animView.anim!.parent);
+    }
+
+    [Fact]
+    public void Its_mark_hides_no_other_whoever_comes_first()
+    {
+        Giant first = write(() => level.Body(9, Bodies.Waterfall, 400)), next = write(() => level.Body(9.5f, Bodies.Waterfall, 400));
+        level.Beam(8, Side.DOWN, 400, 300);
+        var beam = create<Beam>(level.Since(0)[^1]);
+        var last = write(() => level.Body(10, Bodies.Waterfall, 400));
+        show(3900);
+        Assert.Equal([last, next, first, beam], new Spawn[] { beam, first, next, last }.OrderBy(spawn => depthOf(spawn.renderComponent!.animView.anim!)));
+
+        // counted from the back
+        static (int, int) depthOf(DisplayObject clip) => (below(clip.parent!), below(clip));
+        static int below(DisplayObject node) => node.prevSibling is { } other ? below(other) + 1 : 0;
     }
 
     static readonly (string Name, Action<LevelSheet> Write)[] rows =

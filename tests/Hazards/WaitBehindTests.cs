@@ -10,7 +10,7 @@ public class WaitBehindTests : HazardStage
         { "BeamFromAnywhere", nameof(layers.enemyVisual) }, { "BeamBorderless", nameof(layers.enemyVisual) }, { "Beam", nameof(layers.enemyVisual) },
         { "Wall", nameof(layers.ammoVisual) }, { "LazerRotate", nameof(layers.enemyVisual) },
         { "Laser4", nameof(layers.enemyVisual) }, { "BombShockwave", nameof(layers.enemyVisual) }, { "BlackHole", nameof(layers.backFxVisual) },
-        { "FxSquareAppearStayPreParadise", nameof(layers.ammoVisual) },
+        { "FxSquareAppearStayPreParadise", nameof(layers.ammoVisual) }, { "SpikeBar", nameof(layers.enemyVisual) },
     };
 
     [Theory, MemberData(nameof(ATTACKS))]
@@ -27,7 +27,7 @@ public class WaitBehindTests : HazardStage
         // what is left of most attacks
         var end = spawn.metaSpawn.getTimeline().timeAfterOutro();
         Assert.Equal(layer, at(end - 10));
-        Assert.Equal(type is "Wall" or "LazerRotate" ? layer : nameof(layers.announcedVisual), at(end));
+        Assert.Equal(type is "Wall" or "LazerRotate" or "SpikeBar" ? layer : nameof(layers.announcedVisual), at(end));
 
         string at(float ms)
         {
@@ -47,6 +47,22 @@ public class WaitBehindTests : HazardStage
         Assert.Same(clipOf(first), clipOf(second).nextSibling);
         step(5000);
         Assert.Equal((layers.enemyVisual, layers.announcedVisual), (clipOf(first).parent, clipOf(second).parent));
+    }
+
+    [Fact]
+    public void A_bar_of_spikes_waits_until_it_hurts()
+    {
+        var bar = create<LastTile_Spike>(at(entry(ModelSpawnEnum.LAST_TILE_SPIKE_BAR, 1000), 640, 360));
+        var target = hero(0, 0);
+        var hits = 0;
+        for (var ms = 1000; ms < 2500; ms += 16)
+        {
+            step(ms);
+            var isHit = target.isHit();
+            if (isHit) hits++;
+            Assert.Equal(isHit ? layers.enemyVisual : layers.announcedVisual, clipOf(bar).parent);
+        }
+        Assert.NotEqual(0, hits);
     }
 
     [Fact]

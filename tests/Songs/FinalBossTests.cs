@@ -157,6 +157,14 @@ public class FinalBossTests : DrawnStage
     }
 
     [Fact]
+    public void rays_wander_behind_all_that_is_announced()
+    {
+        var boss = press();
+        boss.receiveMessage("showBackground");
+        Assert.Same(CameraFlashContainers.instance.backgroundVisual, rings(boss).fxBackground!.renderComponent!.animView.anim!.parent);
+    }
+
+    [Fact]
     public void slime_falls_with_the_speed_of_its_part_and_is_gone()
     {
         var boss = press();

@@ -33,6 +33,18 @@ public class FirstBloomTests : DrawnStage
     }
 
     [Fact]
+    public void whoever_takes_over_is_harmless_from_its_first_picture_on_until_it_is_awake()
+    {
+        var head = boss();
+        var target = hero(head.px, head.py);
+        head.continueIntro(39);
+        showAll(100, 450);
+        Assert.False(target.isHit());
+        showAll(450, 700);
+        Assert.True(target.isHit());
+    }
+
+    [Fact]
     public void the_ground_is_stabbed_until_it_is_told_to_stop()
     {
         var head = boss();

@@ -7,7 +7,7 @@ namespace Qvx.Tests.Studio;
 public class SightTests : HazardStage
 {
     const int STRIKES = 60, ENDS = 120, STEPS = 150;
-    const uint GROUND = 0x0A2E3A, CRIMSON = 0xFF1F62, HATCH = 0xF0487E, CREAM = 0xFFF2DC, WHITE = 0xFFFFFF;
+    const uint GROUND = 0x0A2E3A, CRIMSON = 0xFF1F62, HATCH = 0xF0487E, CREAM = 0xFFF2DC, PALE = 0xFFD0DC, WHITE = 0xFFFFFF;
 
     static readonly Box WALL = new(400, 200, 300, 240);
 
@@ -25,6 +25,8 @@ public class SightTests : HazardStage
         { "with an eye", mark, (x, y) => isIn(new(500, 260, 100, 100), x, y) ? CREAM : wall(x, y), [] },
         { "not there", mark, nothing, ["Unseen"] },
         { "cream with a crimson edge", mark, (x, y) => isIn(new(420, 220, 260, 200), x, y) ? CREAM : wall(x, y), ["Unseen"] },
+        { "pale with a crimson edge", mark, (x, y) => isIn(new(420, 220, 260, 200), x, y) ? PALE : wall(x, y), ["Unseen"] },
+        { "with pale stripes", mark, (x, y) => isIn(WALL, x, y) && y % 25 < 15 ? PALE : wall(x, y), [] },
         { "still hatched", mark, mark, ["Unseen"] },
         { "drawn 80 further right", mark, (x, y) => wall(x - 80, y), ["Beside"] },
         { "not marked", nothing, wall, ["Unmarked"] },

@@ -197,9 +197,10 @@ static partial class Bodies
         ENEMY_GIANT_JAW,
         sketch =>
         {
+            sketch.Fill(Outline.Bar(-314, -40, 628, 94), Shade);
             for (var tooth = 0; tooth < TEETH; tooth++)
-                sketch.Fill(Out("-44 40, 44 40 ~0.1, 0 158").At((tooth + 0.5f - TEETH / 2f) * 106, 0), Cream);
-            return sketch.Fill(Outline.Bar(-314, 6, 628, 16), Shade).Fill(Outline.Bar(-314, -60, 628, 30), Strike);
+                sketch.Fill(Out("-49 40, 49 40 ~0.1, 0 162").At((tooth + 0.5f - TEETH / 2f) * 106, 0), Strike);
+            return sketch.Fill(Outline.Bar(-314, -110, 628, 22), Shade);
         },
         Out($"-318 -170, 318 -170, 318 54, -318 54 ^{TEETH} 118"));
 

@@ -21,7 +21,7 @@ public class Giant : Enemy
         // those that come in from far outside are on their way
         removeComponent(logicDestroyOutSideOfCamBounds);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.PIECE);
-        LogicWaitBehind.addToActor(this, crumbles: true);
+        LogicWaitBehind.addToActor(this, crumbles: true, isBody: true);
         setRandomPos();
     }
 

@@ -58,7 +58,6 @@ public class OnTheRun_Spike : Spawn
     public OnTheRun_Spike()
     {
         GameScene.instance.enemyManager.add(this);
-        LogicWaitBehind.addToActor(this);
         renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.enemyVisual, modelAnim);
         physicComponent = PhysicComponent.addToActor(this);
         setRandomPos();
@@ -105,6 +104,7 @@ public class OnTheRun_Spike : Spawn
         view.rotation = rotationOffset;
         view.setScale(scale);
         view.refresh();
+        waitBehind();
     }
 
     public override void onWarningTimeComplete()
@@ -119,9 +119,12 @@ public class OnTheRun_Spike : Spawn
     public override void update()
     {
         base.update();
-        if (!destroyed) checkToDmg();
+        if (destroyed) return;
+        waitBehind();
+        checkToDmg();
     }
 
+    void waitBehind() => LogicWaitBehind.place(view, !canAttack());
     public virtual bool canAttack() => timeline.isWarningTimeComplete();
     public DisplayObject? getAnimMc() => destroyed ? null : renderComponent?.animView.anim?.getChildByName("animMc");
 

@@ -179,6 +179,8 @@ public class BossWakes : ActorComponent
             body.enabled = hurts;
             if (body.renderToAnalyse.animView.anim is not { } clip) continue;
             clip.alpha = alpha;
+            // the parts of a new pose would come only as it is drawn
+            clip.ConstructFrame();
             clip.SetVisualColEnabledRecur(hurts);
         }
     }

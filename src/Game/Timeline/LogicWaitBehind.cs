@@ -5,9 +5,11 @@ namespace Qvx.Game;
 /// and a rewind takes it back.
 /// </summary>
 /// <param name="crumbles">What is left of it after its time hurts nobody any more, and goes back, too.</param>
-public class LogicWaitBehind(bool crumbles) : ActorComponent
+/// <param name="isBody">It is large, warns for long, and would hide the marks of others: it waits behind them.</param>
+public class LogicWaitBehind(bool crumbles, bool isBody) : ActorComponent
 {
-    public static LogicWaitBehind addToActor(Spawn spawn, bool crumbles = false) => spawn.addComponent(new LogicWaitBehind(crumbles));
+    public static LogicWaitBehind addToActor(Spawn spawn, bool crumbles = false, bool isBody = false) =>
+        spawn.addComponent(new LogicWaitBehind(crumbles, isBody));
 
     public override void update()
     {
@@ -20,17 +22,18 @@ public class LogicWaitBehind(bool crumbles) : ActorComponent
     {
         base.refresh();
         if (started && actor is Spawn { destroyed: false, renderComponent.animView: { } view } spawn)
-            place(view, !spawn.timeline.isWarningTimeComplete() || crumbles && spawn.timeline.isIdleTimeComplete());
+            place(view, !spawn.timeline.isWarningTimeComplete() || crumbles && spawn.timeline.isIdleTimeComplete(), isBody);
     }
 
     /// <summary>For those who strike by a clock of their own.</summary>
-    public static void place(FlashAnimationView view, bool belongsBehind)
+    public static void place(FlashAnimationView view, bool belongsBehind, bool isBody = false)
     {
         // a boss or a song may have given it another look or another layer meanwhile
         if (view is not { anim: { } clip, visual: { } layer }) return;
-        var behind = CameraFlashContainers.instance.announcedVisual;
+        var layers = CameraFlashContainers.instance;
+        var behind = isBody ? layers.announcedBodyVisual : layers.announcedVisual;
         if (belongsBehind == (clip.parent == behind)) return;
-        // what comes first lies in front, and small things before large ones
+        // what comes first lies in front
         (belongsBehind ? behind : layer).addChildAt(clip, 0);
     }
 }

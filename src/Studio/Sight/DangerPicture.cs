@@ -10,6 +10,8 @@ sealed class DangerPicture
     const int REACH = 3;
     /// <summary>Nobody fits through so narrow a gap, twice as wide.</summary>
     const int GAP = 6;
+    /// <summary>No rim is twice as wide.</summary>
+    const int RIM = 4;
 
     public const int DOTS = WIDTH * HEIGHT;
 
@@ -19,7 +21,7 @@ sealed class DangerPicture
     public DangerPicture(PixelImage picture, Func<float, float, (float X, float Y)> place)
     {
         Picture = new PixelImage(WIDTH, HEIGHT);
-        var isThing = new bool[DOTS];
+        bool[] isThing = new bool[DOTS], isNotPale = new bool[DOTS], isFlat = new bool[DOTS];
         for (var dot = 0; dot < DOTS; dot++)
         {
             var (x, y) = place(dot % WIDTH * PART, dot / WIDTH * PART);
@@ -28,17 +30,27 @@ sealed class DangerPicture
             int red = picture.Pixels[at], green = picture.Pixels[at + 1], blue = picture.Pixels[at + 2];
             isCrimson[dot] = red > 110 && green * 4 < red && blue * 8 < red * 5 && blue >= green || isFlash(red, green, blue);
             isBright[dot] = isCrimson[dot] && red > 190;
+            isNotPale[dot] = !isFlash(red, green, blue) || blue > 235;
             isThing[dot] = isCrimson[dot] || red > 215 && green > 195 && blue > 180 || isInk(red, green, blue);
             isMarked[dot] = isAsleep(red, green, blue)
                 || red > 130 && green * 5 > red && green * 3 < red * 2 && blue > green && blue * 10 > red * 4 && blue * 10 < red * 8;
         }
+        // a rim is pale; a whole flat of that colour looks harmless
+        leaveWide(isNotPale, isFlat, RIM);
+        for (var dot = 0; dot < DOTS; dot++) isCrimson[dot] &= !isFlat[dot];
         Grow(isCrimson, isNear, REACH);
+        leaveWide(isThing, isFree, GAP);
+    }
+
+    /// <summary>What is free of something, and twice as wide as so much.</summary>
+    static void leaveWide(bool[] something, bool[] free, int width)
+    {
         var grown = new bool[DOTS];
-        Grow(isThing, grown, GAP);
+        Grow(something, grown, width);
         // whatever is cut by the edge of the view goes on behind it
         for (var dot = 0; dot < DOTS; dot++)
-            grown[dot] = !grown[dot] && dot % WIDTH is >= GAP and < WIDTH - GAP && dot / WIDTH is >= GAP and < HEIGHT - GAP;
-        Grow(grown, isFree, GAP);
+            grown[dot] = !grown[dot] && dot % WIDTH >= width && dot % WIDTH < WIDTH - width && dot / WIDTH >= width && dot / WIDTH < HEIGHT - width;
+        Grow(grown, free, width);
     }
 
     /// <summary>What strikes is white for a moment, and has a pale rim. Cream has less blue.</summary>

@@ -13,7 +13,6 @@ static class Meant
         ("VIVIVA", nameof(RoundSpikes), Sight.Unseen, LINE),
         ("VIVIVA", nameof(RoundSpikes), Sight.Beside, LINE),
         ("VIVIVA", nameof(RoundSpikes), Sight.Unmarked, LINE),
-        ("FIRST_BLOOM", nameof(Boss1), Sight.Unseen, OPEN + "when the arms close, it hurts in the very first step, and is still pale"),
         ("FIRST_BLOOM", nameof(Boss1), Sight.Beside, OPEN + "on hard, at the end, between its handles"),
         ("FIRST_BLOOM", HARMLESS, Sight.Harmless, "a head without blades hurts nobody: its beams and lasers do"),
         ("NEW_GAME", nameof(BombShockwavePart), Sight.Beside, STUCK),

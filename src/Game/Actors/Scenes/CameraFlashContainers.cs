@@ -17,8 +17,9 @@ public class CameraFlashContainers
     public readonly DisplayObjectContainer ammoVisual;
     public readonly DisplayObjectContainer foreFxVisual;
     public readonly DisplayObjectContainer fore2FxVisual;
-    /// <summary>No layer of its own: between the stage and all that acts on it wait those who are only announced.</summary>
-    public readonly DisplayObjectContainer announcedVisual = new MovieClip { name = nameof(announcedVisual) };
+    /// <summary>No layers of their own: between the stage and all that acts on it wait those who are only announced, large bodies behind the others.</summary>
+    public readonly DisplayObjectContainer announcedBodyVisual = new MovieClip { name = nameof(announcedBodyVisual) },
+        announcedVisual = new MovieClip { name = nameof(announcedVisual) };
 
     public CameraFlashContainers(DisplayObjectContainer pContainer)
     {
@@ -27,6 +28,7 @@ public class CameraFlashContainers
         mapBackVisual = createLayerVisual(nameof(mapBackVisual));
         backgroundVisual = createLayerVisual(nameof(backgroundVisual));
         fake3dVisual = createLayerVisual(nameof(fake3dVisual));
+        container.addChild(announcedBodyVisual);
         container.addChild(announcedVisual);
         backFxVisual = createLayerVisual(nameof(backFxVisual));
         ammoVisual = createLayerVisual(nameof(ammoVisual));
@@ -62,6 +64,7 @@ public class CameraFlashContainers
     public void destroy()
     {
         foreach (var layer in allLayerVisual) container?.removeChild(layer);
+        container?.removeChild(announcedBodyVisual);
         container?.removeChild(announcedVisual);
         allLayerVisual.Clear();
         container = null;

@@ -120,7 +120,7 @@ public class BossFinal2Background : GameEffect
         fxPinkBack.renderComponent!.animView.sendToBack();
         fxPinkBack.renderComponent.animView.stop();
         logicGoto = fxPinkBack.addComponent(new LogicGotoFrame(1, fxPinkBack.renderComponent.animView.anim));
-        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backFxVisual, BOSS_FINAL_BOSS_2_BACKGROUND_LINES_ANIM);
+        renderComponent = RenderComponent.addToActor(this, CameraFlashContainers.instance.backgroundVisual, BOSS_FINAL_BOSS_2_BACKGROUND_LINES_ANIM);
         setPos(CameraFlash.mainCamera.startingPos.x, CameraFlash.mainCamera.startingPos.y);
         showIntro();
         refresh();

@@ -73,7 +73,7 @@ public class RezAderUppercut : RezAder
     {
         timeline.callbackOnStrike = new Callback(punch);
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.UPPERCUT);
-        LogicWaitBehind.addToActor(this);
+        LogicWaitBehind.addToActor(this, isBody: true);
     }
 
     public static Spawn create() => new RezAderUppercut();
@@ -119,7 +119,7 @@ public class RezAderFireball : RezAder
     public RezAderFireball() : base(ENEMY_REZADER_FIREBALL_ANIM)
     {
         LogicSyncRenderWithTimeline.addToActor(this, AttackFrames.FIREBALL);
-        LogicWaitBehind.addToActor(this);
+        LogicWaitBehind.addToActor(this, isBody: true);
     }
 
     public static Spawn create() => new RezAderFireball();
