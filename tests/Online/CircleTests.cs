@@ -183,10 +183,10 @@ public sealed class CircleTests : IDisposable
         var packet = new MetaMultiplayerPacketUpdateGroup();
         packet.addUpdatePacket(new MetaMultiplayerPacketUpdate());
         var bytes = packet.toByteArray();
-        long allocated = 0;
+        long allocated = 0, began = 0;
         for (var i = 0; i < PACKETS; i++)
         {
-            if (i == PACKETS / 2) allocated = GC.GetAllocatedBytesForCurrentThread();
+            if (i == PACKETS / 2) (allocated, began) = (GC.GetAllocatedBytesForCurrentThread(), Environment.TickCount64);
             host.send(bytes, false);
             host.update();
             guest.update();
@@ -194,7 +194,8 @@ public sealed class CircleTests : IDisposable
         }
         var left = GC.GetAllocatedBytesForCurrentThread() - allocated;
         Assert.True(heard > PACKETS / 2, $"{heard} heard");
-        // the clock is asked once a second
-        Assert.True(left < 4000, $"{left} bytes");
+        // the clock is asked once a second, on a busy machine more often than on a quick one
+        var seconds = (Environment.TickCount64 - began) / 1000;
+        Assert.True(left < 4000 + 500 * seconds, $"{left} bytes in {seconds} s");
     }
 }
