@@ -444,7 +444,7 @@ public sealed class BrokenRoomTests : IDisposable
     {
         // the list of bad words is read at the first name, and the game has one thread
         ProfanityCheck.CheckForProfanity("x");
-        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests(twins: seed % 3, isLastClosed: seed % 5 == 0).storm(seed)));
+        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests(seed % 3, seed % 5 == 0).storm(seed)));
         var apart = ends.Where(end => end.story != null).OrderBy(end => end.story!.Length).ToArray();
         Assert.True(apart.Length == 0, $"{apart.Length} of {STORMS}\n" + string.Join('\n', apart.Take(5)));
     }

@@ -48,7 +48,9 @@ public interface ILine : IDisposable
     /// <summary>In one of this machine's own networks, where no router keeps strangers out.</summary>
     bool IsNear(LineAddress address);
 
-    /// <summary>After a line was broken a friend sees this machine there. Its router is asked anew, as it may be another one, or have forgotten the port.</summary>
+    /// <summary>
+    /// After a line was broken a friend sees this machine there. Its router is asked anew: it may be another one, or have forgotten the port.
+    /// </summary>
     void SeenAt(LineAddress address);
 
     /// <summary>Begins to listen; false when this machine has no port to spare.</summary>
