@@ -140,6 +140,12 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.True(isWhole(), describe());
     }
 
+    void meetAsTwo()
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        join(circles[1], "2", codeOf(1));
+    }
+
     /// <summary>What its player would read out.</summary>
     Invitation codeOf(int machine) => RoomCode.Read(circles[machine - 1].code);
 
@@ -226,8 +232,7 @@ public sealed class BrokenRoomTests : IDisposable
     [InlineData(0, 1, "2")]
     public void Of_two_friends_the_one_whose_run_has_come_farther_stays(int first, int second, string host)
     {
-        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
-        join(circles[1], "2", codeOf(1));
+        meetAsTwo();
         parts = ["1", "2"];
         run(MINUTE / 2);
         (runs[0], runs[1]) = (first, second);
@@ -301,8 +306,7 @@ public sealed class BrokenRoomTests : IDisposable
     [Fact]
     public void A_stranger_who_knows_the_room_draws_nobody_away()
     {
-        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
-        join(circles[1], "2", codeOf(1));
+        meetAsTwo();
         parts = ["13", "2"];
         run(MINUTE / 2);
         circles[2].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "3" });
@@ -315,8 +319,7 @@ public sealed class BrokenRoomTests : IDisposable
     [Fact]
     public void Whoever_stands_between_two_friends_passes_for_neither()
     {
-        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
-        join(circles[1], "2", codeOf(1));
+        meetAsTwo();
         parts = ["13", "23"];
         between = 3;
         run(MINUTE / 2);
