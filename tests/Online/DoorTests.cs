@@ -10,7 +10,7 @@ public sealed class DoorTests
     /// <summary>Of the letters of a line: their first byte. A question and its answer look alike.</summary>
     const int QUESTION = 0, TICKET = 1;
     /// <summary>Where a ticket holds what the host has given to whoever knocks.</summary>
-    const int COOKIE = 16;
+    const int COOKIE = 16, TICKET_KEY = 30;
 
     readonly List<(int From, int To, byte[] Bytes)> posted = [];
     readonly TestLine[] lines;
@@ -167,6 +167,22 @@ public sealed class DoorTests
         var guess = new Invitation(TestLine.AddressOf(2), by == 0 ? 0 : wrongCode(by).Secret);
         Assert.Equal(ModelSteamErrorEnum.ERROR_CODE_ERROR_JOINING_LOBBY_DOESNT_EXIST, join(4, guess));
         Assert.Equal(0, join(3, code with { Address = guess.Address }));
+    }
+
+    /// <summary>Whoever has met a friend on another evening can name him, but has never heard of this room.</summary>
+    [Fact]
+    public void A_stranger_who_passes_for_a_friend_is_not_told_of_the_room()
+    {
+        const int KEY_AT = 50, FRIEND_ANSWER = 0x2B585651;
+        moveAway(4);
+        ask(2);
+        var ticket = wait(from: 2, TICKET)[TestLine.HEADER..];
+        run(MINUTE / 60);
+        Assert.Equal(2, circles[0].members.Count);
+        byte[] forged = [.. BitConverter.GetBytes(FRIEND_ANSWER), .. new byte[KEY_AT - sizeof(uint) + Passport.KEY + Passport.SIGNATURE]];
+        ticket.AsSpan(TICKET_KEY, Passport.KEY).CopyTo(forged.AsSpan(KEY_AT));
+        ((ILineListener)circles[0]).Asked(TestLine.AddressOf(4), forged);
+        Assert.DoesNotContain(posted, letter => letter.To == 4);
     }
 
     /// <summary>The next one on its way: a question or its answer, or a ticket.</summary>

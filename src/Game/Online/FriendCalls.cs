@@ -12,6 +12,8 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
 
     readonly PacketReader reader = new();
     readonly PacketWriter writer = new();
+    /// <summary>A signature takes long to judge.</summary>
+    readonly AddressTally judged = new(most: 20, windowMs: 1000);
 
     public void call(CircleMember friend)
     {
@@ -58,6 +60,7 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
     {
         if (!door.isThisDoor(at)) return;
         writer.clear().writeInt32((int)ANSWER);
+        writer.writeUInt64(number);
         writer.writeUInt64(door.numberFor(to));
         CircleMember.writeAddress(writer, to);
         writer.writeUInt64(circle.host!.id);
@@ -78,6 +81,7 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
     public FriendAnswer? read(LineAddress from, ReadOnlySpan<byte> answer)
     {
         reader.open(answer[sizeof(uint)..]);
+        var isCalled = reader.readUInt64() == door.numberFor(from);
         var heard = new FriendAnswer
         {
             From = from, Number = reader.readUInt64(), SeenAt = CircleMember.readAddress(reader), Host = reader.readUInt64(),
@@ -85,13 +89,17 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
             Inside = CircleMember.readAddress(reader), Outside = CircleMember.readAddress(reader),
         };
         var (key, signature) = (reader.readBytes(Passport.KEY).ToArray(), reader.readBytes(Passport.SIGNATURE).ToArray());
-        // strangers do not make this machine work out signatures
         if (reader.isBroken || circle.findAnywhere(Passport.idOf(key)) is not { } friend || friend == circle.me) return null;
+        if (!isCalled)
+        {
+            // a router may let out by another port than the one that was called; a stranger would learn the room's id
+            if (!heard.IsBack && (from.Ip == friend.inside.Ip || from.Ip == friend.outside.Ip)) tryAt(from);
+            return null;
+        }
+        if (judged.isFull(from, line.Now)) return null;
+        judged.add(from);
         var said = answer[..^(Passport.KEY + Passport.SIGNATURE)];
-        if (Passport.isSigned(wordsFor(said, door.numberFor(from), from), key, signature)) return heard with { Friend = friend };
-        // a router may let out by another port than the one that was called
-        if (!heard.IsBack) tryAt(from);
-        return null;
+        return Passport.isSigned(wordsFor(said, door.numberFor(from), from), key, signature) ? heard with { Friend = friend } : null;
     }
 }
 
