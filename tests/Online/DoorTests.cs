@@ -140,6 +140,20 @@ public sealed class DoorTests
         Assert.True(areTogether());
     }
 
+    [Fact]
+    public void The_next_host_whose_game_stands_still_for_a_moment_is_not_left_alone()
+    {
+        Assert.Equal(0, join(2, code));
+        Assert.Equal(0, join(3, code));
+        run(MINUTE / 60);
+        crashed.Add(2);
+        circles[0].leave();
+        run(MINUTE / 15);
+        crashed.Clear();
+        run(MINUTE / 6, () => circles[1].members.Count == 2 && circles[1].host!.id == circles[2].host!.id);
+        Assert.Equal((2, circles[2].host!.id), (circles[1].members.Count, circles[1].host!.id));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -94,12 +94,16 @@ public sealed partial class RoomCircle
     bool hasCompanyThatSaysSo(CircleMember friend) =>
         lost.Exists(guest => guest != friend && guest.hostNamed == friend.id && line.Now - guest.namedAt < WORD_HOLDS_FOR);
 
+    /// <summary>Unless he lets this machine in: his door may not open, or he lies.</summary>
+    void notAgain(CircleMember friend) => friend.notBefore = line.Now + NOT_AGAIN_WITHIN;
+
     /// <summary>As a guest.</summary>
     void comeTo(CircleMember friend)
     {
         members.Insert(0, friend);
         lost.Remove(friend);
         look(friend);
+        notAgain(friend);
         onJoined?.Invoke(friend);
         onHostChanged?.Invoke(friend);
     }
@@ -112,6 +116,7 @@ public sealed partial class RoomCircle
         (friend.seat, friend.isAway, friend.heardAt) = (seat, true, line.Now);
         members.Insert(0, friend);
         lost.Remove(friend);
+        notAgain(friend);
         handsOverAt = line.Now + GUESTS_HEAR_WITHIN;
         areMembersNew = true;
         onJoined?.Invoke(friend);
@@ -142,12 +147,11 @@ public sealed partial class RoomCircle
         goTo(members[0]);
     }
 
-    /// <summary>Whoever should be host now does not answer either, or does not open. Nobody looks for him for ever.</summary>
+    /// <summary>Whoever should be host now does not answer either, or does not open.</summary>
     internal void passOver()
     {
         var silent = host!;
         miss(silent);
-        silent.notBefore = line.Now + NOT_AGAIN_WITHIN;
         loseHost();
     }
 

@@ -144,6 +144,7 @@ public sealed partial class RoomCircle
             if (reason == GOODBYE) remember(host!);
             else miss(host!);
             loseHost();
+            if (reason == GOES_ON_ELSEWHERE) notAgain(host!);
         }
     }
 
@@ -180,6 +181,7 @@ public sealed partial class RoomCircle
     {
         if (!way.isOpen) return;
         hasStoodStill = false;
+        host!.notBefore = 0;
         missNobody();
         var isNew = way.isEntering;
         way.end(0);
