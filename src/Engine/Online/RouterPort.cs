@@ -6,10 +6,10 @@ namespace Qvx.Engine;
 /// <summary>A port of the router that leads to this machine, so that friends in another town can come in. Many routers say yes, some no.</summary>
 sealed class RouterPort : IDisposable
 {
-    const int LIFETIME_S = 3600, RENEW_S = 1800, ONLY_FOR_EVER = 725;
+    const int LIFETIME_S = 3600, RENEW_S = 1800, ANSWERS_WITHIN_S = 3, ONLY_FOR_EVER = 725;
 
     readonly int port;
-    readonly Timer renewal;
+    readonly Timer renewal, doubt;
     readonly Lock gate = new();
     (INatDevice Device, Mapping Mapping)? open;
     bool isOver;
@@ -19,16 +19,20 @@ sealed class RouterPort : IDisposable
         this.port = port;
         NatUtility.DeviceFound += found;
         // looking again renews the port, and finds a router that was restarted
+        doubt = new Timer(_ => Outside = default);
         renewal = new Timer(_ => look(), null, TimeSpan.Zero, TimeSpan.FromSeconds(RENEW_S));
     }
 
     /// <summary>None until the router has answered, and when what it says leads nowhere.</summary>
     public LineAddress Outside { get; private set; }
 
-    /// <summary>There may be another router by now, or the same one has forgotten the port.</summary>
+    /// <summary>
+    /// There may be another router by now, or the same one has forgotten the port. Until it has had time to answer the old address stands: two friends who
+    /// compare whose door is open must not both see the other's open and their own closed.
+    /// </summary>
     public void LookAgain(bool isElsewhere)
     {
-        if (isElsewhere) Outside = default;
+        if (isElsewhere) doubt.Change(TimeSpan.FromSeconds(ANSWERS_WITHIN_S), Timeout.InfiniteTimeSpan);
         renewal.Change(TimeSpan.Zero, TimeSpan.FromSeconds(RENEW_S));
     }
 
@@ -59,7 +63,9 @@ sealed class RouterPort : IDisposable
                 if (!isOver)
                 {
                     open = (args.Device, mapping);
-                    if (IsPublic(address)) Outside = address;
+                    if (!IsPublic(address)) return;
+                    Outside = address;
+                    doubt.Change(Timeout.Infinite, Timeout.Infinite);
                     return;
                 }
             }
@@ -113,6 +119,7 @@ sealed class RouterPort : IDisposable
     public void Dispose()
     {
         renewal.Dispose();
+        doubt.Dispose();
         NatUtility.DeviceFound -= found;
         (INatDevice Device, Mapping Mapping)? last;
         lock (gate) (isOver, last) = (true, open);
