@@ -303,6 +303,20 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.EndsWith("234 led by 2, 234 led by 2, 234 led by 2", describe());
     }
 
+    /// <summary>His guest says where they really are.</summary>
+    [Fact]
+    public void Friends_in_a_run_do_not_leave_it_for_a_lobby_whose_host_claims_one()
+    {
+        meet();
+        parts = ["13", "24"];
+        run(MINUTE / 2);
+        (runs[1], runs[3]) = (1, 1);
+        circles[0].getRun = () => 9;
+        parts = ["1234"];
+        run(MINUTE, () => circles[1].host?.name != "2");
+        Assert.Equal("13 led by 1, 24 led by 2, 13 led by 1, 24 led by 2", describe());
+    }
+
     [Fact]
     public void A_stranger_who_knows_the_room_draws_nobody_away()
     {

@@ -79,7 +79,8 @@ public sealed partial class RoomCircle
 
     void compareWith(CircleMember friend, FriendAnswer word)
     {
-        (friend.hostNamed, friend.namedAt) = (word.Host, line.Now);
+        // who waits in a lobby is no witness of a run
+        (friend.hostNamed, friend.namedAt) = (word.Run > 0 ? word.Host : 0, line.Now);
         if (!word.IsHost || line.Now < friend.notBefore) return;
         if (!part.goesTo(new(word.Run, word.HasCompany, !word.Outside.IsNone, friend.arrival, friend.id))) return;
         if (members.Count == 1)
