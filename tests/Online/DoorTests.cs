@@ -140,6 +140,23 @@ public sealed class DoorTests
         Assert.True(areTogether());
     }
 
+    /// <summary>The former host has seen him, but his router lets in nobody else by that way.</summary>
+    [Fact]
+    public void Whoever_is_at_home_with_the_next_host_opens_a_port_of_his_own()
+    {
+        lines[0].Far.UnionWith([2, 3]);
+        lines[1].Far.Add(1);
+        lines[2].Far.Add(1);
+        Assert.Equal(0, join(2, code));
+        Assert.Equal(0, join(3, code));
+        run(MINUTE / 60);
+        circles[0].leave();
+        run(MINUTE / 6);
+        Assert.True(circles[1].isHost && circles[1].members.Count == 2);
+        Assert.Equal(lines[2].Outside, circles[1].members[1].outside);
+        Assert.False(lines[2].Outside.IsNone);
+    }
+
     [Fact]
     public void The_next_host_whose_game_stands_still_for_a_moment_is_not_left_alone()
     {

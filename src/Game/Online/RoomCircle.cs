@@ -154,9 +154,10 @@ public sealed partial class RoomCircle : ILineListener
     /// </summary>
     void openToOutside()
     {
-        if (!isOpenToOutside || !me!.outside.IsNone) return;
+        // where another host has seen this machine its router may let in nobody else
+        if (!isOpenToOutside || !me!.outside.IsNone && !line.IsNear(host!.inside)) return;
         line.OpenToOutside();
-        if (line.Outside.IsNone) return;
+        if (line.Outside.IsNone || me.outside == line.Outside) return;
         me.outside = line.Outside;
         tellMyData();
     }
@@ -304,7 +305,8 @@ public sealed partial class RoomCircle : ILineListener
         var told = CircleMember.read(reader);
         if (reader.isBroken) return;
         // of friends from elsewhere the host sees it
-        if (speaker.outside.IsNone && !told.outside.IsNone) (speaker.outside, areMembersNew) = (told.outside, true);
+        if (!told.outside.IsNone && speaker.outside != told.outside && (speaker.outside.IsNone || told.outside.Ip == me!.outside.Ip))
+            (speaker.outside, areMembersNew) = (told.outside, true);
         if ((speaker.bp, speaker.isReady, speaker.isLevelLoaded) == (told.bp, told.isReady, told.isLevelLoaded)) return;
         (speaker.bp, speaker.isReady, speaker.isLevelLoaded) = (told.bp, told.isReady, told.isLevelLoaded);
         areMembersNew = true;
