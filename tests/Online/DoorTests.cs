@@ -172,12 +172,13 @@ public sealed class DoorTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Friends_in_other_towns_find_a_host_who_has_moved(bool isOneClosed)
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Friends_in_other_towns_find_a_host_who_has_moved(int closed)
     {
         for (var machine = 1; machine <= 3; machine++) moveAway(machine);
-        lines[2].IsClosed = isOneClosed;
+        if (closed > 0) lines[closed - 1].IsClosed = true;
         Assert.Equal(0, join(2, code));
         Assert.Equal(0, join(3, code));
         run(MINUTE / 60);
