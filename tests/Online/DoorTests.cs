@@ -140,6 +140,24 @@ public sealed class DoorTests
         Assert.True(areTogether());
     }
 
+    [Fact]
+    public void Two_stay_together_although_one_notices_later_that_the_host_has_crashed()
+    {
+        moveAway(2);
+        lines[1].IsClosed = true;
+        Assert.Equal(0, join(2, code));
+        Assert.Equal(0, join(3, code));
+        run(MINUTE / 60);
+        crashed.Add(1);
+        foreach (var friend in circles[1..3])
+        {
+            ((ILineListener)friend).Went(ILine.HOST, 0);
+            run(MINUTE / 240);
+        }
+        run(MINUTE / 20);
+        Assert.All(circles[1..3], friend => Assert.Equal((2, circles[1].ownId), (friend.members.Count, friend.host!.id)));
+    }
+
     /// <summary>The former host has seen him, but his router lets in nobody else by that way.</summary>
     [Fact]
     public void Whoever_is_at_home_with_the_next_host_opens_a_port_of_his_own()

@@ -17,9 +17,11 @@ public sealed partial class RoomCircle
     void updateLead(double time)
     {
         if (time >= handsOverAt) stepDown();
-        if (!isIn || isLooking || time < callsAt || lost.Count == 0) return;
+        if (!isIn || isLooking || time < callsAt) return;
         callsAt = time + CALLS_EVERY;
         lost.ForEach(calls.call);
+        // not all notice at once that the last host has gone
+        if (isHost) members.FindAll(member => member.isAway).ForEach(calls.call);
         // whoever has another address by now may still be near by
         if (isHost && hasLostFriends) way.askAll(room.id);
     }
@@ -196,6 +198,7 @@ public sealed partial class RoomCircle
             // their routers let in only whom they have heard of, and mine does the same
             calls.call(guest);
         }
+        callsAt = line.Now + GUESTS_HEAR_WITHIN;
         areMembersNew = true;
         // a new host decides anew
         unsent.Clear();
