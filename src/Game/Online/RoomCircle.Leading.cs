@@ -3,7 +3,7 @@ namespace Qvx.Game;
 // Who is host. When one is gone, whoever came first of those who are left is the next one. Where a room has come apart, RoomPart decides.
 public sealed partial class RoomCircle
 {
-    const double CALLS_EVERY = 2000, GUESTS_HEAR_WITHIN = 500, NOT_AGAIN_WITHIN = 30_000, WORD_HOLDS_FOR = 10_000;
+    const double CALLS_EVERY = 2000, GUESTS_HEAR_WITHIN = 500, NOT_AGAIN_WITHIN = 10_000, WORD_HOLDS_FOR = 10_000;
 
     double? handsOverAt;
     double callsAt;
