@@ -33,7 +33,7 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
         line.Ask(at, writer.written);
     }
 
-    public void hear(LineAddress from, ReadOnlySpan<byte> call)
+    public void hearCall(LineAddress from, ReadOnlySpan<byte> call)
     {
         reader.open(call[sizeof(uint)..]);
         var id = reader.readUInt64();
@@ -78,7 +78,7 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
     byte[] wordsFor(ReadOnlySpan<byte> said, ulong number, LineAddress at) => [.. said, .. circle.room.wordsFor(number, at)];
 
     /// <summary>Null when nobody has called there, or when it is no friend, or somebody else who speaks for him.</summary>
-    public FriendAnswer? read(LineAddress from, ReadOnlySpan<byte> answer)
+    public FriendAnswer? readAnswer(LineAddress from, ReadOnlySpan<byte> answer)
     {
         reader.open(answer[sizeof(uint)..]);
         var isCalled = reader.readUInt64() == door.numberFor(from);

@@ -29,7 +29,7 @@ public sealed partial class RoomCircle
     /// <summary>Also among those who are in another part of the room.</summary>
     internal CircleMember? findAnywhere(ulong id) => find(id) ?? lost.Find(missing => missing.id == id);
 
-    void hear(FriendAnswer word)
+    void hearFriend(FriendAnswer word)
     {
         line.SeenAt(word.SeenAt);
         learnWhere(word);
@@ -76,7 +76,7 @@ public sealed partial class RoomCircle
     {
         if (word.IsHost) way.knock(word);
         // he has found a host meanwhile
-        else if (lost.Find(missing => missing.id == word.Host) is { } other && line.Now >= other.notBefore) comeTo(other);
+        else if (lost.Find(missing => missing.id == word.Host) is { } other && line.Now >= other.notBefore) goAloneTo(other);
     }
 
     void compareWith(CircleMember friend, FriendAnswer word)
@@ -87,11 +87,11 @@ public sealed partial class RoomCircle
         if (!part.goesTo(new(word.Run, word.HasCompany, !word.Outside.IsNone, friend.arrival, friend.id))) return;
         if (members.Count == 1)
         {
-            comeTo(friend);
+            goAloneTo(friend);
             way.knock(word);
         }
         // all must find the door, not only the one for whom a router has opened it; and friends leave a run for no claim of a single one
-        else if ((line.IsNear(word.From) || word.From.Ip == word.Outside.Ip) && (!part.isRunOfFriends || hasCompanyThatSaysSo(friend))) handOverTo(friend);
+        else if ((line.IsNear(word.From) || word.From.Ip == word.Outside.Ip) && (!part.isRunOfFriends || hasCompanyThatSaysSo(friend))) takeAllTo(friend);
     }
 
     bool hasCompanyThatSaysSo(CircleMember friend) =>
@@ -101,18 +101,18 @@ public sealed partial class RoomCircle
     void notAgain(CircleMember friend) => friend.notBefore = line.Now + NOT_AGAIN_WITHIN;
 
     /// <summary>As a guest.</summary>
-    void comeTo(CircleMember friend)
+    void goAloneTo(CircleMember friend)
     {
         members.Insert(0, friend);
         lost.Remove(friend);
-        look(friend);
+        lookFor(friend);
         notAgain(friend);
         onJoined?.Invoke(friend);
         onHostChanged?.Invoke(friend);
     }
 
     /// <summary>Guests follow whoever is first in their list, so that is what they are told before this host goes.</summary>
-    void handOverTo(CircleMember friend)
+    void takeAllTo(CircleMember friend)
     {
         // taken by somebody who is silent, and will soon be free
         if (door.freeSeat(friend) is var seat && seat < 0) return;
@@ -139,7 +139,7 @@ public sealed partial class RoomCircle
         line.Drop(ILine.EVERYBODY, GOES_ON_ELSEWHERE);
         members.Remove(me!);
         members.Add(me!);
-        goTo(members[0]);
+        followOrLead(members[0]);
     }
 
     void loseHost()
@@ -147,7 +147,7 @@ public sealed partial class RoomCircle
         var gone = host!;
         host = null;
         remove(gone);
-        goTo(members[0]);
+        followOrLead(members[0]);
     }
 
     /// <summary>Whoever should be host now does not answer either, or does not open.</summary>
@@ -166,17 +166,17 @@ public sealed partial class RoomCircle
         lost.Remove(full);
     }
 
-    void goTo(CircleMember next)
+    void followOrLead(CircleMember next)
     {
         if (next == me) takeOver();
         else
         {
-            look(next);
+            lookFor(next);
             onHostChanged?.Invoke(next);
         }
     }
 
-    void look(CircleMember at)
+    void lookFor(CircleMember at)
     {
         host = at;
         way.follow(at);

@@ -75,8 +75,8 @@ public sealed partial class RoomCircle
                 if (isIn && answering.id == room.id) calls.tryAt(from);
                 else way.hear(answering);
                 break;
-            case FriendCalls.CALL when isIn && handsOverAt == null: calls.hear(from, question); break;
-            case FriendCalls.ANSWER when isIn && calls.read(from, question) is { } friend: hear(friend); break;
+            case FriendCalls.CALL when isIn && handsOverAt == null: calls.hearCall(from, question); break;
+            case FriendCalls.ANSWER when isIn && calls.readAnswer(from, question) is { } word: hearFriend(word); break;
         }
     }
 
@@ -137,7 +137,7 @@ public sealed partial class RoomCircle
         else if (reason == STOOD_STILL)
         {
             hasStoodStill = true;
-            look(host!);
+            lookFor(host!);
         }
         else
         {

@@ -8,6 +8,7 @@ namespace Qvx.Game;
 /// <param name="HasCompany">The host is not alone.</param>
 /// <param name="IsOpen">Its router lets in friends from everywhere.</param>
 /// <param name="Arrival">How many had come into the room before its host.</param>
+/// <param name="Host">His number, so that two parts are never alike.</param>
 readonly record struct RoomPart(int Run, bool HasCompany, bool IsOpen, int Arrival, ulong Host)
 {
     public bool goesTo(RoomPart other) => worth.CompareTo(other.worth) < 0;
