@@ -93,12 +93,12 @@ public sealed partial class RoomCircle
             return;
         }
         if (door.welcome(seat) is not { } guest) return;
+        // of a guest who is near by it is not seen
+        if (guest.outside.IsNone && findAnywhere(guest.id) is { } before) guest.outside = before.outside;
         lost.RemoveAll(member => member.id == guest.id);
         if (find(guest.id) is { } known)
         {
-            (known.isAway, known.heardAt, known.inside) = (false, line.Now, guest.inside);
-            // of a guest who is near by it is not seen
-            if (!guest.outside.IsNone) known.outside = guest.outside;
+            (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
             // it says so again at once, and then it is told what it has missed
             known.isReady = false;
             onChanged?.Invoke(known);
