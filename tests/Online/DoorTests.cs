@@ -81,16 +81,15 @@ public sealed class DoorTests
     {
         moveAway(2);
         moveAway(3);
+        moveAway(4);
         // the same again and again is one
         for (var i = 0; i < 4; i++) join(2, wrongCode(1));
         Assert.Equal(0, join(2, code));
-        circles[1].leave();
-        run(MINUTE);
-        for (var i = 2; i <= 6; i++) join(2, wrongCode(i));
-        Assert.NotEqual(0, join(2, code));
+        for (var i = 2; i <= 6; i++) join(4, wrongCode(i));
+        Assert.NotEqual(0, join(4, code));
         Assert.Equal(0, join(3, code));
         run(MINUTE);
-        Assert.Equal(0, join(2, code));
+        Assert.Equal(0, join(4, code));
     }
 
     [Theory]
@@ -109,6 +108,21 @@ public sealed class DoorTests
         run(MINUTE / 60);
         Assert.Equal(0, join(4, old));
         Assert.Equal(4, circles[1].members.Count);
+    }
+
+    [Fact]
+    public void Whoever_was_in_the_room_finds_its_host_in_another_town_with_an_old_code()
+    {
+        moveAway(2);
+        Assert.Equal(0, join(2, code));
+        Assert.Equal(0, join(3, code));
+        var old = code;
+        run(MINUTE / 60);
+        circles[2].leave();
+        crashed.Add(1);
+        run(MINUTE, () => circles[1].isHost);
+        Assert.Equal(0, join(3, old));
+        Assert.Equal(circles[1].ownId, circles[2].host!.id);
     }
 
     [Fact]

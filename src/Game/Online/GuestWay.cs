@@ -93,12 +93,20 @@ sealed class GuestWay(RoomCircle circle, ILine line, FriendCalls calls, LastRoom
             askAt = time + ASK_EVERY;
             var id = isEntering ? wanted?.id ?? 0 : circle.room.id;
             if (!isEntering) calls.call(nextHost!);
-            else if (nextHost == null) ask(wantedAt.Address, id);
+            else if (nextHost == null)
+            {
+                ask(wantedAt.Address, id);
+                // the code may be old, and those who were there know the room by its id
+                if (isLastRoom) circle.lost.ForEach(friend => askMember(friend, circle.room.id));
+            }
             else askMember(nextHost, id);
             // routers do not lead back inside, and a VPN not to the next room
             askAll(id);
         }
     }
+
+    /// <summary>The code is that of the room in which this machine was before.</summary>
+    bool isLastRoom => wanted == null && wantedAt.Secret == circle.room.secret;
 
     /// <summary>Near by; 0 stands for any room.</summary>
     public void askAll(ulong id) => ask(default, id);
@@ -157,7 +165,8 @@ sealed class GuestWay(RoomCircle circle, ILine line, FriendCalls calls, LastRoom
     }
 
     // a room answers two or three times, and perhaps from another address than the one in its code
-    bool isGoal(CircleRoom answering) => wanted != null ? answering.id == wanted.id : answering.isWanted || answering.address == wantedAt.Address;
+    bool isGoal(CircleRoom answering) => wanted != null ? answering.id == wanted.id
+        : answering.isWanted || answering.address == wantedAt.Address || isLastRoom && answering.id == circle.room.id;
 
     // one machine has no more rooms than ports
     static bool isNew(CircleRoom answering, List<CircleRoom> rooms) => rooms.Count < MOST_FOUND && !rooms.Exists(known => known.id == answering.id)

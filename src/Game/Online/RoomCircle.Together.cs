@@ -10,7 +10,7 @@ public sealed partial class RoomCircle
     /// <summary>
     /// They may play on in another part of this room, and both parts may have a host. So may whoever has left: he may have come back to the other part.
     /// </summary>
-    readonly List<CircleMember> lost = [];
+    internal readonly List<CircleMember> lost = [];
     readonly Arrivals arrivals = new();
 
     /// <summary>A room of its own; false when this machine has no port for it.</summary>
