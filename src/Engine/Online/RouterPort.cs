@@ -17,9 +17,10 @@ sealed class RouterPort : IDisposable
     public RouterPort(int port)
     {
         this.port = port;
+        doubt = new Timer(_ => Outside = default);
+        // from here on a router may answer, since another room may be asking
         NatUtility.DeviceFound += found;
         // looking again renews the port, and finds a router that was restarted
-        doubt = new Timer(_ => Outside = default);
         renewal = new Timer(_ => look(), null, TimeSpan.Zero, TimeSpan.FromSeconds(RENEW_S));
     }
 
