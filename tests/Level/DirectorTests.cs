@@ -123,6 +123,26 @@ public sealed class DirectorTests : IDisposable
     }
 
     [Fact]
+    public void Friends_who_join_together_as_a_song_begins_are_as_quick_as_all()
+    {
+        director.logicCheckForNewPlayers!.playCinematicOnAdd = false;
+        for (var i = 0; i < 2; i++) game.Pads.Add(Input.ConnectScriptedPad());
+        game.Run(1);
+        foreach (var pad in game.Pads[1..]) Input.Send(pad, PadButton.South, true);
+        game.Run(2);
+        // a song that begins brings everybody who has a seat
+        director.logicPlayers.createHeroesAccordingToPlayers(false, false, false);
+        game.Run(60);
+        for (var player = 1; player <= 3; player++)
+        {
+            var dash = LevelGame.Hero(player).heroCooldown.timerInvincibilityFromDash;
+            dash.reset();
+            game.Run(10);
+            Assert.Equal(10, dash.waitMax - dash.wait);
+        }
+    }
+
+    [Fact]
     public void A_pause_stops_the_song_and_everything_on_it()
     {
         game.Run(60);

@@ -44,12 +44,17 @@ sealed class LevelGame : IDisposable
         return Director.modelSong;
     }
 
+    public void PlayToLastCheckpoint()
+    {
+        Director.logicEnemyCreator!.putMusicTo(END - 8000);
+        RunUntil(() => Director.logicEndLevel.isGameOver, "the last checkpoint");
+    }
+
     /// <summary>Plays the song to its end, and touches the triangle if one comes.</summary>
     public void FinishSong()
     {
         var end = Director.logicEndLevel;
-        Director.logicEnemyCreator!.putMusicTo(END - 8000);
-        RunUntil(() => end.isGameOver, "the last checkpoint");
+        PlayToLastCheckpoint();
         if (Director is ActorArcadeLevelLogic { isParty: true }) return;
         RunUntil(() => end.triangle is { destroyed: false }, "the triangle");
         RunUntil(() =>

@@ -155,6 +155,34 @@ public sealed class RunTests : IDisposable
         Assert.Equal(ModelRankEnum.RANK_S, run.getLast()!.metaPlayer3.modelRank);
     }
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(150)]
+    public void A_song_that_is_over_falls_silent_also_when_a_friend_joins(int stepsAfterItsEnd)
+    {
+        MainGame.instance.StartChallenge();
+        game.NextSong();
+        var music = challenge.music!;
+        game.PlayToLastCheckpoint();
+        game.Run(stepsAfterItsEnd);
+        game.Pads.Add(Input.ConnectScriptedPad());
+        game.Run(1);
+        game.Press(3, PadButton.South, 2);
+        game.Run(130);
+        Assert.True(music.destroyed);
+        Assert.False(LevelGame.IsShown<UI_NewPlayer>());
+        Assert.Equal(1, GameSpeed.speed);
+        Assert.NotNull(LevelGame.Hero(3));
+    }
+
+    [Fact]
+    public void Between_the_songs_of_a_run_the_music_begins_at_its_drop()
+    {
+        MainGame.instance.StartChallenge();
+        game.Run(10);
+        Assert.InRange(challenge.logicChallengeMusicLoop.previewSfx!.getPosition(), 12_100, 12_500);
+    }
+
     /// <summary>Draws from a seed of its own, as the computers of a room do.</summary>
     sealed class SeededRun(int seed) : ActorChallengeLevelLogic
     {

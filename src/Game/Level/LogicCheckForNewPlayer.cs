@@ -41,7 +41,8 @@ public class LogicCheckForNewPlayer : ActorComponent
         if (initPromo) addPromoPlayers();
         listen();
         waitNext -= EngineTime.STEP;
-        if (waitNext > 0 || !waiting.TryDequeue(out modelPlayerAdded)) return;
+        // a song that begins or goes on brings everybody who has a seat, also those who wait here
+        if (waitNext > 0 || !waiting.TryDequeue(out modelPlayerAdded) || alreadyExist(modelPlayerAdded)) return;
         waitNext = BETWEEN_FRIENDS;
         if (playCinematicOnAdd && CanShowCinematic())
         {
@@ -78,9 +79,10 @@ public class LogicCheckForNewPlayer : ActorComponent
 
     public static bool alreadyExist(ModelPlayer player) => LogicPlayersNormalLevel.getPlayer(player) != null;
 
+    /// <summary>Not for a song that is over: it would sound again.</summary>
     public bool CanShowCinematic() =>
         !actorNormalGame.modelSong.isNull && actorNormalGame.modelSong.metaSong != null && music != null
-            && !UIBase.manager.hasInstanceOf<UI_ChallengeResultBase>();
+            && !actorNormalGame.logicEndLevel.isGameOver && !UIBase.manager.hasInstanceOf<UI_ChallengeResultBase>();
 
     public void addPlayer()
     {

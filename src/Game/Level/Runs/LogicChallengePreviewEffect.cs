@@ -3,8 +3,8 @@ namespace Qvx.Game;
 /// <summary>The music between the songs of a run. The screens of the run dance to its big beats.</summary>
 public class LogicChallengePreviewEffect : LogicSpawnCreatorPreview
 {
-    /// <summary>Seconds into the loop.</summary>
-    const float MIDDLE = 12.1f;
+    /// <summary>Milliseconds into the loop: its first drop.</summary>
+    const float MIDDLE = 12_100;
     const int FADE_IN = 120, FADE_OUT = 60;
 
     public Callback? callbackOnBeat;
