@@ -218,4 +218,18 @@ public class StageTests : DrawnStage
         saw.pos.setTo(100 + distance, 50);
         Assert.Equal(isCut, new LogicTrashCol(junk, new FlashSprite { scaleX = scale }).IsTouchingSaw(saw));
     }
+
+    [Fact]
+    public void Junk_that_a_saw_cuts_flashes_no_more_than_three_times_a_second()
+    {
+        var junk = new FxIndustryJunk(new LogicMapIndustry_Part2(), ModelFlashAnimationEnum.EMPTY, 0, 0);
+        HashSet<EffectFadeOut> flashes = [];
+        for (var step = 0; step < Host.STEPS_A_SECOND; step++)
+        {
+            junk.blink();
+            flashes.Add(junk.getComponent<EffectFadeOut>()!);
+            junk.update();
+        }
+        Assert.InRange(flashes.Count, 1, 3);
+    }
 }

@@ -8,7 +8,10 @@ namespace Qvx.Game;
 public class FxIndustryJunk : GameEffect
 {
     const string NODES = "node_";
-    const int FAR_LEFT = -2500, WAY_IS_OPEN = 820, KICK = -15, BLINK = 30;
+    const int FAR_LEFT = -2500, WAY_IS_OPEN = 820, KICK = -15;
+    /// <summary>Half a second each, from half strength: a saw goes on cutting for seconds, and more than three flashes in one would hurt eyes.</summary>
+    const int BLINK = 30;
+    const float STRENGTH = 0.5f;
     const uint CUT = 0xFF2071;
 
     public readonly LogicMapIndustry_Part2 logicMap;
@@ -99,7 +102,7 @@ public class FxIndustryJunk : GameEffect
     public void blink()
     {
         if (getComponent<EffectFadeOut>() != null) return;
-        EffectFadeOut.addToActorWithPrct(this, BLINK, CUT, 0.5f);
+        EffectFadeOut.addToActorWithPrct(this, (int)(BLINK / STRENGTH), CUT, STRENGTH);
         renderComponent!.animView.anim!.alpha = alpha;
     }
 
