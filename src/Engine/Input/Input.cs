@@ -159,7 +159,7 @@ public static class Input
         scriptedPads = 0;
     }
 
-    internal static void Handle(in SDL_Event e, Window window)
+    internal static void Handle(in SDL_Event e, Window? window)
     {
         switch (e.Type)
         {
@@ -169,7 +169,7 @@ public static class Input
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 SendText(e.text.GetText() ?? "");
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION when window != null:
                 var position = window.ToView(e.motion.x, e.motion.y);
                 SendMouse(position.X, position.Y);
                 break;
@@ -183,7 +183,7 @@ public static class Input
                 queue.Enqueue(new(Kind.PadButton, (int)e.gbutton.which, e.gbutton.button, e.gbutton.down));
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION:
-                queue.Enqueue(new(Kind.PadAxis, (int)e.gaxis.which, e.gaxis.axis, X: e.gaxis.value / 32767f));
+                queue.Enqueue(new(Kind.PadAxis, (int)e.gaxis.which, e.gaxis.axis, X: e.gaxis.value / Pad.FULL));
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
                 if (Pad.Open(e.gdevice.which) is { } pad) queue.Enqueue(new(Kind.PadAdded, Pad: pad));

@@ -17,6 +17,7 @@ public enum PadModel { Other, Xbox360, XboxOne, Ps3, Ps4, Ps5, SwitchPro, JoyCon
 public sealed unsafe class Pad
 {
     const int BUTTONS = 15, AXES = 6;
+    internal const float FULL = 32767;
 
     internal readonly Buttons Buttons = new(BUTTONS);
     readonly float[] axes = new float[AXES];
@@ -53,9 +54,20 @@ public sealed unsafe class Pad
         SDL_GUIDToString(guid, text, 33);
         var model = System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text);
         // the GUID names the model, not the unit
-        return new Pad((int)id, SDL_GetGamepadName(device) ?? "controller", modelOf(SDL_GetGamepadType(device)),
+        var pad = new Pad((int)id, SDL_GetGamepadName(device) ?? "controller", modelOf(SDL_GetGamepadType(device)),
             $"{model} {SDL_GetGamepadSerial(device) ?? SDL_GetGamepadPath(device)}")
         { device = device };
+        pad.findState();
+        return pad;
+    }
+
+    /// <summary>Nobody is told of a button that is stuck, or of a stick on which the pad lies.</summary>
+    void findState()
+    {
+        for (var i = 0; i < BUTTONS; i++)
+            if (SDL_GetGamepadButton(device, (SDL_GamepadButton)i))
+                Buttons.Find(i);
+        for (var i = 0; i < AXES; i++) SetAxis((PadAxis)i, SDL_GetGamepadAxis(device, (SDL_GamepadAxis)i) / FULL);
     }
 
     static PadModel modelOf(SDL_GamepadType type) => type switch

@@ -9,7 +9,9 @@ static class DriveCommand
         drive [--script FILE] [--keys "down 2, confirm, play"] plays the real program from its first step, with a save of its own.
 
         down 3; confirm; right+dash; f9     presses keys: a name of the keyboard, or confirm, back, pause, dash
-        pad2 a; pad1 stickright             the same on a pad, plugged in when first named; "pad2 unplug" pulls it out
+        pad2 a; pad1 stickright             the same on a pad, plugged in when first named. The system takes it for a real one
+        pad2 plug nintendo; pad2 unplug     plugs it in, or pulls it out; "pad2 plug" brings back the same. Others: KINDS
+        pad2 stuck a; pad2 stuck stickup 30 a button that stays down, a stick that lies there, in hundredths; until it is used
         hold right 40; hold pad1 stickup 9  for so many steps of 1/60 s
         wait 60; click 640 300              steps; a place in the picture of 1280 x 720
         until screen UI_MainMenu02          waits; also: level TUTO_1, progress > 40 (of a song), map MAP_PARADISE, text continue, music 40000, not screen ...
@@ -33,6 +35,7 @@ static class DriveCommand
         --title                   begins at the title all the same
         --save FILE     goes on from this save, and leaves the new one there
         --players N               friends join in every level      --language L    de, fr, ja ...
+        --before "pad1 plug ps4"  what is there when the program starts; pads stay plugged in from one start to the next
         --rehearsed               computer heroes have played all levels before that the script waits for
         --seconds N               goes on for so long              --size WxH      of pictures
         --lag N                   music is N times as fast as the game, as on a machine that cannot keep up
@@ -49,7 +52,7 @@ static class DriveCommand
     {
         if (args.Length == 0)
         {
-            Console.WriteLine(HELP);
+            Console.WriteLine(HELP.Replace("KINDS", VirtualPad.Kinds));
             return 2;
         }
         var usual = Log.Threshold;
@@ -64,8 +67,7 @@ static class DriveCommand
     {
         var lines = args.option("--script") is { } file ? File.ReadAllLines(file) : [];
         string[] all = [.. args, .. lines.Where(isOptions).SelectMany(words)];
-        string[] phrases = [.. lines.Where(line => !isOptions(line)).Append(all.option("--keys") ?? "")
-            .SelectMany(line => line.Split('#')[0].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
+        string[] phrases = [.. lines.Where(line => !isOptions(line)).Append(all.option("--keys") ?? "").SelectMany(PhrasesOf)];
         if (all.Contains("--machines")) return new MachineRoom(all).Run(phrases, output);
         Driver? driver = null;
         var code = 0;
@@ -96,6 +98,8 @@ static class DriveCommand
         return code;
     }
 
+    internal static string[] PhrasesOf(string line) => line.Split('#')[0].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+
     /// <summary>As on a command line, several words within quotation marks are one.</summary>
     static IEnumerable<string> words(string line) => Regex.Matches(line, "\"([^\"]*)\"|\\S+").Select(word => word.Value.Trim('"'));
 
@@ -113,7 +117,10 @@ static class DriveCommand
         return new(
             args, StartOf(args), args.option("--save"), args.number("--players", 1), args.option("--shots"),
             args.number("--every", 0) * Host.STEPS_A_SECOND / 1000, width, height)
-        { IsLive = args.Contains("--live") || args.Contains("--window"), IsInWindow = args.Contains("--window"), Lag = args.number("--lag", 1) };
+        {
+            IsLive = args.Contains("--live") || args.Contains("--window"), IsInWindow = args.Contains("--window"), Lag = args.number("--lag", 1),
+            Before = args.option("--before") ?? "",
+        };
     }
 
     internal static StartVariant StartOf(string[] args)

@@ -25,6 +25,8 @@ sealed class Driver : IDisposable
         public int Lag { get; init; } = 1;
         /// <summary>As players have it: somebody sees and hears it, and what it leaves behind is tidied up.</summary>
         public bool IsInWindow { get; init; }
+        /// <summary>Phrases about what is plugged in when the program starts.</summary>
+        public string Before { get; init; } = "";
         /// <summary>Called after every step, with a window to read pictures from.</summary>
         public Action<Host>? Look { get; init; }
         /// <summary>Levels that the computer heroes have played before.</summary>
@@ -37,7 +39,7 @@ sealed class Driver : IDisposable
     readonly Repertoire repertoire;
     readonly Album? album;
     readonly MemoryWatch? memory;
-    Hands hands = new();
+    readonly Hands hands = new();
     Host? host;
     SteadyGame? game;
     /// <summary>Who steers the heroes; null while the script does.</summary>
@@ -64,6 +66,7 @@ sealed class Driver : IDisposable
         memory = options.IsInWindow ? new MemoryWatch() : null;
         questions = new Questions(Witness);
         if (File.Exists(options.Save)) storage.Write(SAVE, File.ReadAllBytes(options.Save));
+        foreach (var phrase in DriveCommand.PhrasesOf(options.Before)) Do(phrase);
         if (options.Link == null) start();
     }
 
@@ -95,7 +98,9 @@ sealed class Driver : IDisposable
             case ["play"]: play(isLevelOver(), phrase); break;
             case ["play", "until", .. var what]: play(question(what, phrase), phrase); break;
             case [_, "until", ..] or [_, _, "until", ..]: pressUntil(words, phrase); break;
-            case [var pad, "unplug"]: hands.Unplug(pad); break;
+            case [var pad, "plug", .. var kind] when Hands.IsPad(pad) && kind.Length < 2: hands.Plug(pad, kind.FirstOrDefault()); break;
+            case [var pad, "unplug"] when Hands.IsPad(pad): hands.Unplug(pad); break;
+            case [var pad, "stuck", var what, .. var far] when Hands.IsPad(pad) && far.Length < 2: leave(pad, what, far, phrase); break;
             case ["hold", .. var keys, _]: press(keys, number(words[^1], phrase), 1, phrase); break;
             case [.. var keys, var times] when char.IsDigit(times[0]): press(keys, PRESS, number(times, phrase), phrase); break;
             default: press(words, PRESS, 1, phrase); break;
@@ -126,7 +131,7 @@ sealed class Driver : IDisposable
         // also where the game itself counts hits: on maps and in the levels that they lead to
         AssetManager.isSteady = !options.IsInWindow;
         options.Link?.Plug();
-        hands = new Hands();
+        hands.Begin();
     }
 
     void quit()
@@ -134,6 +139,7 @@ sealed class Driver : IDisposable
         if (host == null) return;
         host.Quit();
         while (!host.IsOver()) step();
+        hands.End();
         game!.Dispose();
         host.Dispose();
         (game, host) = (null, null);
@@ -199,8 +205,9 @@ sealed class Driver : IDisposable
     {
         var pad = $"pad{Witness.Steps / JOIN_EVERY % options.Players + 1}";
         var moment = Witness.Steps % JOIN_EVERY;
-        if (moment == 0 && PlayerManager.instance.getNumActivePlayers() < options.Players) hands.Send(pad, "a", true);
-        if (moment == PRESS) hands.Send(pad, "a", false);
+        if (moment == 0) hands.Plug(pad);
+        if (moment == PRESS && PlayerManager.instance.getNumActivePlayers() < options.Players) hands.Send(pad, "a", true);
+        if (moment == 2 * PRESS) hands.Send(pad, "a", false);
     }
 
     /// <summary>At a stand, whoever touches nothing for half a minute is sent home.</summary>
@@ -222,6 +229,8 @@ sealed class Driver : IDisposable
     {
         var pad = words.Length > 1 && Hands.IsPad(words[0]) ? words[0] : null;
         if (words.Length != (pad == null ? 1 : 2)) throw new DriveException($"\"{phrase}\" means nothing here");
+        // nobody presses a button in the moment in which the pad comes in
+        if (pad != null && hands.Plug(pad)) Run(PRESS);
         for (var i = 0; i < times; i++)
         {
             if (!hands.Send(pad, words[^1], true)) throw new DriveException($"There is no key or word \"{words[^1]}\" in \"{phrase}\"");
@@ -229,6 +238,14 @@ sealed class Driver : IDisposable
             hands.Send(pad, words[^1], false);
             Run(PRESS);
         }
+    }
+
+    /// <summary>A button or a stick that stays as it is, also while the pad is not plugged in.</summary>
+    void leave(string pad, string what, string[] far, string phrase)
+    {
+        if (!hands.Send(pad, what, true, far.Length == 0 ? 100 : number(far[0], phrase)))
+            throw new DriveException($"There is no button \"{what}\" in \"{phrase}\"");
+        hands.Plug(pad);
     }
 
     void type(string text)
@@ -333,6 +350,7 @@ sealed class Driver : IDisposable
     {
         memory?.Tell();
         repertoire.Dispose();
+        hands.End();
         game?.Dispose();
         host?.Dispose();
         Witness.Dispose();

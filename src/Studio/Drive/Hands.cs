@@ -38,33 +38,62 @@ sealed class Hands
         ["rt"] = (PadAxis.RightTrigger, 1),
     };
 
-    readonly Dictionary<string, Pad> pads = [];
-
-    /// <summary>"right+dash", or on a pad "stickright+a"; false when there is no such key or button.</summary>
-    public bool Send(string? pad, string names, bool isDown) => Array.TrueForAll(names.Split('+'), name => send(pad, name, isDown));
+    readonly Dictionary<string, VirtualPad> pads = new(StringComparer.OrdinalIgnoreCase);
+    bool isHeard;
 
     public static bool IsPad(string word) => word.Length == 4 && word.StartsWith("pad", StringComparison.OrdinalIgnoreCase) && word[3] is >= '1' and <= '4';
 
-    public void Unplug(string pad)
+    /// <summary>A program has started, and finds what is plugged in.</summary>
+    public void Begin()
     {
-        if (pads.Remove(pad.ToLowerInvariant(), out var gone)) Input.Disconnect(gone);
+        isHeard = true;
+        foreach (var pad in pads.Values)
+            if (pad.IsPluggedIn) pad.Connect();
     }
 
-    bool send(string? pad, string name, bool isDown)
+    /// <summary>It has ended; pads stay where they are.</summary>
+    public void End()
+    {
+        isHeard = false;
+        foreach (var pad in pads.Values) pad.Disconnect();
+    }
+
+    VirtualPad padOf(string name) => pads.TryGetValue(name, out var pad) ? pad : pads[name] = new VirtualPad(name.ToLowerInvariant());
+
+    /// <summary>The same pad as before, unless another kind is named; false if it is there already.</summary>
+    public bool Plug(string name, string? kind = null)
+    {
+        var pad = padOf(name);
+        if (kind != null && !pad.Become(kind)) throw new DriveException($"There is no pad \"{kind}\", but: {VirtualPad.Kinds}");
+        if (pad.IsPluggedIn) return false;
+        pad.IsPluggedIn = true;
+        if (isHeard) pad.Connect();
+        return true;
+    }
+
+    public void Unplug(string name)
+    {
+        var pad = padOf(name);
+        pad.IsPluggedIn = false;
+        pad.Disconnect();
+    }
+
+    /// <summary>"right+dash", or on a pad "stickright+a"; false when there is no such key or button.</summary>
+    /// <param name="tilt">How far sticks are pushed, in hundredths.</param>
+    public bool Send(string? pad, string names, bool isDown, int tilt = 100) => Array.TrueForAll(names.Split('+'), name => send(pad, name, isDown ? tilt : 0));
+
+    bool send(string? pad, string name, int tilt)
     {
         if (pad == null)
         {
             if (!KEYS.TryGetValue(name, out var key) && !isNamed(name, out key)) return false;
-            Input.Send(key, isDown);
+            Input.Send(key, tilt > 0);
         }
-        else if (STICKS.TryGetValue(name, out var stick)) Input.Send(plugged(pad), stick.Axis, isDown ? stick.Tilt : 0);
-        else if (BUTTONS.TryGetValue(name, out var button) || isNamed(name, out button)) Input.Send(plugged(pad), button, isDown);
+        else if (STICKS.TryGetValue(name, out var stick)) padOf(pad).Send(stick.Axis, stick.Tilt * tilt / 100);
+        else if (BUTTONS.TryGetValue(name, out var button) || isNamed(name, out button)) padOf(pad).Send(button, tilt > 0);
         else return false;
         return true;
     }
 
     static bool isNamed<T>(string name, out T value) where T : struct, Enum => Enum.TryParse(name, ignoreCase: true, out value) && !char.IsDigit(name[0]);
-
-    Pad plugged(string name) =>
-        pads.TryGetValue(name = name.ToLowerInvariant(), out var pad) ? pad : pads[name] = Input.ConnectScriptedPad(name: name);
 }

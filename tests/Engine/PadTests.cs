@@ -1,0 +1,65 @@
+using Qvx.Studio;
+
+namespace Qvx.Tests.Engine;
+
+/// <summary>What the system tells of pads, from the cable to the game.</summary>
+public sealed class PadTests : IDisposable
+{
+    readonly Hands hands = new();
+
+    public PadTests()
+    {
+        Input.Reset();
+        hands.Begin();
+    }
+
+    public void Dispose()
+    {
+        hands.End();
+        Input.Reset();
+    }
+
+    static Pad last()
+    {
+        Input.BeginStep();
+        return Input.Pads[^1];
+    }
+
+    [Theory]
+    [InlineData("xbox360", PadModel.Xbox360), InlineData("xbox", PadModel.XboxOne), InlineData("ps3", PadModel.Ps3), InlineData("ps4", PadModel.Ps4)]
+    [InlineData("ps5", PadModel.Ps5), InlineData("nintendo", PadModel.SwitchPro), InlineData("joycons", PadModel.JoyCon), InlineData("noname", PadModel.Other)]
+    public void a_pad_says_which_it_is(string kind, PadModel model)
+    {
+        hands.Plug("pad1", kind);
+        Assert.Equal(model, last().Model);
+    }
+
+    [Fact]
+    public void whoever_comes_back_is_known_also_beside_one_of_the_same_model()
+    {
+        hands.Plug("pad1");
+        var first = last();
+        hands.Plug("pad2");
+        Assert.NotEqual(first.Identity, last().Identity);
+        hands.Unplug("pad1");
+        hands.Plug("pad1");
+        Assert.Equal(first.Identity, last().Identity);
+        Assert.NotEqual(first.Id, last().Id);
+    }
+
+    [Fact]
+    public void what_is_stuck_when_a_pad_comes_in_is_known_and_was_pressed_by_nobody()
+    {
+        hands.Send("pad1", "a", true);
+        hands.Send("pad1", "stickup", true, 40);
+        hands.Plug("pad1");
+        var pad = last();
+        Assert.True(pad.Held(PadButton.South));
+        Assert.False(pad.AnyDown);
+        Assert.Equal(-0.4, pad.Axis(PadAxis.LeftY), 3);
+        Assert.Equal(0, pad.Axis(PadAxis.LeftTrigger));
+        hands.Send("pad1", "b", true);
+        hands.Send("pad1", "b", false);
+        Assert.True(last().Down(PadButton.East));
+    }
+}
