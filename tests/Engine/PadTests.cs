@@ -27,7 +27,8 @@ public sealed class PadTests : IDisposable
 
     [Theory]
     [InlineData("xbox360", PadModel.Xbox360), InlineData("xbox", PadModel.XboxOne), InlineData("ps3", PadModel.Ps3), InlineData("ps4", PadModel.Ps4)]
-    [InlineData("ps5", PadModel.Ps5), InlineData("nintendo", PadModel.SwitchPro), InlineData("joycons", PadModel.JoyCon), InlineData("noname", PadModel.Other)]
+    [InlineData("ps5", PadModel.Ps5), InlineData("nintendo", PadModel.SwitchPro), InlineData("joycons", PadModel.SwitchPro)]
+    [InlineData("joyconleft", PadModel.JoyCon), InlineData("noname", PadModel.Other)]
     public void a_pad_says_which_it_is(string kind, PadModel model)
     {
         hands.Plug("pad1", kind);
@@ -48,18 +49,41 @@ public sealed class PadTests : IDisposable
     }
 
     [Fact]
-    public void what_is_stuck_when_a_pad_comes_in_is_known_and_was_pressed_by_nobody()
+    public void what_is_stuck_when_a_pad_comes_in_is_used_by_nobody()
     {
         hands.Send("pad1", "a", true);
-        hands.Send("pad1", "stickup", true, 40);
+        hands.Send("pad1", "stickup", true, 90);
         hands.Plug("pad1");
         var pad = last();
-        Assert.True(pad.Held(PadButton.South));
-        Assert.False(pad.AnyDown);
-        Assert.Equal(-0.4, pad.Axis(PadAxis.LeftY), 3);
-        Assert.Equal(0, pad.Axis(PadAxis.LeftTrigger));
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.False(pad.AnyHeld || pad.AnyDown || pad.HasMoved);
+            Assert.Equal(0, pad.Axis(PadAxis.LeftY));
+            hands.Send("pad1", "stickup", true, 90 + i % 3);
+            last();
+        }
+        hands.Send("pad1", "stickdown", true);
         hands.Send("pad1", "b", true);
         hands.Send("pad1", "b", false);
-        Assert.True(last().Down(PadButton.East));
+        last();
+        Assert.True(pad.HasMoved);
+        Assert.Equal(1, pad.Axis(PadAxis.LeftY));
+        Assert.True(pad.Down(PadButton.East));
+    }
+
+    [Fact]
+    public void a_pad_that_was_put_down_on_its_stick_is_as_good_as_none_until_it_moves()
+    {
+        const int RIDE = 12 * Host.STEPS_A_SECOND, SOON = 30 * Host.STEPS_A_SECOND;
+        hands.Plug("pad1");
+        var pad = last();
+        hands.Send("pad1", "stickdown", true);
+        for (var i = 0; i < RIDE; i++) last();
+        Assert.Equal(1, pad.Axis(PadAxis.LeftY));
+        for (var i = 0; i < SOON; i++) last();
+        Assert.Equal(0, pad.Axis(PadAxis.LeftY));
+        hands.Send("pad1", "stickdown", true, 70);
+        last();
+        Assert.Equal(0.7, pad.Axis(PadAxis.LeftY), 3);
     }
 }

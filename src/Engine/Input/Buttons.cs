@@ -27,9 +27,6 @@ sealed class Buttons(int count)
         else up[button] = true;
     }
 
-    /// <summary>It was down before anybody looked, and nobody has pressed it.</summary>
-    public void Find(int button) => held[button] = true;
-
     public void ReleaseAll()
     {
         for (var i = 0; i < held.Length; i++) Set(i, false);

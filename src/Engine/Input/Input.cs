@@ -54,7 +54,7 @@ public static class Input
     {
         keys.BeginStep();
         mouse.BeginStep();
-        foreach (var pad in pads) pad.Buttons.BeginStep();
+        foreach (var pad in pads) pad.BeginStep();
         Text = "";
         MouseWheel = 0;
         IsFullScreenAsked = false;
@@ -89,11 +89,11 @@ public static class Input
                 if (message.IsDown) LastDevice = InputDevice.Mouse;
                 break;
             case Kind.PadButton:
-                find(message.Device)?.Buttons.Set(message.Code, message.IsDown);
+                find(message.Device)?.SetButton(message.Code, message.IsDown);
                 if (message.IsDown) LastDevice = InputDevice.Pad;
                 break;
             case Kind.PadAxis:
-                find(message.Device)?.SetAxis((PadAxis)message.Code, message.X);
+                find(message.Device)?.SetAxis(message.Code, message.X);
                 break;
             case Kind.PadAdded:
                 if (find(message.Pad!.Id) != null) break;

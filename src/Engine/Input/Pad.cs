@@ -11,6 +11,7 @@ public enum PadButton
 
 public enum PadAxis { LeftX, LeftY, RightX, RightY, LeftTrigger, RightTrigger }
 
+/// <summary>A JoyCon is half a pad, played sideways.</summary>
 public enum PadModel { Other, Xbox360, XboxOne, Ps3, Ps4, Ps5, SwitchPro, JoyCon }
 
 /// <summary>A game controller for as long as it stays connected.</summary>
@@ -19,9 +20,25 @@ public sealed unsafe class Pad
     const int BUTTONS = 15, AXES = 6;
     internal const float FULL = 32767;
 
-    internal readonly Buttons Buttons = new(BUTTONS);
-    readonly float[] axes = new float[AXES];
+    /// <summary>Steps in which it only tells what is stuck.</summary>
+    const int ARRIVAL = 3;
+    /// <summary>What moves by less trembles.</summary>
+    const float MOVE = 0.2f;
+    /// <summary>Nobody holds a stick still for so many steps. It was put down, and may lie anywhere.</summary>
+    const int PUT_DOWN = 20 * Host.STEPS_A_SECOND;
+
+    readonly Buttons buttons = new(BUTTONS);
+    readonly Stick[] axes = new Stick[AXES];
     SDL_Gamepad* device;
+    int age;
+
+    struct Stick
+    {
+        public float Tilt, LastMove;
+        public int StillFor;
+        /// <summary>The first that one hears of a stick is where it rests.</summary>
+        public bool IsKnown;
+    }
 
     public int Id { get; }
     public string Name { get; }
@@ -39,6 +56,7 @@ public sealed unsafe class Pad
         Name = name;
         Model = model;
         Identity = identity;
+        for (var i = 0; i < AXES; i++) axes[i] = new() { StillFor = PUT_DOWN };
     }
 
     internal static Pad? Open(SDL_JoystickID id)
@@ -54,20 +72,9 @@ public sealed unsafe class Pad
         SDL_GUIDToString(guid, text, 33);
         var model = System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text);
         // the GUID names the model, not the unit
-        var pad = new Pad((int)id, SDL_GetGamepadName(device) ?? "controller", modelOf(SDL_GetGamepadType(device)),
+        return new Pad((int)id, SDL_GetGamepadName(device) ?? "controller", modelOf(SDL_GetGamepadType(device)),
             $"{model} {SDL_GetGamepadSerial(device) ?? SDL_GetGamepadPath(device)}")
         { device = device };
-        pad.findState();
-        return pad;
-    }
-
-    /// <summary>Nobody is told of a button that is stuck, or of a stick on which the pad lies.</summary>
-    void findState()
-    {
-        for (var i = 0; i < BUTTONS; i++)
-            if (SDL_GetGamepadButton(device, (SDL_GamepadButton)i))
-                Buttons.Find(i);
-        for (var i = 0; i < AXES; i++) SetAxis((PadAxis)i, SDL_GetGamepadAxis(device, (SDL_GamepadAxis)i) / FULL);
     }
 
     static PadModel modelOf(SDL_GamepadType type) => type switch
@@ -77,24 +84,47 @@ public sealed unsafe class Pad
         SDL_GamepadType.SDL_GAMEPAD_TYPE_PS3 => PadModel.Ps3,
         SDL_GamepadType.SDL_GAMEPAD_TYPE_PS4 => PadModel.Ps4,
         SDL_GamepadType.SDL_GAMEPAD_TYPE_PS5 => PadModel.Ps5,
-        SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_PRO => PadModel.SwitchPro,
-        SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_LEFT or SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_RIGHT
-            or SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_PAIR => PadModel.JoyCon,
+        // two joined halves are a whole one
+        SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_PRO or SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_PAIR => PadModel.SwitchPro,
+        SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_LEFT or SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_RIGHT => PadModel.JoyCon,
         _ => PadModel.Other,
     };
 
-    public bool Held(PadButton button) => Buttons.Held((int)button);
-    public bool Down(PadButton button) => Buttons.Down((int)button);
-    public bool Up(PadButton button) => Buttons.Up((int)button);
-    public bool AnyDown => Buttons.AnyDown;
-    public bool AnyHeld => Buttons.AnyHeld;
+    public bool Held(PadButton button) => buttons.Held((int)button);
+    public bool Down(PadButton button) => buttons.Down((int)button);
+    public bool Up(PadButton button) => buttons.Up((int)button);
+    public bool AnyDown => buttons.AnyDown;
+    public bool AnyHeld => buttons.AnyHeld;
 
-    /// <summary>-1 to 1, down and right positive; triggers 0 to 1.</summary>
-    public float Axis(PadAxis axis) => axes[(int)axis];
+    /// <summary>Somebody has pushed a stick in this step, or let go of it.</summary>
+    public bool HasMoved { get; private set; }
 
-    internal void SetAxis(PadAxis axis, float value)
+    /// <summary>-1 to 1, down and right positive; triggers 0 to 1. A stick on which the pad lies is as good as none.</summary>
+    public float Axis(PadAxis axis) => axes[(int)axis].StillFor < PUT_DOWN ? axes[(int)axis].Tilt : 0;
+
+    internal void BeginStep()
     {
-        if ((uint)axis < AXES) axes[(int)axis] = Math.Clamp(value, -1, 1);
+        buttons.BeginStep();
+        HasMoved = false;
+        age++;
+        foreach (ref var stick in axes.AsSpan()) stick.StillFor++;
+    }
+
+    internal void SetButton(int button, bool isDown)
+    {
+        if (isDown && device != null && age < ARRIVAL) return;
+        buttons.Set(button, isDown);
+    }
+
+    internal void SetAxis(int axis, float value)
+    {
+        if ((uint)axis >= AXES) return;
+        ref var stick = ref axes[axis];
+        stick.Tilt = Math.Clamp(value, -1, 1);
+        if (device != null && !stick.IsKnown) (stick.IsKnown, stick.LastMove) = (true, stick.Tilt);
+        if (Math.Abs(stick.Tilt - stick.LastMove) < MOVE) return;
+        (stick.LastMove, stick.StillFor) = (stick.Tilt, 0);
+        HasMoved |= axis < (int)PadAxis.LeftTrigger;
     }
 
     /// <summary>Strengths from 0 to 1 for the slow and the fast motor.</summary>

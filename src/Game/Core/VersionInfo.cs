@@ -14,6 +14,7 @@ public static class VersionInfo
     public static readonly Guid DUALSHOCK_3_GUID = new("71dfe6c8-9e81-428f-a58e-c7e664b7fbed");
     public static readonly Guid STADIA_GUID = new("cadc4137-a139-4baa-bcbc-faddb8fd03b1");
     public static readonly Guid NINTENDO_PRO_GUID = new("7bf3154b-9db8-4d52-950f-cd0eed8a5819");
+    public static readonly Guid NINTENDO_HALF_GUID = new("3eb01142-da0e-4a86-8ae8-a15c2b1f2a04");
     public static readonly Guid DUALSENSE_GUID = new("5286706d-19b4-4a45-b635-207ce78d8394");
 
     public static VersionType versionType = VersionType.Normal;
@@ -66,6 +67,7 @@ public static class VersionInfo
         if (guid == DUALSHOCK_3_GUID) return ControllerType.PS3;
         if (guid == STADIA_GUID) return ControllerType.Stadia;
         if (guid == NINTENDO_PRO_GUID) return ControllerType.Switch;
+        if (guid == NINTENDO_HALF_GUID) return ControllerType.Switch_Joycon;
         if (guid == DUALSENSE_GUID) return ControllerType.PS5;
         return ControllerType.xboxOne;
     }

@@ -13,7 +13,7 @@ public static partial class InputManager
         foreach (var joystick in InputMapping.joysticks)
         {
             if (joystick.pad.AnyDown) lastControllerTypeUsed = joystick;
-            else if (!InputMapping.isAxisActive(joystick)) continue;
+            else if (!joystick.pad.HasMoved) continue;
             lastUsed = new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
             return true;
         }

@@ -11,7 +11,7 @@ static class DriveCommand
         down 3; confirm; right+dash; f9     presses keys: a name of the keyboard, or confirm, back, pause, dash
         pad2 a; pad1 stickright             the same on a pad, plugged in when first named. The system takes it for a real one
         pad2 plug nintendo; pad2 unplug     plugs it in, or pulls it out; "pad2 plug" brings back the same. Others: KINDS
-        pad2 stuck a; pad2 stuck stickup 30 a button that stays down, a stick that lies there, in hundredths; until it is used
+        pad2 stuck x; pad2 stuck stickup 30 a button that stays down, a stick that lies there, in hundredths; until it is used
         hold right 40; hold pad1 stickup 9  for so many steps of 1/60 s
         wait 60; click 640 300              steps; a place in the picture of 1280 x 720
         until screen UI_MainMenu02          waits; also: level TUTO_1, progress > 40 (of a song), map MAP_PARADISE, text continue, music 40000, not screen ...

@@ -90,7 +90,8 @@ sealed class Hands
             Input.Send(key, tilt > 0);
         }
         else if (STICKS.TryGetValue(name, out var stick)) padOf(pad).Send(stick.Axis, stick.Tilt * tilt / 100);
-        else if (BUTTONS.TryGetValue(name, out var button) || isNamed(name, out button)) padOf(pad).Send(button, tilt > 0);
+        else if (BUTTONS.TryGetValue(name, out var usual)) padOf(pad).Send(padOf(pad).WithLetterOf(usual), tilt > 0);
+        else if (isNamed(name, out PadButton button)) padOf(pad).Send(button, tilt > 0);
         else return false;
         return true;
     }

@@ -10,6 +10,7 @@ namespace Qvx.Studio;
 sealed unsafe class VirtualPad(string name)
 {
     const ushort GAMEPAD = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD;
+    const ushort NINTENDO = 0x057e;
     const int BUTTONS = 15, AXES = 6;
 
     /// <summary>Maker and product.</summary>
@@ -20,10 +21,10 @@ sealed unsafe class VirtualPad(string name)
         ["ps3"] = (0x054c, 0x0268),
         ["ps4"] = (0x054c, 0x09cc),
         ["ps5"] = (0x054c, 0x0ce6),
-        ["nintendo"] = (0x057e, 0x2009),
-        ["joycons"] = (0x057e, 0x2008),
-        ["joyconleft"] = (0x057e, 0x2006),
-        ["joyconright"] = (0x057e, 0x2007),
+        ["nintendo"] = (NINTENDO, 0x2009),
+        ["joycons"] = (NINTENDO, 0x2008),
+        ["joyconleft"] = (NINTENDO, 0x2006),
+        ["joyconright"] = (NINTENDO, 0x2007),
         ["noname"] = (0, 0),
     };
 
@@ -42,6 +43,16 @@ sealed unsafe class VirtualPad(string name)
     public bool IsPluggedIn { get; set; }
 
     public bool Become(string what) => KINDS.TryGetValue(what, out kind);
+
+    /// <summary>Where on this pad the button is that has the same letter as the given one on most others.</summary>
+    public PadButton WithLetterOf(PadButton usual) => kind.Maker != NINTENDO ? usual : usual switch
+    {
+        PadButton.South => PadButton.East,
+        PadButton.East => PadButton.South,
+        PadButton.West => PadButton.North,
+        PadButton.North => PadButton.West,
+        _ => usual,
+    };
 
     /// <summary>The program hears of it.</summary>
     public void Connect() => act(() =>
@@ -96,11 +107,18 @@ sealed unsafe class VirtualPad(string name)
         lock (SYSTEM)
         {
             what();
+            // a program that has not heard of the pad is not told what is stuck
+            tell();
             SDL_UpdateJoysticks();
-            SDL_Event e;
-            while (SDL_PeepEvents(&e, 1, SDL_EventAction.SDL_GETEVENT, (uint)SDL_EventType.SDL_EVENT_JOYSTICK_AXIS_MOTION,
-                (uint)SDL_EventType.SDL_EVENT_GAMEPAD_STEAM_HANDLE_UPDATED) > 0)
-                if (e.gdevice.which == id) Input.Handle(e, null);
+            tell();
         }
+    }
+
+    void tell()
+    {
+        SDL_Event e;
+        while (SDL_PeepEvents(&e, 1, SDL_EventAction.SDL_GETEVENT, (uint)SDL_EventType.SDL_EVENT_JOYSTICK_AXIS_MOTION,
+            (uint)SDL_EventType.SDL_EVENT_GAMEPAD_STEAM_HANDLE_UPDATED) > 0)
+            if (e.gdevice.which == id) Input.Handle(e, null);
     }
 }

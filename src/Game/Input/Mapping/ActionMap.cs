@@ -56,17 +56,19 @@ public static class ActionMap
         ["UnFocus"] = new() { keys = [Key.Escape] },
     };
 
-    static readonly ActionBinding NOTHING = new(), SOUTH = new() { buttons = [South] }, EAST = new() { buttons = [East] };
-
-    /// <summary>An action without a row does nothing. Inverted, confirm and back change places on pads.</summary>
-    public static ActionBinding get(string action, bool isInverted, bool isKeyboard)
+    /// <summary>For pads that accept on the right and go back at the bottom.</summary>
+    static readonly Dictionary<string, ActionBinding> swapped = new()
     {
-        if (isInverted && !isKeyboard)
-            switch (action)
-            {
-                case "Confirm": return EAST;
-                case "Back": return SOUTH;
-            }
-        return bindings.GetValueOrDefault(action, NOTHING);
-    }
+        ["Confirm"] = new() { buttons = [East] },
+        ["Back"] = new() { buttons = [South] },
+        ["JoinGame"] = new() { buttons = [East, Start] },
+        ["JoinGameA"] = new() { buttons = [East] },
+    };
+
+    static readonly ActionBinding NOTHING = new();
+
+    /// <summary>An action without a row does nothing.</summary>
+    public static ActionBinding get(string action) => bindings.GetValueOrDefault(action, NOTHING);
+
+    public static ActionBinding getSwapped(string action) => swapped.TryGetValue(action, out var binding) ? binding : get(action);
 }

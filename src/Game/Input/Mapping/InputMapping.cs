@@ -101,8 +101,5 @@ public static class InputMapping
         joystick.pad.AnyHeld || isTilted(joystick, PadAxis.LeftX) || isTilted(joystick, PadAxis.LeftY) || isTilted(joystick, PadAxis.RightX)
             || isTilted(joystick, PadAxis.RightY);
 
-    public static bool isAxisActive(Joystick joystick) =>
-        isTilted(joystick, PadAxis.LeftX) || isTilted(joystick, PadAxis.LeftY) || isTilted(joystick, PadAxis.RightX) || isTilted(joystick, PadAxis.RightY);
-
     static bool isTilted(Joystick joystick, PadAxis axis) => Math.Abs(joystick.pad.Axis(axis)) > 0.3f;
 }

@@ -24,17 +24,19 @@ public class InputPlayer
     readonly HashSet<string> enabledMaps = ["MenuNav/Default", "Assignment/Default"];
     readonly Dictionary<string, ActionState> states = [];
     readonly ActionState[] list;
-    readonly string[] names;
+    readonly ActionBinding[] usual, swapped;
 
     internal InputPlayer(int index)
     {
         this.index = index;
         layoutRules = [.. ModelKeyboardLayoutEnum.ALL.toArray().Select(layout => new KeyboardLayoutRule(layout.id!))];
-        names = [.. ModelControlActionEnum.ALL.toArray().Select(action => action.id!)];
+        string[] names = [.. ModelControlActionEnum.ALL.toArray().Select(action => action.id!)];
         list = [.. names.Select(name => states[name] = new ActionState())];
+        (usual, swapped) = ([.. names.Select(ActionMap.get)], [.. names.Select(ActionMap.getSwapped)]);
     }
 
-    bool isInverted => enabledMaps.Contains("MenuNav/ConfirmInvert");
+    /// <summary>As the signs have it that this pad shows.</summary>
+    bool isSwapped(Joystick joystick) => joystick.acceptsOnTheRight || enabledMaps.Contains("MenuNav/ConfirmInvert");
     bool canUseKeyboard => hasKeyboard && Array.Exists(layoutRules, rule => rule.enabled);
 
     public void setMapEnabled(string category, string layout, bool enabled)
@@ -51,27 +53,25 @@ public class InputPlayer
 
     internal void update(long step)
     {
-        var inverted = isInverted;
         var keyboard = canUseKeyboard;
         for (var i = 0; i < list.Length; i++)
         {
             var state = list[i];
-            var binding = ActionMap.get(names[i], inverted, isKeyboard: false);
             var held = false;
             var value = 0f;
             foreach (var joystick in joysticks)
             {
                 if (joystick.isWaking) continue;
+                var binding = isSwapped(joystick) ? swapped[i] : usual[i];
                 held |= binding.isHeld(joystick);
                 take(binding.value(joystick));
             }
             if (keyboard)
             {
-                var keys = ActionMap.get(names[i], inverted, isKeyboard: true);
-                held |= keys.isHeldOnKeyboard();
-                take(keys.valueOnKeyboard());
+                held |= usual[i].isHeldOnKeyboard();
+                take(usual[i].valueOnKeyboard());
             }
-            state.down = held && !state.held || !state.held && wasTapped(i, keyboard, binding);
+            state.down = held && !state.held || !state.held && wasTapped(i, keyboard);
             state.held = held;
             state.value = value;
             if (held || value != 0) state.lastActive = step;
@@ -84,14 +84,14 @@ public class InputPlayer
     }
 
     // down and up again between two steps
-    bool wasTapped(int i, bool keyboard, ActionBinding binding)
+    bool wasTapped(int i, bool keyboard)
     {
         if (keyboard)
-            foreach (var key in ActionMap.get(names[i], isInverted, isKeyboard: true).keys)
+            foreach (var key in usual[i].keys)
                 if (Input.Down(key))
                     return true;
         foreach (var joystick in joysticks)
-            if (!joystick.isWaking && isTapped(joystick, binding))
+            if (!joystick.isWaking && isTapped(joystick, isSwapped(joystick) ? swapped[i] : usual[i]))
                 return true;
         return false;
     }
@@ -121,8 +121,10 @@ public class InputPlayer
     }
 
     /// <summary>In this step, whoever else holds the same button.</summary>
-    public bool isPressedOn(string action, Joystick joystick) => isTapped(joystick, ActionMap.get(action, isInverted, isKeyboard: false));
-    public bool isUsedByKeyboard(string action) => canUseKeyboard && ActionMap.get(action, isInverted, isKeyboard: true).isHeldOnKeyboard();
+    public bool isPressedOn(string action, Joystick joystick) =>
+        isTapped(joystick, isSwapped(joystick) ? ActionMap.getSwapped(action) : ActionMap.get(action));
+
+    public bool isUsedByKeyboard(string action) => canUseKeyboard && ActionMap.get(action).isHeldOnKeyboard();
 
     public bool holds(int joystickId)
     {

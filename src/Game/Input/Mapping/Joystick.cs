@@ -12,12 +12,17 @@ public class Joystick(Pad pad)
     public int id => pad.Id;
     public string name => pad.Name;
 
+    /// <summary>Nintendo has A there, and B at the bottom. Half a pad, held sideways, has neither, and yet keeps to it.</summary>
+    public bool acceptsOnTheRight => pad.Model is PadModel.SwitchPro or PadModel.JoyCon;
+
     public void wake() => (isWaking, hasBeenPressed) = (true, false);
 
     internal void update()
     {
         if (!isWaking) return;
-        if (pad.AnyDown) hasBeenPressed = true;
+        // whoever steers means it; a button may be stuck
+        if (pad.HasMoved) isWaking = false;
+        else if (pad.AnyDown) hasBeenPressed = true;
         else if (hasBeenPressed && !pad.AnyHeld) isWaking = false;
     }
 
@@ -30,6 +35,7 @@ public class Joystick(Pad pad)
         PadModel.Ps4 => VersionInfo.DUALSHOCK_4_GUID,
         PadModel.Ps5 => VersionInfo.DUALSENSE_GUID,
         PadModel.SwitchPro => VersionInfo.NINTENDO_PRO_GUID,
+        PadModel.JoyCon => VersionInfo.NINTENDO_HALF_GUID,
         _ => Guid.Empty,
     };
 }
