@@ -58,7 +58,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void nothing_is_deleted_where_nothing_was_written() => new Storage(Path.Combine(storage.Folder, "no such folder")).Delete("save");
+    public void nothing_is_set_aside_where_nothing_was_written() => new Storage(Path.Combine(storage.Folder, "no such folder")).SetAside("save");
 
     [Fact]
     public void what_cannot_be_read_is_never_overwritten()

@@ -124,6 +124,34 @@ public sealed class PacketTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Friends_who_come_and_go_wait_for_no_disk()
+    {
+        var before = Storage.Player;
+        var slow = Storage.Player = new Storage(Directory.CreateTempSubdirectory("qvx").FullName);
+        using var disk = new ManualResetEventSlim();
+        slow.BeforeStep = step => disk.Wait(step == "write" ? 5000 : 0);
+        try
+        {
+            foreach (var friend in new[] { "Bob", "Eve" })
+                new LastRoom { identity = new byte[LastRoom.IDENTITY], friends = [new CircleMember { name = friend }] }.write();
+            Assert.Empty(Directory.GetFiles(slow.Folder));
+            Assert.Equal("Eve", LastRoom.read()?.friends[0].name);
+            disk.Set();
+            Assert.True(SpinWait.SpinUntil(() => Storage.IsIdle, 5000));
+            Storage.Player = new Storage(slow.Folder);
+            Assert.Equal("Eve", LastRoom.read()?.friends[0].name);
+            LastRoom.forget();
+            Assert.Null(LastRoom.read());
+        }
+        finally
+        {
+            SpinWait.SpinUntil(() => Storage.IsIdle);
+            Storage.Player = before;
+            Directory.Delete(slow.Folder, recursive: true);
+        }
+    }
+
     [Theory]
     [InlineData("192.168.1.2", false)]
     [InlineData("100.64.0.1", false)]

@@ -463,6 +463,7 @@ public sealed class SaveGameTests : IDisposable
 
     [Theory]
     [InlineData(true, true, 0u)]
+    [InlineData(true, false, 0u)]
     [InlineData(false, false, 0u)]
     [InlineData(false, true, 50u)]
     public void A_new_save_or_none_can_be_asked_for(bool forceNew, bool useSave, uint bp)
@@ -472,7 +473,25 @@ public sealed class SaveGameTests : IDisposable
         restart();
         (VersionInfo.DEBUG_ForceNewSaveData, VersionInfo.useSave) = (forceNew, useSave);
         load();
-        Assert.Equal((bp, !forceNew), (progress.metaPlayerProfile.bp, ExternalAPIManager.saveData.Exists()));
+        Assert.Equal((bp, !(forceNew && useSave)), (progress.metaPlayerProfile.bp, ExternalAPIManager.saveData.Exists()));
+    }
+
+    [Fact]
+    public void Behind_a_new_save_the_old_one_and_its_backup_are_kept_for_good()
+    {
+        foreach (var bp in new uint[] { 100, 200 })
+        {
+            progress.metaPlayerProfile.bp = bp;
+            save();
+        }
+        var old = Directory.GetFiles(storage.Folder).Select(File.ReadAllBytes).ToArray();
+        restart();
+        VersionInfo.DEBUG_ForceNewSaveData = true;
+        load();
+        for (var i = 0; i < 3; i++) save();
+        var kept = Directory.GetFiles(storage.Folder).Select(File.ReadAllBytes).ToArray();
+        Assert.Equal(2, old.Length);
+        Assert.All(old, one => Assert.Contains(kept, other => other.SequenceEqual(one)));
     }
 
     [Theory]

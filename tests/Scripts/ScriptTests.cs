@@ -82,7 +82,7 @@ public class ScriptTests
             driver.Do("wait 1");
             _ = new LocalSaveData(slow).Save([1]);
         }
-        Assert.True(LocalSaveData.isIdle);
+        Assert.True(Storage.IsIdle);
         Directory.Delete(slow.Folder, recursive: true);
     }
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Qvx.Engine;
 
 /// <summary>
@@ -6,13 +8,17 @@ namespace Qvx.Engine;
 /// </summary>
 public sealed class Storage(string folder)
 {
-    const string NEW = ".new", BACKUP = ".bak", UNREADABLE = ".unreadable", OTHER = ".other";
+    const string NEW = ".new", BACKUP = ".bak", ASIDE = ".aside", OTHER = ".other";
     const int OTHERS = 4;
     /// <summary>A virus scanner may have a file open for a moment.</summary>
     const int TRIES = 10, BETWEEN_TRIES_MS = 50;
 
     /// <summary>QVX_DATA overrules the folder of the platform.</summary>
     public static Storage Player { get; set; } = new(Environment.GetEnvironmentVariable("QVX_DATA") is { Length: > 0 } own ? own : playerFolder());
+
+    static Task last = Task.CompletedTask;
+    /// <summary>What is still on its way to the disk, by name.</summary>
+    readonly ConcurrentDictionary<string, byte[]> waiting = [];
 
     public string Folder { get; } = folder;
 
@@ -29,12 +35,39 @@ public sealed class Storage(string folder)
         return Path.Combine(data.Length > 0 ? data : Path.GetTempPath(), "QVX");
     }
 
+    /// <summary>Nobody is writing: the program may end.</summary>
+    public static bool IsIdle => last.IsCompleted;
+
+    /// <summary>On a thread of its own, one after the other: a disk may take seconds, and the game must not stand still for it.</summary>
+    public static Task Soon(Action work) => last = last.ContinueWith(_ => work(), TaskScheduler.Default);
+
+    /// <summary>Whoever reads it gets it at once. Where it cannot be written one can still play.</summary>
+    public void WriteSoon(string name, byte[] data)
+    {
+        waiting[name] = data;
+        Soon(() =>
+        {
+            // a later one has taken its place
+            if (waiting.GetValueOrDefault(name) != data) return;
+            try
+            {
+                Write(name, data);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Tell($"{PathOf(name)} cannot be written: {e.Message}");
+            }
+            waiting.TryRemove(new(name, data));
+        });
+    }
+
     public string PathOf(string name) => Path.Combine(Folder, name);
     public bool Exists(string name) => File.Exists(PathOf(name)) || File.Exists(PathOf(name) + BACKUP);
 
     /// <summary>The file, or its backup when a write was cut off between the two renames; null when there is neither.</summary>
     public byte[]? Read(string name)
     {
+        if (waiting.TryGetValue(name, out var soon)) return soon;
         var path = PathOf(name);
         BeforeStep?.Invoke("read");
         byte[]? data = null;
@@ -105,21 +138,15 @@ public sealed class Storage(string folder)
             }
     }
 
-    public void Delete(string name)
-    {
-        if (!Directory.Exists(Folder)) return;
-        foreach (var ending in new[] { "", NEW, BACKUP }) File.Delete(PathOf(name) + ending);
-    }
-
     /// <summary>Keeps the file and its backup, whatever is in them, under names of their own that no later write touches.</summary>
     public void SetAside(string name)
     {
         SetAsideNewest(name);
-        keep(PathOf(name) + BACKUP, PathOf(name) + UNREADABLE);
+        keep(PathOf(name) + BACKUP, PathOf(name) + ASIDE);
     }
 
     /// <summary>The one before it counts again. A full disk has room for this, too: nothing is copied.</summary>
-    public void SetAsideNewest(string name) => keep(PathOf(name), PathOf(name) + UNREADABLE);
+    public void SetAsideNewest(string name) => keep(PathOf(name), PathOf(name) + ASIDE);
 
     void keep(string path, string asName)
     {

@@ -18,7 +18,7 @@ public sealed class LastRoom
     /// <summary>Null when there is none, or it was left on purpose.</summary>
     public static LastRoom? read()
     {
-        if (attempt(() => Storage.Player.Read(NAME)) is not { Length: > 0 } data) return null;
+        if (bytes() is not { Length: > 0 } data) return null;
         var reader = new PacketReader(data);
         if (reader.readByte() != VERSION) return null;
         var last = new LastRoom { identity = reader.readBytes(IDENTITY).ToArray() };
@@ -39,28 +39,23 @@ public sealed class LastRoom
         writer.writeByte(friends.Count);
         foreach (var friend in friends) friend.write(writer);
         finished.write(writer);
-        var data = writer.written.ToArray();
-        attempt(() => keep(data));
+        Storage.Player.WriteSoon(NAME, writer.written.ToArray());
     }
 
-    public static void forget() => attempt(() => Storage.Player.Exists(NAME) && Storage.Player.Read(NAME) is { Length: > 0 } ? keep([]) : null);
-
-    static byte[]? keep(byte[] data)
+    public static void forget()
     {
-        Storage.Player.Write(NAME, data);
-        return data;
+        if (bytes() is { Length: > 0 }) Storage.Player.WriteSoon(NAME, []);
     }
 
-    /// <summary>Without room on the disk one can still play.</summary>
-    static byte[]? attempt(Func<byte[]?> deed)
+    static byte[]? bytes()
     {
         try
         {
-            return deed();
+            return Storage.Player.Read(NAME);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Debug("The last room cannot be kept: " + e.Message);
+            Log.Debug("The last room cannot be read: " + e.Message);
             return null;
         }
     }

@@ -20,10 +20,10 @@ public class SaveGameManager
     {
         try
         {
-            if (VersionInfo.DEBUG_ForceNewSaveData) await Delete();
             if (VersionInfo.useSave)
             {
                 Clear();
+                if (VersionInfo.DEBUG_ForceNewSaveData) await Delete();
                 if (storage.Exists()) await read();
                 else if (createSaveIfNone) Save();
             }

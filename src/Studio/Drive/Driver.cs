@@ -355,8 +355,6 @@ sealed class Driver : IDisposable
         host?.Dispose();
         Witness.Dispose();
         album?.Close();
-        // a save may still be on its way into that folder
-        SpinWait.SpinUntil(() => LocalSaveData.isIdle);
         if (options.Save != null && storage.Read(SAVE) is { } save) File.WriteAllBytes(options.Save, save);
         Directory.Delete(storage.Folder, recursive: true);
     }

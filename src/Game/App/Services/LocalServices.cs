@@ -5,7 +5,6 @@ namespace Qvx.Game;
 /// <summary>Keeps the save in the player's data folder, written by a thread of its own, one write after the other.</summary>
 public class LocalSaveData(Storage storage) : ISaveData
 {
-    static Task last = Task.CompletedTask;
     readonly Queue<(Task work, TaskCompletionSource done)> open = new();
     string fileName = "saveData";
     /// <summary>What is there could not be read, and may be mended or good.</summary>
@@ -13,11 +12,10 @@ public class LocalSaveData(Storage storage) : ISaveData
     /// <summary>What this program read or wrote last. Another one may play with the same save.</summary>
     byte[]? known;
 
-    /// <summary>Nothing is being written: the game may quit.</summary>
-    public static bool isIdle => last.IsCompleted;
-
     public void Initialize(MetaSaveDataInit metaSaveDataInit) => fileName = $"{metaSaveDataInit.mountName}_{metaSaveDataInit.saveName}";
     public bool Exists() => storage.Exists(fileName);
+    /// <summary>For whoever only wants to know something: nothing is changed, and nobody waits.</summary>
+    internal byte[]? peek() => storage.Read(fileName);
 
     public Task Save(byte[] data) => then(() =>
     {
@@ -29,7 +27,12 @@ public class LocalSaveData(Storage storage) : ISaveData
         if (isOther) Log.Tell($"Another QVX has saved meanwhile. Its progress is kept, too, beside {storage.PathOf(fileName)}");
     });
 
-    public Task Delete() => then(() => storage.Delete(fileName));
+    /// <summary>The game begins anew, and whoever regrets it finds the old progress beside the new one.</summary>
+    public Task Delete() => then(() =>
+    {
+        if (storage.Exists(fileName)) Log.Tell($"The old progress is kept beside {storage.PathOf(fileName)}");
+        storage.SetAside(fileName);
+    });
 
     /// <summary>Tells on the game's own thread what has ended.</summary>
     public void Update()
@@ -61,9 +64,8 @@ public class LocalSaveData(Storage storage) : ISaveData
 
     Task then(Action work)
     {
-        last = last.ContinueWith(_ => work(), TaskScheduler.Default);
         var done = new TaskCompletionSource();
-        open.Enqueue((last, done));
+        open.Enqueue((Storage.Soon(work), done));
         return done.Task;
     }
 }
@@ -86,12 +88,12 @@ public class LocalAchievement(Storage storage) : IAchievement
         try
         {
             var unlocked = read();
-            if (change(unlocked)) storage.Write(FILE, Encoding.UTF8.GetBytes(string.Join('\n', unlocked)));
+            if (change(unlocked)) storage.WriteSoon(FILE, Encoding.UTF8.GetBytes(string.Join('\n', unlocked)));
             return Task.CompletedTask;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Tell($"Achievements cannot be stored: {e.Message}");
+            Log.Tell($"Achievements cannot be read: {e.Message}");
             return Task.FromException(e);
         }
     }

@@ -58,7 +58,7 @@ public class QVX_Init
     {
         // whoever closes the window keeps what was just set
         UIBase.manager.getFirst<OptionRows>()?.save();
-        return !SaveGameManager.instance.m_IsBusy && LocalSaveData.isIdle;
+        return !SaveGameManager.instance.m_IsBusy && Storage.IsIdle;
     }
 
     static void InitializeExternalAPIs()

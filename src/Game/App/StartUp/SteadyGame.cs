@@ -40,6 +40,8 @@ public sealed class SteadyGame : IDisposable
         // whoever listens beyond the scene leaves with it
         MainGame.instance?.gameSceneManager.destroyScene();
         GameStatics.reset();
+        // what was written last may still be on its way into that folder
+        SpinWait.SpinUntil(() => Storage.IsIdle);
         Storage.Player = usual;
         Preferences.Reset();
         if (Directory.Exists(ownFolder)) Directory.Delete(ownFolder, recursive: true);
