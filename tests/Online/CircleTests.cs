@@ -45,6 +45,16 @@ public sealed class CircleTests : IDisposable
         Assert.Equal(host.room.id, guest.room.id);
     }
 
+    [Theory]
+    [InlineData(MultiplayerModeEnum.OnlineWithFriends, "Hassan")]
+    [InlineData(MultiplayerModeEnum.OnlineWithCommunity, "...")]
+    public async Task A_rude_word_inside_a_first_name_is_none(MultiplayerModeEnum mode, string room)
+    {
+        host.open(new CircleRoom { name = "Hassan", mode = mode }, "", new CircleMember { name = "Cassandra" });
+        Assert.Equal(0, await join(""));
+        Assert.Equal((room, "Cassandra"), (guest.room.name, guest.host?.name));
+    }
+
     [Fact]
     public async Task Another_version_of_the_levels_is_not_listed_and_tells_why_nobody_gets_in()
     {

@@ -62,14 +62,14 @@ public sealed class CircleMember
 
     internal static LineAddress readAddress(PacketReader reader) => new((uint)reader.readInt32(), reader.readUInt16());
 
-    /// <summary>Any script, but nothing that would draw outside of its line, and nothing that nobody wants to read.</summary>
+    /// <summary>Any script, but nothing that would draw outside of its line. No word filter: many a first name has a rude word inside.</summary>
     internal static string readName(PacketReader reader) => clean(reader.readText(LONGEST_NAME));
 
     internal static string clean(string name, string otherwise = "Player")
     {
         var text = string.Concat(name.Where(letter => !char.IsControl(letter) && char.GetUnicodeCategory(letter) != UnicodeCategory.Format));
         if (text.Length > LONGEST_NAME) text = text[..LONGEST_NAME];
-        return text.Trim() == "" || ProfanityCheck.CheckForProfanity(text) ? otherwise : text;
+        return text.Trim() == "" ? otherwise : text;
     }
 
     internal bool tellsTheSame(CircleMember other) =>

@@ -7,6 +7,7 @@ public sealed class CircleRoom
 {
     const int SALT = 8, LONGEST_NAME = 10, ROUNDS = 200_000;
     internal const int KEY = 32;
+    const string UNNAMED = "...";
 
     /// <summary>Stays when the host changes.</summary>
     public ulong id;
@@ -44,7 +45,9 @@ public sealed class CircleRoom
         diff = reader.readByte();
         isLocked = reader.readBool();
         salt = reader.readBytes(SALT).ToArray();
-        name = CircleMember.clean(reader.readText(LONGEST_NAME), "...");
+        name = CircleMember.clean(reader.readText(LONGEST_NAME), UNNAMED);
+        // the others bear the name of a player
+        if (mode == MultiplayerModeEnum.OnlineWithCommunity && ProfanityCheck.CheckForProfanity(name)) name = UNNAMED;
         if (!Enum.IsDefined(mode) || diff > (int)MultiplayerDiffEnum.Hard || name.Length > LONGEST_NAME) reader.fail();
     }
 

@@ -817,7 +817,6 @@ public static partial class TextFactory
         AUTO_YOUR_NAME = setAutoEnText("AUTO_YOUR_NAME", "What do your friends call you?"),
         TYPE_CODE = setEnText("the code your friend reads to you"),
         AUTO_ROOMS_NEAR = setAutoEnText("AUTO_ROOMS_NEAR", "rooms near you"),
-        PROFANITY_CHECK_POPUP_DESC_PLAYER = setEnText("A banned word has been detected in your name."),
         // why one does not get in, or is out
         REFUSED_NOBODY_ANSWERS = setEnText("Nobody answers there. Is this the newest code, is the room open, and does the firewall let the game through?"),
         REFUSED_WRONG_CODE = setEnText("One letter is wrong. Compare the code once more."),
@@ -839,7 +838,8 @@ public static partial class TextFactory
         AUTO_NO_NETWORK = setAutoEnText("AUTO_NO_NETWORK", "no network"),
         REFUSED_ALREADY_IN = setEnText("This friend is in already. Try again, and you come as somebody new."),
         AUTO_OTHER_VERSION = setAutoEnText("AUTO_OTHER_VERSION", "another version"),
-        AUTO_OTHERS_VERSION = setAutoEnText("AUTO_OTHERS_VERSION", "Somebody near you has another version of the game.");
+        AUTO_OTHERS_VERSION = setAutoEnText("AUTO_OTHERS_VERSION", "Somebody near you has another version of the game."),
+        OPEN_ALREADY = setEnText("The game is open already. Look for its window.");
 
     /// <summary>An entry that code shows.</summary>
     static TextInstance setEnText(string english) => create("", english);

@@ -42,7 +42,6 @@ public class ViewEnterName : ViewRoomPanel
     void confirm()
     {
         var name = nameInput.currentText.Trim();
-        if (isRefused(name, TextFactory.PROFANITY_CHECK_POPUP_DESC_PLAYER)) return;
         if (name == "") name = ANYBODY + (FIRST_NUMBER + (int)(MathFlash.random() * NUMBERS)).ToString(System.Globalization.CultureInfo.InvariantCulture);
         profile.name = name;
         profile.isNameConfirmed = true;
