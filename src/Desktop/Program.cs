@@ -1,20 +1,22 @@
 using Qvx.Engine;
 using Qvx.Game;
 
-// --headless STEPS plays without window and sound, as fast as the machine can
-var headless = Array.IndexOf(args, "--headless");
-var steps = headless >= 0 && headless + 1 < args.Length && int.TryParse(args[headless + 1], out var number) ? number : 0;
-
 if (CommandLine.answer(args) is { } answer)
 {
-    Console.WriteLine(answer);
+    MessageBox.Answer(answer);
     return args.Contains("--help") ? 0 : 2;
 }
+
+// --headless STEPS plays without window and sound, as fast as the machine can
+var steps = CommandLine.stepsIn(args);
 
 return CrashReport.Guard(() =>
 {
     CrashReport.Message = () => TextFactory.GAME_STOPPED.getText();
+    if (steps == 0) Log.Threshold = LogLevel.Note;
+    foreach (var word in CommandLine.unknown(args)) Log.Tell($"{word} means nothing here; --help tells what does");
     var variant = StartVariants.choose(args);
+    using var claim = steps == 0 ? OneCopy.begin(variant, args) : null;
     using var host = new Host(new HostOptions
     {
         Title = "QVX", Arguments = args, HasWindow = steps == 0, IsRemembered = true, Monitor = MetaScreenInfo.chosenMonitor,
@@ -23,7 +25,6 @@ return CrashReport.Guard(() =>
     {
         // random places and pieces differ from one start to the next
         SeededRandom.Shared.Seed(Random.Shared.Next());
-        Log.Threshold = LogLevel.Note;
         _ = new QVX_Init(host, variant, user: LocalUser.Read());
         if (VersionInfo.isDebug) Log.Threshold = LogLevel.Info;
         host.Run();

@@ -18,6 +18,43 @@ public class StartUpTests
     }
 
     [Theory]
+    [InlineData("-w 100", "-w needs a number from 320 to 16384, not \"100\"")]
+    [InlineData("-h 1080 -w", "-w needs a number")]
+    [InlineData("-f ja", "-f needs yes or no, not \"ja\"")]
+    [InlineData("--volume loud", "--volume needs a number from 0 to 1")]
+    [InlineData("--volume 50", "--volume needs a number from 0 to 1")]
+    [InlineData("--volume 0.3 loud", "--volume needs a number from 0 to 1")]
+    [InlineData("--name --room", "--name needs what friends shall read")]
+    [InlineData("+connect_lobby", "+connect_lobby needs the letters")]
+    [InlineData("--headless abc", "--headless needs a number of steps")]
+    [InlineData("--headless 0", "--headless needs a number of steps")]
+    [InlineData("--level FOXX", "--level needs the name of a level")]
+    [InlineData("--chapter 1", "--chapter needs the name of a chapter")]
+    [InlineData("--start nonsense", "--start needs one of Release, ")]
+    [InlineData("-w 1920 -h 1080 -f no -ds --volume 0.3 .5 --name Mary Ann +connect_lobby R00 040 GNFJ --headless 60 --level CHRONOS --start demo", null)]
+    public void what_cannot_be_understood_is_told(string line, string? answer)
+    {
+        var told = CommandLine.answer(line.Split(' '));
+        Assert.True(answer == null ? told == null : told?.StartsWith(answer) == true, told);
+    }
+
+    [Fact]
+    public void an_option_that_nobody_knows_is_named() =>
+        Assert.Equal(["--roooom", "-F"], CommandLine.unknown("--calm --roooom -F yes --lives --name -ds --hp +connect_lobby 1".Split(' ')));
+
+    [Theory]
+    [InlineData("+connect_lobby R00 040 GNFJ --name Mary Ann", "R00040GNFJ")]
+    [InlineData("--name Mary Ann +connect_lobby r00040gnfj", "r00040gnfj")]
+    [InlineData("--name Mary Ann +connect_lobby 109775241234567890", "109775241234567890")]
+    public void codes_and_names_may_be_written_in_several_words(string line, string lobby)
+    {
+        string[] arguments = line.Split(' ');
+        SteamManager.start(null, arguments);
+        Assert.Equal((lobby, "Mary Ann"), (SteamManager.InvitedLobbyId, CommandLine.textAfter(arguments, "--name")));
+        GameStatics.reset();
+    }
+
+    [Theory]
     [InlineData("", "Release")]
     [InlineData("--start demo", "Demo")]
     [InlineData("--start nonsense", "Release")]

@@ -1,5 +1,4 @@
 using System.Text;
-using SDL;
 
 namespace Qvx.Engine;
 
@@ -27,13 +26,13 @@ public static class CrashReport
         {
             Log.Error(e.Message);
             // such boxes do not break lines themselves
-            tell(e.Message.Replace(". ", ".\n"));
+            MessageBox.Complain(e.Message.Replace(". ", ".\n").Replace("。", "。\n"));
             return 1;
         }
         catch (Exception e)
         {
             Write(e);
-            tell($"{Message()}\n{Storage.Player.PathOf(NAME)}");
+            MessageBox.Complain($"{Message()}\n{Storage.Player.PathOf(NAME)}");
             return 1;
         }
     }
@@ -50,19 +49,6 @@ public static class CrashReport
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The game has crashed, and no report could be written ({e.Message})\n{exception}");
-        }
-    }
-
-    static unsafe void tell(string text)
-    {
-        try
-        {
-            SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "QVX", text, null);
-        }
-        catch (Exception e)
-        {
-            // a system that lacks parts of itself may not even have boxes; the terminal has the text
-            Log.Debug("No message box: " + e.Message);
         }
     }
 }

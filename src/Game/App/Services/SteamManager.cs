@@ -3,8 +3,6 @@ namespace Qvx.Game;
 /// <summary>The client's life, its overlay, and invitations to a lobby.</summary>
 public static class SteamManager
 {
-    const string CONNECT_ARG = "+connect_lobby";
-
     static ISteamClient? client;
     static Callback? inviteGameCallback;
     static ulong? m_currentSteamLobby;
@@ -24,8 +22,7 @@ public static class SteamManager
     {
         if (client != null) throw new InvalidOperationException("Tried to Initialize the SteamAPI twice in one session!");
         (client, user) = (steamClient, localUser);
-        var i = Array.IndexOf(arguments, CONNECT_ARG);
-        if (i >= 0 && i + 1 < arguments.Length) InvitedLobbyId = arguments[i + 1];
+        if (CommandLine.textAfter(arguments, CommandLine.CONNECT_ARG) is { } invitation) InvitedLobbyId = RoomCode.Find(invitation) ?? invitation;
         if (ExternalAPIManager.richPresence is DiscordRichPresence discord)
         {
             discord.ActivityJoined += OnDiscordActivityJoin;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Qvx.Game;
 
 /// <summary>
@@ -44,18 +46,22 @@ public static class DirectStart
                 case "--hp": hp_1000 = true; break;
                 case "--unlocked": isEverythingUnlocked = true; break;
                 case "--calm": isPhotosensitiveMode = true; break;
-                case "--volume":
-                    var music = volume(value, 0.5f);
+                case "--volume" when volume(value) is { } music:
                     // one number holds for both
-                    volumes = (music, volume(arguments.ElementAtOrDefault(i + 2), music));
+                    volumes = (music, volume(arguments.ElementAtOrDefault(i + 2)) ?? music);
                     break;
             }
         }
         return level != null || chapter != null;
     }
 
-    static float volume(string? text, float usual) =>
-        FlashUtils.myParseFloat(text) is var value && float.IsFinite(value) ? Math.Clamp(value, 0, 1) : usual;
+    static float? volume(string? text) =>
+        float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var value) && value <= 1 ? value : null;
+
+    public static bool areVolumes(string text) => text.Split(' ') is { Length: 1 or 2 } numbers && Array.TrueForAll(numbers, number => volume(number) != null);
+
+    /// <summary>What nobody has earned is not kept.</summary>
+    public static bool isWithoutSave => infiniteLives || isInvincible || isEverythingUnlocked;
 
     /// <summary>Whichever way leads into the game.</summary>
     public static void grantWishes()
@@ -67,8 +73,7 @@ public static class DirectStart
         var settings = MetaGameProgress.instance.metaOptions.metaOptionsSettings;
         // that answers the question, too
         if (isPhotosensitiveMode) settings.photosensitiveMode = settings.askedPhotosensitiveMode = true;
-        // what nobody has earned is not kept
-        if (infiniteLives || isInvincible || isEverythingUnlocked) VersionInfo.useSave = false;
+        if (isWithoutSave) VersionInfo.useSave = false;
         if (isEverythingUnlocked) StartVariants.unlockEverything();
     }
 
@@ -105,8 +110,8 @@ public static class DirectStart
     /// <summary>Screens and films that can be asked for like levels.</summary>
     static readonly string[] PLACES = ["Intro", "Ending", "Credits", "Release", "MainMenu", "Tutorial"];
 
-    public static bool hasLevel(string? name) => name != null && (PLACES.Contains(name) || findLevel(name) != null);
-    public static bool hasChapter(string? name) => name != null && member<ModelChapter>(typeof(ModelChapterEnum), name) != null;
+    public static bool hasLevel(string name) => PLACES.Contains(name) || findLevel(name) != null;
+    public static bool hasChapter(string name) => member<ModelChapter>(typeof(ModelChapterEnum), name) != null;
 
     /// <summary>By the name of the level, or of its track.</summary>
     public static ModelStoryCheckpoint? findLevel(string name)

@@ -27,7 +27,4 @@ public static class OnlineStart
         isPublic = arguments.Contains("--public");
         return isPublic || arguments.Contains("--room");
     }
-
-    public static string? nameIn(string[] arguments) =>
-        Array.IndexOf(arguments, "--name") is >= 0 and var i && i + 1 < arguments.Length ? arguments[i + 1] : null;
 }

@@ -25,6 +25,8 @@ public class QVX_Init
         ModelFlaEnum.QVX_INTERFACES_INGAME,
     ];
 
+    internal static readonly MetaSaveDataInit SAVE = new() { mountName = "QVXSave", saveName = "SaveData" };
+
     readonly Host host;
     readonly StartVariant variant;
     readonly string[] arguments;
@@ -63,7 +65,6 @@ public class QVX_Init
 
     static void InitializeExternalAPIs()
     {
-        var names = new MetaSaveDataInit { mountName = "QVXSave", saveName = "SaveData" };
         if (SteamManager.Client is { } client)
         {
             ExternalAPIManager.richPresence2 = new SteamRichPresence(client);
@@ -75,7 +76,7 @@ public class QVX_Init
             ExternalAPIManager.saveData = new LocalSaveData(Storage.Player);
             ExternalAPIManager.achievement = new LocalAchievement(Storage.Player);
         }
-        ExternalAPIManager.saveData.Initialize(names);
+        ExternalAPIManager.saveData.Initialize(SAVE);
     }
 
     void PreLoadAssetBundles()
@@ -92,7 +93,7 @@ public class QVX_Init
         host.Step = update;
         game.mainGame.SetControllerTypeByPlatform();
         CommandLine.read(arguments);
-        SocketMatchmaker.playerName = OnlineStart.nameIn(arguments);
+        SocketMatchmaker.playerName = CommandLine.textAfter(arguments, CommandLine.NAME_ARG);
         InputManager.Init();
         PlayerManager.instance.Clear();
         SaveGameManager.instance.Load(new Callback(() => loadCommonFla(new Callback(OnSaveLoadComplete))), false);

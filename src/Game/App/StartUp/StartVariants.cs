@@ -93,12 +93,8 @@ public static class StartVariants
     static StartVariant find(string[] arguments)
     {
         var isDirect = DirectStart.read(arguments);
-        var i = Array.IndexOf(arguments, "--start");
         if (OnlineStart.read(arguments)) return OnlineStart.variant;
-        if (i < 0 || i + 1 == arguments.Length) return isDirect ? DirectStart.variant : ALL[0];
-        if (find(arguments[i + 1]) is { } variant) return variant;
-        Log.Error($"There is no start variant \"{arguments[i + 1]}\". There are: {string.Join(", ", ALL.Select(variant => variant.name))}");
-        return ALL[0];
+        return CommandLine.textAfter(arguments, "--start") is { } name && find(name) is { } variant ? variant : isDirect ? DirectStart.variant : ALL[0];
     }
 
     public static StartVariant? find(string name) => Array.Find(ALL, variant => variant.name.Equals(name, StringComparison.OrdinalIgnoreCase));
