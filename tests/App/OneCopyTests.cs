@@ -29,7 +29,11 @@ public sealed class OneCopyTests : IDisposable
             // a box would wait for somebody to read it
             Environment =
             {
-                ["QVX_DATA"] = storage.Folder, ["SDL_VIDEO_DRIVER"] = "offscreen", ["SDL_AUDIO_DRIVER"] = "dummy", ["DISPLAY"] = null, ["WAYLAND_DISPLAY"] = null,
+                ["QVX_DATA"] = storage.Folder,
+                ["SDL_VIDEO_DRIVER"] = "offscreen",
+                ["SDL_AUDIO_DRIVER"] = "dummy",
+                ["DISPLAY"] = null,
+                ["WAYLAND_DISPLAY"] = null,
             },
         })!;
         programs.Add(program);

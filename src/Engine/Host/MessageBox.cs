@@ -6,7 +6,7 @@ namespace Qvx.Engine;
 public static class MessageBox
 {
     /// <summary>The terminal from which the program was started. Windows gives it none, and neither does a desktop.</summary>
-    static bool hasTerminal => !(Console.IsInputRedirected && Console.IsOutputRedirected && Console.IsErrorRedirected);
+    static bool hasTerminal => !OperatingSystem.IsWindows() && !(Console.IsInputRedirected && Console.IsOutputRedirected && Console.IsErrorRedirected);
 
     /// <summary>In the terminal, and in a box where there is none.</summary>
     public static void Answer(string text)

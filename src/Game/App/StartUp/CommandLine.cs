@@ -9,13 +9,23 @@ public static class CommandLine
     public const string STEPS_ARG = "--headless", NAME_ARG = "--name", CONNECT_ARG = "+connect_lobby";
     const int SMALLEST = 320, LARGEST = 16384;
 
+    /// <summary>A line each, as boxes keep no columns.</summary>
     const string HELP = """
-        -w WIDTH -h HEIGHT   size of the window        -f yes|no   full screen
-        -ds                  without a save            -ns         with a new save; the old one is kept beside it
-        --room               opens a room for friends  --public    plays with anybody in the network; both also with --hard
-        +connect_lobby CODE  enters a friend's room    --name NAME what friends read
-        --calm               fewer flashes             --volume MUSIC [EFFECTS], from 0 to 1
-        For developers: --level NAME, --chapter NAME, --start NAME, --hard, --expert, --collisions, --hp, --loopback, --headless STEPS;
+        -w WIDTH -h HEIGHT: size of the window
+        -f yes|no: full screen
+        -ds: without a save
+        -ns: with a new save; the old one is kept beside it
+        --calm: fewer flashes
+        --volume MUSIC [EFFECTS]: from 0 to 1
+
+        --room: opens a room for friends
+        --public: plays with anybody in the network
+        --hard: with one of these two a hard run
+        +connect_lobby CODE: enters a friend's room
+        --name NAME: what friends read
+
+        For developers: --level NAME, --chapter NAME, --start NAME,
+        --expert, --collisions, --hp, --loopback, --headless STEPS,
         and without a save --invincible, --lives, --unlocked
         """;
 
@@ -46,7 +56,7 @@ public static class CommandLine
 
     /// <summary>Options that mean nothing are passed over, but not in silence.</summary>
     public static IEnumerable<string> unknown(string[] arguments) =>
-        arguments.Where(word => isOption(word) && !HELP.Split([' ', '\n', ',', ';']).Contains(word));
+        arguments.Where(word => isOption(word) && !HELP.Split([' ', '\n', ',', ':']).Contains(word));
 
     /// <summary>All words up to the next option: names and codes are often written in several. Null without the option.</summary>
     public static string? textAfter(string[] arguments, string option) =>
