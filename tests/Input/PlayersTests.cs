@@ -131,6 +131,34 @@ public class PlayersTests
         Assert.Equal(1, player.getAxisOfAction(ModelControlActionEnum.AXIS_MOVE_Y));
     }
 
+    /// <summary>What the system has on the keys Q, C and Y, and what signs say then. Our letters are also on keys of other scripts.</summary>
+    [Theory]
+    [InlineData("ACY", "azerty", "ACY"), InlineData("'JF", "dvorak", "'JF"), InlineData("QCZ", "qwerty", "QCZ"), InlineData("", "qwerty", "QCY")]
+    public void signs_name_keys_as_the_system_does_until_somebody_chooses_a_layout(string printed, string layout, string signs)
+    {
+        var usual = InputManager.printedBySystem;
+        InputManager.printedBySystem = key => printed == "" ? null : printed["QCY".IndexOf(key.ToString(), StringComparison.Ordinal)];
+        try
+        {
+            string read() => string.Concat(new[] { Keyboard.Q, Keyboard.C, Keyboard.Y }.Select(InputManager.GetKeyForCurrentLayout));
+            var settings = MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+            // as every save has it that was written before anybody asked
+            settings.decode(new() { ["kbLayout"] = "qwerty" });
+            Assert.Equal((layout, signs), (settings.currentKBLayout.id, read()));
+            settings.decode(settings.encode());
+            Assert.Equal((layout, signs), (settings.currentKBLayout.id, read()));
+            settings.decode(new() { ["kbLayout"] = "azerty" });
+            Assert.Equal("ACY", read());
+            settings.nextKeyboardLayout(-1);
+            settings.decode(settings.encode());
+            Assert.Equal("QCY", read());
+        }
+        finally
+        {
+            InputManager.printedBySystem = usual;
+        }
+    }
+
     [Fact]
     public void an_unknown_keyboard_layout_kills_the_keyboard_and_a_known_one_brings_it_back()
     {

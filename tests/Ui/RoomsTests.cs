@@ -7,6 +7,7 @@ public sealed class RoomsTests : ScreenStage, IDisposable
     const string CODE = "menuCommunityMc>viewCommunitySearch>mcSearchTxt", NAME = "menuCommunityMc>mcCreateRoom>mcRoomNameTxt";
 
     readonly UI_MainMenu02_Challenge menu;
+    readonly Func<Key, char?> usual = InputManager.printedBySystem;
 
     public RoomsTests()
     {
@@ -28,35 +29,51 @@ public sealed class RoomsTests : ScreenStage, IDisposable
     public void Dispose()
     {
         host.destroy();
+        InputManager.printedBySystem = usual;
         GameStatics.reset();
     }
 
     string read(string field) => string.Concat(Enumerable.Range(0, CommunityInputText.MAX_CHARACTER)
         .Select(i => ((TextField)menu.visual!.getChildByPath($"{field}>char{i}Mc>txt")!).text));
 
-    void type(string text, Key key = Key.None)
+    /// <summary>As a keyboard does: keys, and beside them letters.</summary>
+    static void send(string text)
     {
-        Input.SendText(text);
-        if (key == Key.None) run(1);
-        else press(key);
+        foreach (var letter in text)
+        {
+            Input.SendText(letter.ToString());
+            if (!Enum.TryParse<Key>(char.IsAsciiDigit(letter) ? $"Digit{letter}" : $"{letter}", ignoreCase: true, out var key)) continue;
+            Input.Send(key, true);
+            Input.Send(key, false);
+        }
     }
 
-    [Theory]
-    // a German Z, a French Q, and a space, which elsewhere confirms
-    [InlineData("z", Key.Y, "Z")]
-    [InlineData("a", Key.Q, "A")]
-    [InlineData(" ", Key.Space, " ")]
-    // French digits need shift, Cyrillic letters have a Latin one on the same key
-    [InlineData("é", Key.Digit2, "2")]
-    [InlineData("й", Key.Q, "Q")]
-    // keys that mean something else as long as nobody types
-    [InlineData("o", Key.O, "O")]
-    [InlineData("w", Key.W, "W")]
-    [InlineData(".", Key.Period, "")]
-    public void Every_keyboard_types(string typed, Key key, string expected)
+    void type(string text)
     {
+        send(text);
+        run(1);
+    }
+
+    /// <summary>An input method may keep all letters to itself, so only keys are sent, and the system says what it has printed on them.</summary>
+    [Theory]
+    // a German Z, a French Q, its M and what stands at ours, and a space, which elsewhere confirms
+    [InlineData('Z', Key.Y, "Z")]
+    [InlineData('A', Key.Q, "A")]
+    [InlineData('M', Key.Semicolon, "M")]
+    [InlineData(',', Key.M, "")]
+    [InlineData(null, Key.Space, " ")]
+    // French digits need shift, Cyrillic letters have a Latin one on the same key
+    [InlineData('É', Key.Digit2, "2")]
+    [InlineData(null, Key.Q, "Q")]
+    // keys that mean something else as long as nobody types
+    [InlineData('O', Key.O, "O")]
+    [InlineData('W', Key.W, "W")]
+    [InlineData('.', Key.Period, "")]
+    public void Every_keyboard_types(char? printed, Key key, string expected)
+    {
+        InputManager.printedBySystem = other => other == key ? printed : null;
         press(Key.Enter);
-        type(typed, key);
+        press(key);
         Assert.Equal(expected, read(CODE));
         Assert.False(UIBase.hasAPopupOrMenuUI());
     }
@@ -67,9 +84,8 @@ public sealed class RoomsTests : ScreenStage, IDisposable
     [InlineData(true)]
     public void The_first_letter_begins_to_write_and_arrows_lead_out(bool isSlow)
     {
-        foreach (var (letter, key) in new[] { ("w", Key.W), ("a", Key.A), ("s", Key.S), ("d", Key.D), ("o", Key.O), ("7", Key.Digit7) })
+        foreach (var key in new[] { Key.W, Key.A, Key.S, Key.D, Key.O, Key.Digit7 })
         {
-            Input.SendText(letter);
             Input.Send(key, true);
             // on a slow machine a whole press fits into a step
             if (!isSlow) run(3);
@@ -81,9 +97,9 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         press(Key.Right);
         Assert.True(((ButtonSelect)menu.child("menuCommunityMc>createBtn")!).isSelected);
         press(Key.Left);
-        type("x", Key.X);
+        type("x");
         Assert.Equal("WASDO7X", read(CODE));
-        if (isSlow) Input.SendText("y");
+        if (isSlow) send("y");
         press(Key.Enter);
         Assert.Equal(isSlow ? "WASDO7XY" : "WASDO7X", read(CODE));
         press(Key.Escape);
@@ -93,7 +109,7 @@ public sealed class RoomsTests : ScreenStage, IDisposable
     [Fact]
     public void After_a_wrong_letter_backspace_mends_it()
     {
-        type("1800008RDZ", Key.Z);
+        type("1800008RDZ");
         press(Key.Enter);
         press(Key.Backspace);
         Assert.Equal("1800008RD", read(CODE));
@@ -171,7 +187,8 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         run(PANEL_OPENS);
         press(Key.Backspace);
         // lines run from left to right: the key tells which letter is meant
-        type("ש", Key.A);
+        Input.SendText("ש");
+        press(Key.A);
         press(Key.Enter);
         Assert.Equal("ÄNNA", MetaGameProgress.instance.metaPlayerProfile.name);
     }
@@ -345,7 +362,7 @@ public sealed class RoomsTests : ScreenStage, IDisposable
         foreach (var code in new[] { "ADSW7K2M0Q", "DSAW7K2M0Q", "SWAD7K2M0Q", "WASD7K2M0Q" })
         {
             press(Key.Down);
-            foreach (var letter in code) type($"{letter}", Enum.Parse<Key>(char.IsDigit(letter) ? $"Digit{letter}" : $"{letter}"));
+            foreach (var letter in code) type(letter.ToString());
             Assert.Equal(code, read(CODE));
         }
     }

@@ -21,10 +21,13 @@ public static class Input
 
     static readonly Queue<Message> queue = new();
     static readonly Buttons keys = new(KEYS), mouse = new(3);
+    static readonly List<Key> keysDown = [];
     static readonly List<Pad> pads = [];
     static int scriptedPads;
 
     public static IReadOnlyList<Pad> Pads => pads;
+    /// <summary>What went down since the last step, in that order.</summary>
+    public static IReadOnlyList<Key> KeysDown => keysDown;
     /// <summary>What was typed since the last step.</summary>
     public static string Text { get; private set; } = "";
     /// <summary>In units of the view, from its top left corner.</summary>
@@ -53,6 +56,7 @@ public static class Input
     public static void BeginStep()
     {
         keys.BeginStep();
+        keysDown.Clear();
         mouse.BeginStep();
         foreach (var pad in pads) pad.BeginStep();
         Text = "";
@@ -71,6 +75,7 @@ public static class Input
                 IsFullScreenAsked = true;
                 break;
             case Kind.Key:
+                if (message.IsDown && !keys.Held(message.Code)) keysDown.Add((Key)message.Code);
                 keys.Set(message.Code, message.IsDown);
                 if (message.IsDown) LastDevice = InputDevice.Keyboard;
                 break;
@@ -151,6 +156,7 @@ public static class Input
         keys.ReleaseAll();
         mouse.ReleaseAll();
         keys.BeginStep();
+        keysDown.Clear();
         mouse.BeginStep();
         Text = "";
         MouseX = MouseY = MouseWheel = 0;

@@ -13,6 +13,7 @@ public sealed unsafe class Window : IDisposable
     static readonly (int Width, int Height)[] USUAL = [(1280, 720), (1600, 900), (1920, 1080), (2560, 1440)];
     /// <summary>Until the window is seen, and on some systems even then, nobody says how high its title bar is.</summary>
     const int USUAL_TITLE = 40;
+    const uint LAST_LATIN = 0x24F;
 
     // pictures without a window need both
     static readonly string DRIVERS = OperatingSystem.IsLinux() ? ", on Debian and Ubuntu also the packages libgl1 and libegl1" : "";
@@ -136,6 +137,13 @@ public sealed unsafe class Window : IDisposable
             if (value) SDL_StartTextInput(window);
             else SDL_StopTextInput(window);
         }
+    }
+
+    /// <summary>The capital letter or sign on a key, as the system has it; null where it writes another script, as our letters stand there, too.</summary>
+    public static char? PrintedOn(Key key)
+    {
+        var sign = (uint)SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, false);
+        return sign is > ' ' and <= LAST_LATIN ? char.ToUpperInvariant((char)sign) : null;
     }
 
     public static void CopyText(string text) => SDL_SetClipboardText(text);

@@ -20,6 +20,15 @@ public static partial class InputManager
         return false;
     }
 
+    /// <summary>A button has gone down, or a stick has moved.</summary>
+    internal static bool isAnyPadUsed()
+    {
+        foreach (var joystick in InputMapping.joysticks)
+            if (joystick.pad.AnyDown || joystick.pad.HasMoved)
+                return true;
+        return false;
+    }
+
     public static bool isAnyButtonPressedOnKeyBoard() => Input.AnyKeyDown;
 
     public static bool isAllControllerInactive()
@@ -101,10 +110,25 @@ public static partial class InputManager
     public static int getFrameOfIsKeyboardOrController() => hasUsedKeyboardLast ? 1 : 2;
     public static bool isControlKeyBoard() => hasUsedKeyboardLast;
 
+    /// <summary>As the system has it; without a window nobody knows.</summary>
+    public static Func<Key, char?> printedBySystem = askWindow;
+
+    static char? askWindow(Key key) => MetaScreenInfo.window == null ? null : Window.PrintedOn(key);
+
+    /// <summary>The one of ours that is most like the system's.</summary>
+    public static ModelKeyboardLayout getLayoutOfSystem() => printedBySystem(Key.Q) switch
+    {
+        'A' => ModelKeyboardLayoutEnum.AZERTY,
+        '\'' => ModelKeyboardLayoutEnum.DVORAK,
+        _ => ModelKeyboardLayoutEnum.QWERTY,
+    };
+
     /// <summary>What is printed on a key of the player's keyboard.</summary>
     public static string GetKeyForCurrentLayout(int keyCode)
     {
-        var layout = MetaGameProgress.instance.metaOptions.metaOptionsSettings.currentKBLayout;
+        var settings = MetaGameProgress.instance.metaOptions.metaOptionsSettings;
+        if (!settings.hasChosenLayout && printedBySystem(Keyboard.toKey(keyCode)) is { } printed) return printed.ToString();
+        var layout = settings.currentKBLayout;
         var column = layout == ModelKeyboardLayoutEnum.QWERTY ? 0 : layout == ModelKeyboardLayoutEnum.AZERTY ? 1
             : layout == ModelKeyboardLayoutEnum.DVORAK ? 2 : -1;
         if (column < 0) return "";

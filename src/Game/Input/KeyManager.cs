@@ -22,8 +22,14 @@ public static class KeyManager
     /// <summary>It went down and up again within one step.</summary>
     public static bool isMouseTapped;
 
-    /// <summary>The mouse decides what is selected, until a key or a pad is used.</summary>
-    public static bool lastInputWasMouse;
+    static bool wasMouse;
+
+    /// <summary>The mouse decides what is selected, until a key or a pad is used; that very press is already theirs.</summary>
+    public static bool lastInputWasMouse
+    {
+        get => wasMouse && !Input.AnyKeyDown && !InputManager.isAnyPadUsed();
+        set => wasMouse = value;
+    }
 
     /// <summary>Somebody has asked for a key and found it held since the last update.</summary>
     public static bool hasPressedAKeyThisFrame { get; private set; }
@@ -113,7 +119,7 @@ public static class KeyManager
 
     internal static void reset()
     {
-        lastInputWasMouse = isMouseDown = isMouseTapped = hasPressedAKeyThisFrame = false;
+        wasMouse = isMouseDown = isMouseTapped = hasPressedAKeyThisFrame = false;
         mousePos.x = mousePos.y = lastMousePos.x = lastMousePos.y = _mouseMove.x = _mouseMove.y = 0;
     }
 }

@@ -39,6 +39,8 @@ public class MetaOptionsSettings
         flag("oneHandMode", settings => ref settings.oneHandMode, Data.OneHandMode),
         new("modelLanguage", settings => settings.getLangStrNoPseudo(), (settings, table) => settings.readLanguage(table)),
         new("kbLayout", settings => settings.currentKBLayout.id, (settings, table) => settings.readLayout(table)),
+        // after the layout: whoever had another one than the first before this was kept has chosen it
+        flag("kbLayoutChosen", settings => ref settings.hasChosenLayout),
     ];
 
     static Row flag(string name, Place<bool> place, Data shown = Data.None) =>
@@ -62,7 +64,15 @@ public class MetaOptionsSettings
     public bool assistModeEnabled, stopAskingAssistMode, askedPhotosensitiveMode, hasSeenIntro, hasSeenEnding;
     public bool oneHandMode;
     public ModelLanguage selectedLanguage = ModelLanguageEnum.NULL;
-    public ModelKeyboardLayout currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
+    ModelKeyboardLayout chosenLayout = ModelKeyboardLayoutEnum.QWERTY;
+    public bool hasChosenLayout;
+
+    /// <summary>Of the system, until somebody chooses another one.</summary>
+    public ModelKeyboardLayout currentKBLayout
+    {
+        get => hasChosenLayout ? chosenLayout : InputManager.getLayoutOfSystem();
+        set => (chosenLayout, hasChosenLayout) = (value, true);
+    }
 
     /// <summary>
     /// What a tick or a slider of the settings page shows; null for anything else. What is heard may differ from what is kept: the command line
@@ -147,9 +157,10 @@ public class MetaOptionsSettings
 
     void readLayout(Dictionary<string, object?> table)
     {
-        currentKBLayout = ModelKeyboardLayoutEnum.getFromId(table.text("kbLayout", currentKBLayout.id!));
+        chosenLayout = ModelKeyboardLayoutEnum.getFromId(table.text("kbLayout", chosenLayout.id!));
         // without a layout no key would do anything
-        if (currentKBLayout.isNull) currentKBLayout = ModelKeyboardLayoutEnum.QWERTY;
+        if (chosenLayout.isNull) chosenLayout = ModelKeyboardLayoutEnum.QWERTY;
+        hasChosenLayout = chosenLayout != ModelKeyboardLayoutEnum.QWERTY;
     }
 
     void apply()

@@ -5,7 +5,8 @@ namespace Qvx.Game;
 /// <summary>The table of what does what. Keys are meant by their place, so every keyboard layout plays alike.</summary>
 public static class ActionMap
 {
-    static readonly Key[] OK = [Key.Enter, Key.Space], UP = [Key.Up, Key.W], DOWN = [Key.Down, Key.S], LEFT = [Key.Left, Key.A], RIGHT = [Key.Right, Key.D];
+    static readonly Key[] OK = [Key.Enter, Key.Space, Key.KeypadEnter], ENTER = [Key.Enter, Key.KeypadEnter],
+        UP = [Key.Up, Key.W], DOWN = [Key.Down, Key.S], LEFT = [Key.Left, Key.A], RIGHT = [Key.Right, Key.D];
 
     static readonly Dictionary<string, ActionBinding> bindings = new()
     {
@@ -37,7 +38,7 @@ public static class ActionMap
         ["AnyFaceButton"] = new() { buttons = [South, East, West, North] },
         ["Disconnect"] = new() { keys = [Key.C, Key.Delete], buttons = [Back] },
         ["InviteFriends"] = new() { keys = [Key.C], buttons = [North] },
-        ["StartOnlineGame"] = new() { keys = [Key.Enter], buttons = [Start] },
+        ["StartOnlineGame"] = new() { keys = ENTER, buttons = [Start] },
         ["DiscordAccept"] = new() { keys = [Key.Y], buttons = [North] },
         ["DiscordDecline"] = new() { keys = [Key.N], buttons = [West] },
         ["ViewProfiles"] = new() { keys = [Key.V], buttons = [RightStick] },
@@ -51,7 +52,7 @@ public static class ActionMap
         ["DisconnectAll6"] = new() { buttons = [Start] },
         ["JoinGame"] = new() { keys = OK, buttons = [South, Start] },
         ["JoinGameA"] = new() { keys = [Key.Space], buttons = [South] },
-        ["JoinGameB"] = new() { keys = [Key.Enter], buttons = [Start] },
+        ["JoinGameB"] = new() { keys = ENTER, buttons = [Start] },
         ["DebugOptions"] = new() { keys = [Key.F1] },
         ["UnFocus"] = new() { keys = [Key.Escape] },
     };

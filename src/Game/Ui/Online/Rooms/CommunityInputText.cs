@@ -15,8 +15,12 @@ public class CommunityInputText : ViewBase
     enum Hole { Empty = 1, Letter, Secret, Next, Wheel }
 
     public readonly bool isPassword;
-    /// <summary>Of any script that can be shown. Codes and the names of rooms are written in letters that everybody can type.</summary>
+    /// <summary>
+    /// Of any script that can be shown, with the system's input method. Codes and the names of rooms are written in letters that everybody can
+    /// type; those come from the keys, as some methods would keep them to themselves.
+    /// </summary>
     public bool takesAllLetters;
+    readonly List<char> typed = [];
     public string currentText { get; private set; } = "";
     string previousEnteredText = "";
     bool m_Focus, m_ListenToInput;
@@ -60,15 +64,8 @@ public class CommunityInputText : ViewBase
     /// <summary>A field that is lit hears letters already: the first one begins to write.</summary>
     void take(bool isLit, bool isWritten)
     {
-        var wasTaking = m_Focus || m_ListenToInput;
         (m_Focus, m_ListenToInput) = (isLit, isWritten);
-        if (wasTaking != (isLit || isWritten)) hear(!wasTaking);
-    }
-
-    /// <summary>Without it the window tells keys, but no letters.</summary>
-    public static void hear(bool letters)
-    {
-        if (MetaScreenInfo.window is { } window && window.IsTakingText != letters) window.IsTakingText = letters;
+        if (takesAllLetters && MetaScreenInfo.window is { } window && window.IsTakingText != (isLit || isWritten)) window.IsTakingText = isLit || isWritten;
     }
 
     public void CancelChanges() => SetText(previousEnteredText);
@@ -127,17 +124,19 @@ public class CommunityInputText : ViewBase
     {
         var before = currentText;
         if (isPasteAsked()) Paste(Window.GetCopiedText());
-        foreach (var typed in Input.Text)
-            if (letterOf(typed) is { } letter)
-                AddText(letter.ToString());
+        listen();
+        foreach (var letter in typed) AddText(letter.ToString());
         heldFor = Input.Held(Key.Backspace) ? heldFor + 1 : 0;
         if (Input.Down(Key.Backspace) || heldFor > REPEATS_AFTER && heldFor % REPEATS_EVERY == 0) removeLast();
         if (currentText != before) ModelSoundEnum.playRandomUIMove();
     }
 
     /// <summary>Somebody means this field, though it only lies chosen. Space opens it like any button.</summary>
-    public bool isWrittenTo() =>
-        currentText != "" && Input.Down(Key.Backspace) || isPasteAsked() || Input.Text.Any(typed => letterOf(typed) is not (null or ' '));
+    public bool isWrittenTo()
+    {
+        listen();
+        return currentText != "" && Input.Down(Key.Backspace) || isPasteAsked() || typed.Exists(letter => letter != ' ');
+    }
 
     /// <summary>Whoever types into a full field begins anew.</summary>
     public void makeRoom()
@@ -145,8 +144,11 @@ public class CommunityInputText : ViewBase
         if (isFull && !Input.Down(Key.Backspace)) SetText("");
     }
 
+    static bool isCommandHeld() =>
+        Input.Held(Key.LeftControl) || Input.Held(Key.RightControl) || Input.Held(Key.LeftSuper) || Input.Held(Key.RightSuper);
+
     static bool isPasteAsked() =>
-        Input.Down(Key.V) && (Input.Held(Key.LeftControl) || Input.Held(Key.RightControl) || Input.Held(Key.LeftSuper) || Input.Held(Key.RightSuper))
+        Input.Down(Key.V) && isCommandHeld()
         || Input.Down(Key.Insert) && (Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));
 
     public void Paste(string copied)
@@ -157,19 +159,38 @@ public class CommunityInputText : ViewBase
             foreach (var letter in text.Where(LETTERS.Contains)) AddText(letter.ToString());
     }
 
-    /// <summary>Keyboards of other scripts, and those whose digits need shift: there the key tells what is meant.</summary>
-    char? letterOf(char typed)
+    void listen()
+    {
+        typed.Clear();
+        if (takesAllLetters)
+            foreach (var letter in Input.Text) add(letterOf(letter));
+        else if (!isCommandHeld())
+            for (var i = 0; i < Input.KeysDown.Count; i++) add(letterOn(Input.KeysDown[i]));
+
+        void add(char? letter)
+        {
+            if (letter is { } known) typed.Add(known);
+        }
+    }
+
+    static char? letterOf(char typed)
     {
         var letter = char.ToUpperInvariant(typed);
-        if (LETTERS.Contains(letter) || takesAllLetters && char.IsLetter(letter) && TextLayout.CanShow(letter, TextFactory.CRNT_LANG.id!)) return letter;
-        for (var key = Key.A; key <= Key.Z; key++)
-            if (Input.Down(key))
-                return (char)('A' + (key - Key.A));
-        for (var key = Key.Digit1; key <= Key.Digit0; key++)
-            if (Input.Down(key))
-                return (char)('0' + (key - Key.Digit1 + 1) % 10);
-        return null;
+        if (LETTERS.Contains(letter) || char.IsLetter(letter) && TextLayout.CanShow(letter, TextFactory.CRNT_LANG.id!)) return letter;
+        return Input.KeysDown.Count > 0 ? letterOn(Input.KeysDown[^1]) : null;
     }
+
+    /// <summary>Some keyboards have digits only with shift, and others no letters of ours: there the place tells what is meant.</summary>
+    static char? letterOn(Key key) => key switch
+    {
+        Key.Space => ' ',
+        Key.Digit0 or Key.Keypad0 => '0',
+        >= Key.Digit1 and <= Key.Digit9 => (char)('1' + (key - Key.Digit1)),
+        >= Key.Keypad1 and <= Key.Keypad9 => (char)('1' + (key - Key.Keypad1)),
+        _ when InputManager.printedBySystem(key) is { } printed => LETTERS.Contains(printed) ? printed : null,
+        >= Key.A and <= Key.Z => (char)('A' + (key - Key.A)),
+        _ => null,
+    };
 
     /// <summary>With a pad alone; keys are for letters.</summary>
     public void turn(int onwards, int by)

@@ -70,7 +70,6 @@ public class ViewCommunityRoom : ViewRoomSelector
     public override void close()
     {
         base.close();
-        CommunityInputText.hear(letters: false);
         logicOnlineCommunity.enabled = false;
         logicOnlineCommunity.Dispose();
         communityRoomListView.Reset();
@@ -90,7 +89,6 @@ public class ViewCommunityRoom : ViewRoomSelector
 
     protected override void listen()
     {
-        CommunityInputText.hear(letters: true);
         if (isCodeTyped) FocusOnCommunitySearch();
         base.listen();
         if (!CanListenToInput()) return;
@@ -266,6 +264,5 @@ public class ViewCommunityRoom : ViewRoomSelector
     {
         if (destroyed) return;
         base.destroy();
-        CommunityInputText.hear(letters: false);
     }
 }
