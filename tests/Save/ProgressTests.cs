@@ -70,6 +70,19 @@ public class ProgressTests
         Assert.Equal(chapter, story.getCurrentChapter().id);
     }
 
+    [Theory]
+    [InlineData("towerBoss_2", false, "mapEnding_0")]
+    [InlineData("towerBoss_2", true, "mapTower_3")]
+    // who has gone on without it is not called back
+    [InlineData("yorv_pelaxin_2", false, "mapCavern_0")]
+    public void The_last_film_is_offered_until_it_was_seen(string last, bool isSeen, string chapter)
+    {
+        story.completeUpToSong(Level.CAVERN_2, false);
+        story.lastEnteredSong = Level.getFromId(last);
+        progress.metaOptions.metaOptionsSettings.hasSeenEnding = isSeen;
+        Assert.Equal(chapter, story.getCurrentChapter().id);
+    }
+
     /// <summary>The last level that was played, how far the story has been won, and whether the chapter goes on.</summary>
     [Theory]
     [InlineData("yorv_pelaxin_1", "yorv_pelaxin_1", true)]

@@ -37,10 +37,17 @@ public partial class MainGame
             SaveGameManager.instance.Save();
             TutorialLevelScene.startForTutorial();
         }
-        else if (story.isLastBossKilledButNotGameCompleted()) _ = new UI_GameOver_FakeTillItsOver();
+        else if (story.isLastBossKilledButNotGameCompleted()) startLastSong();
         else StartMap(getMapToLoad());
         MetaGameProgress.instance.modelTypeOfGame = ModelTypeOfGameEnum.STORY;
         QVXRichPresence.UpdatePresence();
+    }
+
+    /// <summary>Whoever has got to it has refused the end before it already.</summary>
+    static void startLastSong()
+    {
+        if (story.metaSongGroup.getMetaLevelFromOnModel(TOWER_BOSS_3).isFirstTry()) _ = new UI_GameOver_FakeTillItsOver();
+        else TillItsOverScene.startLevel();
     }
 
     public void StartMap(ModelMap modelMap)

@@ -20,6 +20,13 @@ public class ActorTillItsOverLevelLogic() : ActorNormalLevelLogic(Level.TOWER_BO
     public LogicItllItsOverEndLevel logicTillsItsOverEndLevel = null!;
 
     protected override void addLogicEndLevel() => logicEndLevel = logicTillsItsOverEndLevel = addComponent(new LogicItllItsOverEndLevel(this));
+
+    /// <summary>Whoever stops in it goes on in it.</summary>
+    public override void StartLevel()
+    {
+        base.StartLevel();
+        SaveGameManager.instance.Save();
+    }
 }
 
 /// <summary>No triangle and no map: everything turns white, and the story is told to its end.</summary>

@@ -39,11 +39,20 @@ public class MetaStoryProgress
     public bool isLastBossKilledButNotGameCompleted() =>
         !hasCompletedStoryMode && metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TOWER_BOSS_2).isCompleted();
 
+    /// <summary>From now on the story goes on in front of that level, whether somebody plays it, loses it or closes the game before it.</summary>
+    public void standBefore(ModelStoryCheckpoint level)
+    {
+        metaSongGroup.ClearNewlyCompletedFlags();
+        lastEnteredSong = level;
+        SaveGameManager.instance.Save();
+    }
+
     /// <summary>
     /// Where the story stands. The way behind the last level of a chapter leads into the next one, and belongs to it; behind the very end waits the last fight.
     /// </summary>
     public ModelChapter getCurrentChapter()
     {
+        if (isEndingDue) return ModelChapterEnum.CHAPTER_ENDING_0;
         var next = ModelStoryCheckpointEnum.getIndexOf(lastEnteredSong);
         if (metaSongGroup.getMetaLevelFromOnModel(lastEnteredSong).isCompleted()) next++;
         var i = Math.Max(0, Array.FindLastIndex(CHAPTERS, chapter => startOf(chapter) <= next));
@@ -51,8 +60,14 @@ public class MetaStoryProgress
         return CHAPTERS[startOf(CHAPTERS[i]) < next && isWon(i) ? i + 1 : i];
     }
 
+    /// <summary>The last song is won, and its film was not seen to its end.</summary>
+    bool isEndingDue =>
+        lastEnteredSong.isEquals(ModelStoryCheckpointEnum.TOWER_BOSS_2) && !MetaGameProgress.instance.metaOptions.metaOptionsSettings.hasSeenEnding
+        && metaSongGroup.getMetaLevelFromOnModel(ModelStoryCheckpointEnum.TOWER_BOSS_3).isCompleted();
+
     /// <summary>Whoever stopped there finds it as it was, unless nothing is left to win: then it begins anew, as all other chapters do.</summary>
-    public bool goesOnIn(ModelChapter chapter) => chapter.isEquals(getCurrentChapter()) && !isWon(Array.IndexOf(CHAPTERS, chapter));
+    public bool goesOnIn(ModelChapter chapter) =>
+        Array.IndexOf(CHAPTERS, chapter) is >= 0 and var i && chapter.isEquals(getCurrentChapter()) && !isWon(i);
 
     /// <summary>In the order in which the story leads through them.</summary>
     static readonly ModelChapter[] CHAPTERS = [.. ModelChapterEnum.ALL.toArray().Where(chapter => !chapter.modelGroup.isEquals(ModelChapterGroupEnum.ENDING))];

@@ -29,6 +29,8 @@ public class LogicMapIndustry_Part2 : LogicMapIndustry
 
     public LogicMap_Music logicMusicAmbience => logicMusicIndustry;
     public static bool isBeltDone => progressOf(FAKE_SONG_INDUSTRY_GAMEPLAY_INTENSE).isCompleted();
+    /// <summary>Somebody has stopped while the belt ran.</summary>
+    public static bool isBeltKnown => isLastEntered(FAKE_SONG_INDUSTRY_GAMEPLAY_INTENSE);
 
     public override void start()
     {

@@ -27,7 +27,7 @@ public class LogicMapIndustry_Part2_Intro : ActorComponent
 
     readonly LogicMapIndustry_Part2 map;
     readonly MapClip fall;
-    readonly bool canStartIntro = !LogicMapIndustry_Part2.isBeltDone;
+    readonly bool canStartIntro = !LogicMapIndustry_Part2.isBeltDone, hasFallen = LogicMapIndustry_Part2.isBeltKnown;
     JukeboxSfxComponent? sfxAlarm;
 
     public LogicMapIndustry_Part2_Intro(LogicMapIndustry_Part2 map) => (this.map, fall) = (map, new(map, FALL, this));
@@ -49,16 +49,24 @@ public class LogicMapIndustry_Part2_Intro : ActorComponent
     /// <summary>Called when the map has opened.</summary>
     public void checkToStartAnim()
     {
-        if (canStartIntro) fall.play(giveControlToPlayer);
-        else
+        if (!canStartIntro)
         {
             fall.finish(false);
             map.finish1stGamePlay();
         }
+        else if (hasFallen)
+        {
+            map.showHero();
+            map.logicTrashGameplay.playBlades();
+            map.logicCamBreath.setForIntenseMoment();
+            giveControlToPlayer();
+        }
+        else fall.play(giveControlToPlayer);
     }
 
     void giveControlToPlayer()
     {
+        LogicMap.goOnBefore(ModelStoryCheckpointEnum.FAKE_SONG_INDUSTRY_GAMEPLAY_INTENSE);
         map.camera.followHero();
         map.camera.follow.offsetY = ABOVE_HERO;
         fall.giveBack();

@@ -112,13 +112,6 @@ public class LogicMapIndustry_Part3 : LogicMap
     bool isFlying => helico is { destroyed: false, enabled: true, helicoControl.enabled: true, helicoControl.isListeningToInput: true };
     public override bool CanPause() => logicNavigateInMap.enabled || isFlying;
 
-    /// <summary>Whoever stops here goes on before the level, as after a defeat, and not with the flight.</summary>
-    public void rememberRescue()
-    {
-        story.lastEnteredSong = INDUSTRY_PART3_2;
-        SaveGameManager.instance.Save();
-    }
-
     /// <summary>They are all together again, and swallowed by a pipe.</summary>
     public void LoadIndustryPart4() => leaveFor(ModelMapEnum.MAP_INDUSTRY_PART4, FAKE_SONG_INDUSTRY_TRIANGLE_ANIM, FADE);
 

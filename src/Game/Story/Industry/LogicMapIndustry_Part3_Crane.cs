@@ -246,7 +246,7 @@ public class LogicMapIndustry_Part3_HelicoPushCrane : LogicCompleteNode
         // nobody flies any more
         logicMap.release(logicMap.logicIntro);
         logicMap.camera.followHero();
-        logicMap.rememberRescue();
+        LogicMap.goOnBefore(INDUSTRY_PART3_2);
     }
 
     public override void destroy()

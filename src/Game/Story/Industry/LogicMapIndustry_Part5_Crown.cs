@@ -187,6 +187,7 @@ public class LogicMapIndustry_Part5_Crown(LogicMapIndustry_Part5 map) : ActorCom
         logicMap.logicNavigateInMap.selectNode(logicMap.nodeEnd.getAt(1)!);
         closeWayBack();
         logicMap.showHero();
+        LogicMap.goOnBefore(ModelStoryCheckpointEnum.TOWER_BOSS_2);
     }
 
     void closeWayBack()

@@ -27,6 +27,8 @@ public class LogicEnterSong(MetaMapNode node, MetaSongProgress metaLevelProgress
     {
         if (isAlwaysOpen || !level.isEquals(VOLCAN_ENTRY_1) && !metaLevelProgress.isCompleted()) showLevelDetails();
         else hideDetails();
+        // a scene that comes first would count as seen
+        if (specialEnterLevel == null && !metaLevelProgress.isNull()) LogicMap.goOnBefore(level);
     }
 
     public override void onExit() => hideDetails();

@@ -56,6 +56,12 @@ public abstract partial class LogicMap
     /// <summary>For scenes that let the hero walk before they go on.</summary>
     protected virtual bool hasShownAll => true;
 
+    /// <summary>Whoever stops from here on finds itself in front of that level, as after a defeat, and sees nothing again that led there.</summary>
+    public static void goOnBefore(ModelStoryCheckpoint level)
+    {
+        if (!story.lastEnteredSong.isEquals(level) && !progressOf(level).isCompleted()) story.standBefore(level);
+    }
+
     // seen to its end: it does not come again for those who stop here and go on later
     void endCelebration()
     {

@@ -74,9 +74,7 @@ public class UI_Map : UIBase
         continueGameBasedOnMode(metaLevel);
         UI_Background.hide();
         EffectFlashColor.create(0, FADE);
-        progress.metaStoryProgress.metaSongGroup.ClearNewlyCompletedFlags();
-        progress.metaStoryProgress.lastEnteredSong = metaLevel.modelSong;
-        SaveGameManager.instance.Save();
+        progress.metaStoryProgress.standBefore(metaLevel.modelSong);
     }
 
     public static void continueGameBasedOnMode(MetaSongProgress metaLevel)

@@ -138,6 +138,7 @@ public class LogicMapVolcan_Entry_TopVolcanBoss : ActorComponent
         map.release(this);
         map.logicNavigateInMap.quickPlaceHeroOnNode(map.mountain(0));
         hero.refresh();
+        LogicMap.goOnBefore(ModelStoryCheckpointEnum.VOLCAN_ENTRY_BARRACUDA);
     }
 
     /// <summary>Whoever leaves in the middle does not hear the quake for ever.</summary>

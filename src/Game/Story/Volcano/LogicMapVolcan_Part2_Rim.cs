@@ -105,13 +105,15 @@ public class LogicMapVolcan_Part2_TopVolcan : ActorComponent
     {
         (this.map, bow) = (map, new(map, BOW, this));
         bossEnterLevel = map.injectSongInNode(map.nodePart3.getLast()!, VOLCAN_PART2_2, false, new Callback(EnterBossLevel));
+        // this scene is a part of the way in, and comes each time
+        map.at(bossEnterLevel.node, reached: () => LogicMap.goOnBefore(VOLCAN_PART2_2));
     }
 
     /// <summary>Whoever was in there has seen it.</summary>
     public override void refresh()
     {
         base.refresh();
-        bow.wait(!LogicMapVolcan_Part2.levelOf(VOLCAN_PART2_2).isCompleted() && !LogicMapVolcan_Part2.isLastEntered(VOLCAN_PART2_2));
+        bow.wait(LogicMapVolcan_Part2.levelOf(VOLCAN_PART2_2) is var level && !level.isCompleted() && level.isFirstTry());
     }
 
     void EnterBossLevel()
