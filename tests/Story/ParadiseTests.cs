@@ -68,6 +68,19 @@ public sealed class ParadiseTests : IDisposable
         game.RunUntil(() => UI_Map.current.modelMap.isEquals(ModelMapEnum.MAP_PARADISE_NEW_GAME), "what is left of it opens", longest);
     }
 
+    /// <summary>Whoever picks it among the chapters wants to see it, however far he came the last time.</summary>
+    [Fact]
+    public void A_feast_that_begins_anew_opens_again()
+    {
+        var (last, story) = (map, MetaGameProgress.instance.metaStoryProgress);
+        story.feastNode = 21;
+        NormalLevelScene.StartFromChapter(ModelChapterEnum.CHAPTER_PARADISE_0);
+        game.RunUntil(() => UI_Map.current?.logicMap is LogicMapParadise { actor: not null } next && next != last, "the map opens again");
+        game.Run(120);
+        Assert.False(MapGame.Navigation.enabled);
+        Assert.InRange(map.paradiseAppear.logicFrame.visualMc!.currentFrame, 2, 200);
+    }
+
     [Fact]
     public void Rockets_go_up_in_a_rhythm_of_three()
     {

@@ -41,6 +41,7 @@ public class NormalLevelScene(ModelStoryCheckpoint pModelSong) : GameplayScene
     public static void StartFromCheckpoint(ModelStoryCheckpoint modelCheckpoint, bool withCutscene, bool wasGameOver)
     {
         story.metaSongGroup.clear();
+        story.feastNode = 0;
         if (modelCheckpoint.isTutorial()) EffectFlashColor.create(0, 30);
         else story.completeUpToSong(modelCheckpoint, withCutscene);
         if (!withCutscene) story.lastEnteredSong = modelCheckpoint;

@@ -7,6 +7,8 @@ public class MetaStoryProgress
     public ModelStoryCheckpoint lastCompletedSong = ModelStoryCheckpointEnum.NULL;
     public ModelStoryCheckpoint lastEnteredSong = ModelStoryCheckpointEnum.NULL;
     public bool hasEverSeenGameOver, hasCompletedStoryMode, hasCompletedYorvPelaxin, hasSeenAssistModePopup, hasSeenNewChapter, hasSeenFeastOpen;
+    /// <summary>Behind which of its long scenes the feast goes on; there is no level on that map to tell.</summary>
+    public int feastNode;
     public MetaGameResult? metaResultLastGame;
     public MetaSongProgress? metaCurrentLevel;
 
@@ -15,6 +17,7 @@ public class MetaStoryProgress
         metaSongGroup.clear();
         lastCompletedSong = lastEnteredSong = ModelStoryCheckpointEnum.NULL;
         metaResultLastGame = null;
+        feastNode = 0;
         hasEverSeenGameOver = hasCompletedStoryMode = hasCompletedYorvPelaxin = hasSeenAssistModePopup = hasSeenNewChapter = hasSeenFeastOpen = false;
     }
 
@@ -127,6 +130,7 @@ public class MetaStoryProgress
         ["hasSeenAssistModePopup"] = hasSeenAssistModePopup,
         ["hasSeenNewChapter"] = hasSeenNewChapter,
         ["hasSeenFeastOpen"] = hasSeenFeastOpen,
+        ["feastNode"] = feastNode,
         ["hasCompletedYorvPelaxin"] = hasCompletedYorvPelaxin,
     };
 
@@ -144,6 +148,7 @@ public class MetaStoryProgress
         hasSeenAssistModePopup = table.flag("hasSeenAssistModePopup", hasSeenAssistModePopup);
         hasSeenNewChapter = table.flag("hasSeenNewChapter", hasSeenNewChapter);
         hasSeenFeastOpen = table.flag("hasSeenFeastOpen", hasSeenFeastOpen);
+        feastNode = table.whole("feastNode", feastNode);
         hasCompletedYorvPelaxin = table.flag("hasCompletedYorvPelaxin", hasCompletedYorvPelaxin);
     }
 

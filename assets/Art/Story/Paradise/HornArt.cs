@@ -59,7 +59,7 @@ static class HornArt
         var scene = book.Symbol(FX_OPENPLANT_ACTIVATE, FRAMES);
         var sings = book.Symbol("PARADISE_HORN", FRAMES).Stop(FRAMES);
         new Plane(sings, land, 3).Opens(0, 0, HIGH, MOUTH, 0.7f, OPENS);
-        var horn = scene.Put(sings);
+        var horn = scene.Put(sings, "hornMc");
         foreach (var hop in new[] { FIRST_HOP, SECOND_HOP })
             horn.Hold(hop).To(hop + 4, Ease.EaseOutQuad).Scale(1.08f, 0.8f).To(hop + 14).Scale(0.97f, 1.06f).To(hop + 26).Scale(1);
         // the rockets frighten it

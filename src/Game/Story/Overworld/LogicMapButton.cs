@@ -37,9 +37,12 @@ public class LogicMapButton
     {
         logicFrame.quickGoto(PRESS);
         logicFrame.frame = PRESSED;
-        map.logicEnterNodes.removeLogicEnternode(btnBehavior);
+        remove();
         onPress();
     }
+
+    /// <summary>Nobody can press it any more.</summary>
+    public void remove() => map.logicEnterNodes.removeLogicEnternode(btnBehavior);
 
     public void CloseBtn() => logicFrame.hideAtStart();
 }

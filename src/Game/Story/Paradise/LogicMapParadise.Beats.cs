@@ -27,6 +27,27 @@ public partial class LogicMapParadise
         JukeBox.playSound(ModelSoundEnum.SFX_YUB_PLAYER_ZOLEM_HERO_CONTROL);
     }
 
+    static bool isGoingOn => story.feastNode is ISLAND or PLANT or BELL;
+
+    /// <summary>Whoever stops from here on finds itself on that node.</summary>
+    void goOnAt(int i)
+    {
+        if (story.feastNode >= i) return;
+        story.feastNode = i;
+        SaveGameManager.instance.Save();
+    }
+
+    void skipToNode(int i)
+    {
+        paradiseAppear.skipToEnd();
+        friendSlide.skipToEnd();
+        if (i >= PLANT) openPlant.skipToEnd();
+        ActivateFollowFriend(hero.px + LogicMapParadise_FriendFollow.WAITS, hero.py + LogicMapParadise_FriendFollow.ABOVE, 1);
+    }
+
+    public void onFriendAshore() => goOnAt(ISLAND);
+    public void onBridgeLaid() => goOnAt(PLANT);
+
     /// <summary>The feast is one story: whichever scene has the word holds the hero for all of them.</summary>
     public void letWalk(bool b)
     {

@@ -12,7 +12,7 @@ public partial class LogicMapParadise
     {
         var isCrash = DEBUG_QUICKCRASH_BRIDGE || DEBUG_QUICKCRASH_BRIDGE_QUIT || DEBUG_QUICKCRASH_BREAK_TREE;
         if (!VersionInfo.isDebug || !(isCrash || DEBUG_QUICKBOSS || DEBUG_QUICKPLANT || DEBUG_QUICKSLIDE)) return false;
-        paradiseAppear.DEBUG_QuickEnd();
+        paradiseAppear.skipToEnd();
         if (isCrash)
         {
             bridge.Show();

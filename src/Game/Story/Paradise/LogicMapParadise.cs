@@ -2,7 +2,7 @@ namespace Qvx.Game;
 
 /// <summary>
 /// The feast: one long way without a level. The hero walks from scene to scene and starts the next one with a button; from the dinner bell on the
-/// story plays by itself, until the harp tree is gone. Nothing is saved on the way: whoever leaves begins with the feast again.
+/// story plays by itself, until the harp tree is gone. Whoever leaves on the way goes on behind the last long scene.
 /// </summary>
 public partial class LogicMapParadise : LogicMap
 {
@@ -97,13 +97,14 @@ public partial class LogicMapParadise : LogicMap
         cavernMC = get("Cavern");
         CameraFlashContainers.instance.backFxVisual.addChild(cavernMC);
         activateBoss = add(new LogicMapParadise_ActivateBoss(this, inCavern("anim_Triangle_ActivateBoss"), inCavern("activateBossBtn")));
+        at(bellNode, reached: () => goOnAt(BELL));
         bossAppear = add(new LogicMapParadise_BossAppear(this, cavernMC));
         bridge = add(new LogicMapParadise_Bridge(get("BridgeToBreak")));
         plantPunched = add(new LogicMapParadise_PlantGetPunched(this, get("anim_PlantGetPunched"), get("anim_Friend_SaveYou")));
         friendReturnGround2 = add(new LogicMapParadise_FriendReturnOnGround2(this, get("anim_Friend_BackOnGround2"), nodeReturn, linkReturn));
         logicBG = add(new LogicMapParadiseBGColor { night = night });
         logicMusic = add(new LogicMapParadise_Music(this));
-        if (VersionInfo.isDebug && DEBUG_QUICKSLIDE) paradiseAppear.DEBUG_QuickEnd();
+        if (VersionInfo.isDebug && DEBUG_QUICKSLIDE) paradiseAppear.skipToEnd();
     }
 
     MovieClip inCavern(string name) => (MovieClip)cavernMC.getChildByName(name)!;
@@ -126,10 +127,20 @@ public partial class LogicMapParadise : LogicMap
     /// <summary>A scene brings a camera of its own.</summary>
     public void releaseCamera() => logicCamStatic.enabled = camera.enabled = camera.follow.enabled = false;
 
+    /// <summary>The map opens: what earlier visits have built stands there already.</summary>
+    public override void placeHeroOnStartingPoint()
+    {
+        if (isGoingOn) metaMapGraph.startingNode = node(story.feastNode);
+        base.placeHeroOnStartingPoint();
+        if (isGoingOn) skipToNode(story.feastNode);
+    }
+
     public override void onEndTransition()
     {
         base.onEndTransition();
-        if (!DEBUG_hasQuickStart()) paradiseAppear.CheckInitialAnimation();
+        if (DEBUG_hasQuickStart()) return;
+        if (isGoingOn) logicEnterNodes.triggerReachNode(node(story.feastNode));
+        else paradiseAppear.CheckInitialAnimation();
     }
 
     public override void destroy()

@@ -5,7 +5,9 @@ namespace Qvx.Game;
 /// <summary>The friend who walks behind the hero, and waits where it may not go on.</summary>
 public class LogicMapParadise_FriendFollow : GameEffect
 {
-    const float BEHIND = -60, ABOVE = -50, NEAR = 100, ARRIVED = 5;
+    /// <summary>Where it stops, seen from a hero that walks to the right.</summary>
+    public const float WAITS = BEHIND - NEAR, ABOVE = -50;
+    const float BEHIND = -60, NEAR = 100, ARRIVED = 5;
 
     readonly LogicMapParadise logicMapParadise;
     readonly Point moveVector = new();
@@ -185,6 +187,7 @@ public class LogicMapParadise_FriendReturnOnGround : ActorComponent
         logicMapParadise.showHero();
         logicMapParadise.letWalk(true);
         ashore.giveBack();
+        logicMapParadise.onFriendAshore();
     }
 
     void ReturnOnGroundFinished()

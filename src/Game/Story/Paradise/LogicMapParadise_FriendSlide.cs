@@ -68,6 +68,15 @@ public class LogicMapParadise_FriendSlide : ActorComponent
 
     void EndAnim() => slide.renderComponent!.animView.gotoAndStopLastFrame();
 
+    /// <summary>Everybody has come down.</summary>
+    public void skipToEnd()
+    {
+        button.remove();
+        slide.renderComponent!.setAnim(FX_SLIDE_ACTIVATE);
+        EndAnim();
+        logicMapParadise.paradiseAppear.clearSeats();
+    }
+
     public void hide() => visual.visible = false;
 
     /// <summary>It stands up with the isle.</summary>

@@ -51,6 +51,18 @@ public class LogicMapParadise_OpenPlant : ActorComponent
         logicMapParadise.bridge.Show();
         logicMapParadise.takeCamera();
         destroyLogicCam();
+        logicMapParadise.onBridgeLaid();
+    }
+
+    /// <summary>The bridge is there.</summary>
+    public void skipToEnd()
+    {
+        button.remove();
+        OpenPlant.renderComponent!.setAnim(FX_OPENPLANT_ACTIVATE);
+        EndOpenPlant();
+        var scene = OpenPlant.renderComponent.animView.anim!;
+        scene.ConstructFrame();
+        if (scene.getChildByName("hornMc") is MovieClip horn) horn.gotoAndStop(horn.totalFrames);
     }
 
     void ActivateMove()

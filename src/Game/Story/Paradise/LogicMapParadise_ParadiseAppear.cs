@@ -132,13 +132,15 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
         for (var i = 1; i <= 3; i++) logicFrame.visualMc!.getChildByName("seated" + i)!.visible = false;
     }
 
-    public void DEBUG_QuickEnd()
+    /// <summary>Everything is open, and nobody has to see it again.</summary>
+    public void skipToEnd()
     {
         logicFrame.quickGoto(logicFrame.visualMc!.totalFrames);
         logicFrameSun.quickGoto(logicFrameSun.visualMc!.totalFrames);
+        logicFrame.visualMc.ConstructFrame();
         showHero();
         logicMapParadise.friendSlide.unfold();
-        StartMusic();
+        logicMapParadise.onSpit();
         ShowTree();
     }
 }
