@@ -83,6 +83,30 @@ public sealed class PeerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_heard_late_changes_what_the_group_has_won()
+    {
+        var run = MetaGameProgress.instance.metaBeatPointResult;
+        foreach (var row in level.listAll[..2])
+        {
+            row.setRankAndDifficulty(ModelRankEnum.RANK_A, level.modelGameDiff);
+            foreach (var ribbon in new[] { RIBBON_POWER_PLAY, RIBBON_BFF, RIBBON_FIRST, RIBBON_SPEED_KING }) level.addRibbonToPlayer(row.modelPlayer, ribbon);
+        }
+        level.rememberWhatEachWon();
+        level.CheckAllRankARibbon();
+        level.SortAllRibbons();
+        run.completePendingLvl();
+        run.applyXpToProgress();
+        var (bp, won) = (MetaGameProgress.instance.metaPlayerProfile.bp, level.metaPlayer1.getBPTotal());
+        Assert.False(level.isRibbonAwardedToEveryone(RIBBON_DEAM_TEAM));
+
+        byte[] late = [RIBBON_POWER_PLAY.ribbonId, RIBBON_BFF.ribbonId, RIBBON_FIRST.ribbonId, RIBBON_SPEED_KING.ribbonId];
+        Assert.Equal([0, 1, 2], level.correctFromOnline(new() { [3] = [.. late] }, new() { [3] = ModelRankEnum.RANK_A.nId }, THIRD));
+        var rows = level.listAll[..3].Select(row => string.Join(' ', row.listRibbons.Select(ribbon => ribbon.modelRibbon.id))).Distinct();
+        Assert.Equal("ribbon_Dream_Team ribbon_BFF ribbon_Speed_King ribbon_rankA", Assert.Single(rows));
+        Assert.Equal(level.metaPlayer1.getBPTotal() - won, MetaGameProgress.instance.metaPlayerProfile.bp - bp);
+    }
+
+    [Fact]
     public void Only_players_of_this_computer_are_told_to_others()
     {
         level.addRibbonToPlayer(ModelPlayerEnum.PLAYER_1, RIBBON_SPEED_KING);

@@ -11,10 +11,12 @@ public partial class MetaBeatPointsResultForOneLevel
 
     IEnumerable<MetaBeatPointsResultPlayer> rowsToSend => listAll.Where(row => !row.isNull() && !row.modelPlayerRewardType.isOnline());
 
-    public Dictionary<byte, List<byte>> getAsDictByteForPacket() =>
-        rowsToSend.ToDictionary(row => row.modelPlayer.playerId, row => row.listRibbons.ConvertAll(won => won.modelRibbon.ribbonId));
+    // what the group has won each machine judges for itself
+    public Dictionary<byte, List<byte>> getAsDictByteForPacket() => rowsToSend.ToDictionary(
+        row => row.modelPlayer.playerId, row => (row.wonAlone?.Ribbons ?? [.. row.listRibbons]).Select(won => won.modelRibbon.ribbonId).ToList());
 
-    public Dictionary<byte, byte> getRanksAsDictByteForPacket() => rowsToSend.ToDictionary(row => row.modelPlayer.playerId, row => row.getRankByte());
+    public Dictionary<byte, byte> getRanksAsDictByteForPacket() =>
+        rowsToSend.ToDictionary(row => row.modelPlayer.playerId, row => (row.wonAlone?.Rank ?? row.modelRank).nId);
 
     public bool GotRibbonFromAllPlayers(ActorMultiplayerLevelLogic director) => director.onlineHeros.metas.TrueForAll(record =>
         record.isInLobby || PlayerManager.instance.getFromModel(record.modelPlayer) is { } slot && slot.modelPlayerType.isLocal()
@@ -67,9 +69,28 @@ public partial class MetaBeatPointsResultForOneLevel
             foreach (var id in ribbons)
                 if (ModelRibbonEnum.getFromRibbonId(id) is { isNull: false } ribbon)
                     addRibbonToPlayer(row.modelPlayer, ribbon);
-            row.addRibbon(row.metaRibbonRank);
         }
+        judgeGroupAgain();
         return [.. Enumerable.Range(0, listAll.Length).Where(i => describe(listAll[i]) != before[i])];
+    }
+
+    /// <summary>What the group wins depends on what each has won alone, so one who is heard late changes it for all.</summary>
+    void judgeGroupAgain()
+    {
+        var credited = Array.ConvertAll(listAll, row => row.wonAlone == null ? uint.MaxValue : row.getBPTotal());
+        foreach (var row in listAll)
+        {
+            row.rememberWhatWasWonAlone();
+            row.forgetWhatTheGroupWon(modelGameDiff);
+        }
+        CheckAllRankARibbon();
+        CheckLateToPartyRibbon();
+        foreach (var (i, row) in listAll.Index())
+        {
+            row.keepBestRibbons();
+            row.addRibbon(row.metaRibbonRank);
+            if (row.getBPTotal() > credited[i]) credit(row, row.getBPTotal() - credited[i]);
+        }
     }
 
     static string describe(MetaBeatPointsResultPlayer row) =>

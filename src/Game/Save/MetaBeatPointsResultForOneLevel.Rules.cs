@@ -33,6 +33,9 @@ public partial class MetaBeatPointsResultForOneLevel
         if (ribbon != null) AddRibbonToAllLocalNotGuestPlayer(new MetaRibbon(ribbon, modelGameDiff));
     }
 
+    /// <summary>From here on the group is judged.</summary>
+    public void rememberWhatEachWon() => Array.ForEach(listAll, row => row.rememberWhatWasWonAlone());
+
     public void CheckAllRankARibbon()
     {
         if (activeSlots < 2 || !listAll.All(row => row.isNull() || row.modelRank.isHigherOrEqual(ModelRankEnum.RANK_A))) return;

@@ -161,12 +161,15 @@ public partial class MetaBeatPointsResultForOneLevel
     {
         if (hasAppliedToProgress) return;
         hasAppliedToProgress = true;
-        var progress = MetaGameProgress.instance;
         foreach (var row in listAll)
-        {
-            if (row.isNull()) continue;
-            if (row.modelPlayerRewardType.hasToApplyBPToAccountOnly()) progress.addBPToPlayerOnly(row.getBPTotal());
-            else if (row.modelPlayerRewardType.hasToApplyBPToBankAndAccount()) progress.addBPToPlayerAndBank(row.getBPTotal());
-        }
+            if (!row.isNull())
+                credit(row, row.getBPTotal());
+    }
+
+    static void credit(MetaBeatPointsResultPlayer row, uint bp)
+    {
+        var progress = MetaGameProgress.instance;
+        if (row.modelPlayerRewardType.hasToApplyBPToAccountOnly()) progress.addBPToPlayerOnly(bp);
+        else if (row.modelPlayerRewardType.hasToApplyBPToBankAndAccount()) progress.addBPToPlayerAndBank(bp);
     }
 }

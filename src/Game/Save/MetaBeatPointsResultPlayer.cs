@@ -8,6 +8,8 @@ public class MetaBeatPointsResultPlayer
     public static readonly MetaBeatPointsResultPlayer NULL = new();
 
     public readonly List<MetaRibbon> listRibbons = [];
+    /// <summary>Before the group was judged, which adds ribbons, takes some, and keeps the best. Null until then.</summary>
+    internal (MetaRibbon[] Ribbons, ModelRank Rank)? wonAlone;
     public ModelRank modelRank = ModelRankEnum.NULL;
     public MetaRibbon metaRibbonRank = MetaRibbon.NULL;
     public ModelPlayer modelPlayer = ModelPlayerEnum.NULL;
@@ -19,14 +21,14 @@ public class MetaBeatPointsResultPlayer
     public string playerName = "";
 
     /// <summary>All that goes with the player and not with the place.</summary>
-    internal (MetaRibbon[] Ribbons, ModelRank Rank, MetaRibbon RankRibbon, uint Bp) won
+    internal (MetaRibbon[] Ribbons, (MetaRibbon[] Ribbons, ModelRank Rank)? Alone, ModelRank Rank, MetaRibbon RankRibbon, uint Bp) won
     {
-        get => ([.. listRibbons], modelRank, metaRibbonRank, bpWhenStartedLevel);
+        get => ([.. listRibbons], wonAlone, modelRank, metaRibbonRank, bpWhenStartedLevel);
         set
         {
             listRibbons.Clear();
             listRibbons.AddRange(value.Ribbons);
-            (modelRank, metaRibbonRank, bpWhenStartedLevel) = (value.Rank, value.RankRibbon, value.Bp);
+            (wonAlone, modelRank, metaRibbonRank, bpWhenStartedLevel) = (value.Alone, value.Rank, value.RankRibbon, value.Bp);
         }
     }
 
@@ -51,8 +53,20 @@ public class MetaBeatPointsResultPlayer
     public void clearRibbons()
     {
         listRibbons.Clear();
+        wonAlone = null;
         modelRank = ModelRankEnum.RANK_C;
         metaRibbonRank = MetaRibbon.createRankRibbonWithDiff(modelRank, metaRibbonRank.modelDiff);
+    }
+
+    internal void rememberWhatWasWonAlone() => wonAlone ??= ([.. listRibbons.Where(won => !won.modelRibbon.isRankRibbon())], modelRank);
+
+    internal void forgetWhatTheGroupWon(ModelGameDifficulty difficulty)
+    {
+        var (ribbons, rank) = wonAlone!.Value;
+        listRibbons.Clear();
+        listRibbons.AddRange(ribbons);
+        modelRank = ModelRankEnum.NULL;
+        setRankAndDifficulty(rank, difficulty);
     }
 
     /// <summary>A better rank stays.</summary>
@@ -63,8 +77,14 @@ public class MetaBeatPointsResultPlayer
         metaRibbonRank = MetaRibbon.createRankRibbonWithDiff(rank, difficulty);
     }
 
-    /// <summary>The best few stay, those of the team first.</summary>
     public void sortRibbons()
+    {
+        keepBestRibbons();
+        MetaGameProgress.instance.addRibbon(listRibbons.Count);
+    }
+
+    /// <summary>Those of the team come first.</summary>
+    internal void keepBestRibbons()
     {
         var best = listRibbons
             .OrderByDescending(won => won.isTeamBonus())
@@ -73,7 +93,6 @@ public class MetaBeatPointsResultPlayer
             .Take(MAX_RIBBON).ToArray();
         listRibbons.Clear();
         listRibbons.AddRange(best);
-        MetaGameProgress.instance.addRibbon(best.Length);
     }
 
     public void assign(MetaPlayer slot, ModelPlayerRewardType rewardType, string name)

@@ -162,6 +162,7 @@ public class ChallengeRibbonManager : ActorComponent
     {
         if (groupRibbonChecked) return;
         groupRibbonChecked = true;
+        level.rememberWhatEachWon();
         level.CheckAllRankARibbon();
         if (metaBeatChallengeResult.isChallenge() || metaBeatChallengeResult.isPlaylist()) level.CheckRankSAndNoDashAchievement();
         level.CheckLateToPartyRibbon();
