@@ -52,8 +52,8 @@ public sealed class LyingHostTests : IDisposable
 
     void say(MetaMultiplayerPacket packet) => host.send(packet.toByteArray(), isReliable: true);
 
-    [Fact]
-    public void Nobody_is_thrown_back_and_forth()
+    /// <summary>All the way from the title into the middle of a song.</summary>
+    ModelStoryCheckpoint playTogether()
     {
         var song = DirectStart.findLevel("FOX")!;
         guest.Do("invincible on");
@@ -71,7 +71,41 @@ public sealed class LyingHostTests : IDisposable
         guest.Do("until music 12000");
         host.placeSong(song, 12_000);
         guest.Do("wait 60");
+        return song;
+    }
 
+    [Fact]
+    public void A_friend_who_is_hit_blinks_here_too()
+    {
+        playTogether();
+        host.tell(me => me.isReady = true);
+        guest.Do("wait 10");
+        void haveLives(int life)
+        {
+            var update = new MetaMultiplayerPacketUpdateGroup();
+            update.addUpdatePacket(new MetaMultiplayerPacketUpdate { px = 300, py = 300, life = life });
+            say(update);
+            guest.Do("wait 5");
+        }
+        for (var i = 0; i < 3; i++) haveLives(3);
+        guest.Do("wait 200");
+        var eve = GameScene.instance.heroManager.actorList.OfType<Hero>().Single(hero => hero.metaPlayer.clientId == host.ownId);
+        haveLives(2);
+        var (blinks, wasThere) = (0, true);
+        for (var i = 0; i < 2 * Host.STEPS_A_SECOND; i++)
+        {
+            guest.Run(1);
+            var isThere = eve.heroRenderer.heroMc!.visible;
+            if (wasThere && !isThere) blinks++;
+            wasThere = isThere;
+        }
+        Assert.InRange(blinks, 4, 12);
+    }
+
+    [Fact]
+    public void Nobody_is_thrown_back_and_forth()
+    {
+        var song = playTogether();
         var (position, thrownBack) = (0.0, 0);
         for (var i = 0; i < 12 * Host.STEPS_A_SECOND; i++)
         {

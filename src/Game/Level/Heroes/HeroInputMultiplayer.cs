@@ -57,7 +57,12 @@ public class HeroInputMultiplayer(MetaMultiplayerHero metaMulti, ActorMultiplaye
         control.moveInput.setTo(packet.px - hero.px, packet.py - hero.py);
         control.isDashing = packet.hasDashed;
         hero.circleColComponentEnemy.enabled = false;
-        if (hero.lifeComponent.hp > packet.life && ShouldCheckLifeChanges()) hero.heroCollisionWithEnemy.animHit();
+        if (hero.lifeComponent.hp > packet.life && ShouldCheckLifeChanges())
+        {
+            // for as long as he is safe there he blinks
+            hero.heroCooldown.setInvincibleFromHit();
+            hero.heroCollisionWithEnemy.animHit();
+        }
         hero.lifeComponent.hp = packet.life;
         hero.heroPushedBack.setRotate(packet.isHitted);
         control.enabled = !packet.isHitted;
