@@ -68,7 +68,8 @@ public sealed class BadIntentionsTests : IDisposable
         writer.writeByte(hostSeat);
         writer.writeByte(members.Length);
         foreach (var member in members) member.write(writer);
-        // nobody is missing
+        // nobody is missing, and nobody was thrown out
+        writer.writeByte(0);
         writer.writeByte(0);
         return writer.written.ToArray();
     }

@@ -61,7 +61,7 @@ public sealed class BrokenRoomTests : IDisposable
     void post(int from, int to, byte[] bytes, bool mustArrive)
     {
         for (var i = 1; i <= lines.Length; i++)
-            if (i != from && (to == 0 || to == i))
+            if (i != from && (to == i || to == 0 && !lines[i - 1].Far.Contains(from)))
                 send(from, i, bytes, mustArrive);
     }
 
@@ -208,7 +208,7 @@ public sealed class BrokenRoomTests : IDisposable
     [InlineData("1 234", 2, 2, "2")]
     [InlineData("1 234", 5, 1, "2")]
     [InlineData("1 234", 1, 0, "1")]
-    [InlineData("1 234", 0, 0, "1")]
+    [InlineData("1 234", 0, 0, "2")]
     [InlineData("12 34", 1, 4, "1")]
     [InlineData("12 34", 0, 1, "3")]
     [InlineData("123 4", 0, 1, "4")]
@@ -330,6 +330,70 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.StartsWith("1 led by 1", describe());
     }
 
+    /// <summary>Of those who wait in other towns not everybody could follow to a door that no router has opened.</summary>
+    [Fact]
+    public void Whoever_was_alone_comes_to_friends_whose_routers_open_no_port()
+    {
+        meet();
+        moveApart();
+        parts = ["1", "234"];
+        run(12 * SECOND);
+        parts = ["1234"];
+        run(MINUTE / 2, isWhole);
+        Assert.True(isWhole(), describe());
+    }
+
+    /// <summary>Nobody hears a call to everybody near by any more.</summary>
+    void moveApart()
+    {
+        foreach (var line in lines) line.Far.UnionWith([1, 2, 3, 4]);
+    }
+
+    /// <summary>One after the other he is a guest of both, and tells each that the other has moved.</summary>
+    [Fact]
+    public void Friends_find_each_other_whatever_somebody_else_says_of_them()
+    {
+        circles[0].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "1" });
+        join(circles[2], "3", codeOf(1));
+        join(circles[3], "4", codeOf(1));
+        run(SECOND);
+        moveApart();
+        var liar = circles[3];
+        liar.getRun = () =>
+        {
+            if (!liar.isHost) liar.host!.inside = liar.host.outside = TestLine.AddressOf(9);
+            return 0;
+        };
+        parts = ["14", "34"];
+        run(MINUTE / 4);
+        Assert.Equal("14 led by 1", describe().Split(", ")[0]);
+        parts = ["34"];
+        run(MINUTE / 4);
+        parts = ["14", "34"];
+        run(MINUTE / 4);
+        Assert.Equal("1 led by 1", describe().Split(", ")[0]);
+        liar.leave();
+        parts = ["13"];
+        run(MINUTE / 2, () => isWhole(2));
+        Assert.True(isWhole(2), describe());
+    }
+
+    [Fact]
+    public void Whoever_was_thrown_out_draws_nobody_away()
+    {
+        meet();
+        var (id, secret) = (circles[0].room.id, circles[0].room.secret);
+        for (var i = 0; i < 30; i++) lines[2].Send(ILine.EVERYBODY, [103, 0], isReliable: true);
+        run(MINUTE / 4, () => !circles[2].isIn);
+        run(SECOND);
+        circles[2].open(new CircleRoom { name = "ROOM" }, "", new CircleMember { name = "3" });
+        (circles[2].room.id, circles[2].room.secret) = (id, secret);
+        runs[2] = 9;
+        parts = ["14", "23"];
+        run(MINUTE / 2, () => circles[1].host?.name == "3");
+        Assert.Equal("14 led by 1, 2 led by 2, 3 led by 3, 14 led by 1", describe());
+    }
+
     [Fact]
     public void Whoever_stands_between_two_friends_passes_for_neither()
     {
@@ -394,7 +458,7 @@ public sealed class BrokenRoomTests : IDisposable
         meet();
         for (var i = fate.Next(2, 12); i > 0; i--)
         {
-            switch (fate.Next(8))
+            switch (fate.Next(9))
             {
                 case 0:
                     var ends = fate.Next(1, 5);
@@ -439,6 +503,19 @@ public sealed class BrokenRoomTests : IDisposable
                     var mover = seed % 2 == 0 && twins > 0 ? 0 : fate.Next(twins, 4);
                     lines[mover].Move();
                     story.Add($"{mover + 1} moves");
+                    break;
+                case 8 when present.Count() > 1:
+                    // songs load, and who is next changes with that; perhaps the host goes before everybody has heard of it
+                    foreach (var player in present.ToArray())
+                        if (fate.Next(2) == 0)
+                            player.tell(me => (me.isReady, me.isLevelLoaded) = (fate.Next(3) > 0, fate.Next(2) == 0));
+                    var wait = fate.Next(6);
+                    run(wait);
+                    story.Add($"others are next, {wait * STEP_MS}");
+                    if (fate.Next(2) == 0 || !present.Any(circle => circle.isHost)) break;
+                    var hurried = pick(present.Where(circle => circle.isHost));
+                    story.Add(hurried.me!.name + " leaves at once");
+                    hurried.leave();
                     break;
             }
             var steps = fate.Next(20 * SECOND);

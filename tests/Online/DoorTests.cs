@@ -154,11 +154,49 @@ public sealed class DoorTests
         Assert.True(areTogether());
     }
 
-    [Fact]
-    public void Two_stay_together_although_one_notices_later_that_the_host_has_crashed()
+    /// <summary>Who still loads the song that the host plays, and whose routers open no port.</summary>
+    [Theory]
+    [InlineData("", "", 2)]
+    [InlineData("2", "", 3)]
+    [InlineData("", "2", 3)]
+    [InlineData("3", "2", 4)]
+    [InlineData("34", "2", 2)]
+    [InlineData("234", "", 2)]
+    public void Next_is_who_plays_then_whose_router_is_open_then_who_came_first(string loading, string closed, int next)
     {
-        moveAway(2);
-        lines[1].IsClosed = true;
+        for (var machine = 1; machine <= 4; machine++)
+        {
+            lines[machine - 1].IsClosed = closed.Contains((char)('0' + machine));
+            if (machine > 1) Assert.Equal(0, join(machine, code));
+            circles[machine - 1].tell(me => (me.isReady, me.isLevelLoaded) = (true, !loading.Contains((char)('0' + machine))));
+        }
+        run(MINUTE / 60);
+        circles[0].leave();
+        run(MINUTE / 6);
+        Assert.All(circles[1..], friend => Assert.Equal((3, circles[next - 1].ownId), (friend.members.Count, friend.host!.id)));
+    }
+
+    /// <summary>Phone networks have such routers: they let in nobody but those who have been called, and call from another port each time.</summary>
+    [Fact]
+    public void Friends_behind_strict_routers_stay_in_where_another_router_is_open()
+    {
+        for (var machine = 1; machine <= 4; machine++) moveAway(machine);
+        lines[1].IsClosed = lines[3].IsClosed = true;
+        for (var machine = 2; machine <= 4; machine++) Assert.Equal(0, join(machine, code));
+        run(MINUTE / 60);
+        circles[0].leave();
+        run(MINUTE / 6);
+        Assert.All(circles[1..], friend => Assert.Equal((3, circles[2].ownId), (friend.members.Count, friend.host!.id)));
+        Assert.Equal(0, join(1, RoomCode.Read(circles[3].code)));
+    }
+
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(3, 2)]
+    public void Two_stay_together_although_one_notices_later_that_the_host_has_crashed(int closed, int next)
+    {
+        moveAway(closed);
+        lines[closed - 1].IsClosed = true;
         Assert.Equal(0, join(2, code));
         Assert.Equal(0, join(3, code));
         run(MINUTE / 60);
@@ -169,7 +207,7 @@ public sealed class DoorTests
             run(MINUTE / 240);
         }
         run(MINUTE / 20);
-        Assert.All(circles[1..3], friend => Assert.Equal((2, circles[1].ownId), (friend.members.Count, friend.host!.id)));
+        Assert.All(circles[1..3], friend => Assert.Equal((2, circles[next - 1].ownId), (friend.members.Count, friend.host!.id)));
     }
 
     /// <summary>The former host has seen him, but his router lets in nobody else by that way.</summary>

@@ -15,6 +15,8 @@ public sealed class CircleMember
     public uint bp;
     public bool isReady, isLevelLoaded;
     public LineAddress inside, outside;
+    /// <summary>Its router has opened a port, so that friends from everywhere can come in. Where it is seen from outside says nothing of that.</summary>
+    public bool isOpen;
     /// <summary>How many had come into the room before, ever: whoever is gone for a while keeps it.</summary>
     public int arrival;
 
@@ -37,7 +39,7 @@ public sealed class CircleMember
         writer.writeText(name);
         writer.writeByte(numPlayers);
         writer.writeInt32((int)bp);
-        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0));
+        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0) | (isOpen ? 4 : 0));
         writeAddress(writer, inside);
         writeAddress(writer, outside);
         writer.writeUInt16(arrival);
@@ -48,7 +50,7 @@ public sealed class CircleMember
         var member = new CircleMember { seat = reader.readByte(), id = reader.readUInt64(), name = readName(reader), numPlayers = reader.readByte() };
         member.bp = (uint)reader.readInt32();
         var flags = reader.readByte();
-        (member.isReady, member.isLevelLoaded) = ((flags & 1) != 0, (flags & 2) != 0);
+        (member.isReady, member.isLevelLoaded, member.isOpen) = ((flags & 1) != 0, (flags & 2) != 0, (flags & 4) != 0);
         (member.inside, member.outside, member.arrival) = (readAddress(reader), readAddress(reader), reader.readUInt16());
         if (member.seat >= RoomCircle.SEATS || member.numPlayers is < 1 or > RoomCircle.SEATS) reader.fail();
         return member;

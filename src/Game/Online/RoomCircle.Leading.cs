@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-// Who is host. When one is gone, whoever came first of those who are left is the next one. Where a room has come apart, RoomPart decides.
+// Who is host. When one is gone, the first one of those whom it has lined up behind itself is the next one. Where a room has come apart, RoomPart decides.
 public sealed partial class RoomCircle
 {
     const double CALLS_EVERY = 2000, GUESTS_HEAR_WITHIN = 500, NOT_AGAIN_WITHIN = 10_000, WORD_HOLDS_FOR = 10_000;
@@ -23,8 +23,23 @@ public sealed partial class RoomCircle
         // not all notice at once that the last host has gone
         if (isHost) members.FindAll(member => member.isAway).ForEach(calls.call);
         // whoever has another address by now may still be near by
-        if (isHost && hasLostFriends) way.askAll(room.id);
+        if (isHost && lost.Count > 0) way.askAll(room.id);
     }
+
+    /// <summary>
+    /// Who is next: who plays before who still loads, then whose router has opened a port, then who came first. Only the host puts them in order, while it is
+    /// there, so that nobody has to agree on anything when it is gone.
+    /// </summary>
+    void lineUp()
+    {
+        var first = members.IndexOf(me!) + 1;
+        var next = members.Skip(first).OrderBy(guest => !plays(guest)).ThenBy(guest => !guest.isOpen).ThenBy(guest => guest.arrival).ToArray();
+        members.RemoveRange(first, next.Length);
+        members.AddRange(next);
+    }
+
+    /// <summary>Whoever has just come to the lobby is ready, but does not know yet how far the run is.</summary>
+    bool plays(CircleMember guest) => guest.isReady && (guest.isLevelLoaded || !me!.isLevelLoaded);
 
     /// <summary>Also among those who are in another part of the room.</summary>
     internal CircleMember? findAnywhere(ulong id) => find(id) ?? lost.Find(missing => missing.id == id);
@@ -44,12 +59,21 @@ public sealed partial class RoomCircle
         if (isHost && handsOverAt == null && lost.Contains(word.Friend) && !members.Exists(member => member.isAway)) compareWith(word.Friend, word);
     }
 
-    /// <summary>The way to whoever leads the other part. Of those in this one nobody else tells it.</summary>
+    /// <summary>
+    /// The way to whoever leads the other part. He alone says where he is: whoever has left is still called, and may say anything of others. One only calls
+    /// where they are said to be.
+    /// </summary>
     void learnWhere(FriendAnswer word)
     {
         if ((isLooking && word.Host == host!.id ? host : lost.Find(missing => missing.id == word.Host)) is not { } leader) return;
+        if (!word.IsHost)
+        {
+            calls.tryAt(word.Inside);
+            calls.tryAt(word.Outside);
+            return;
+        }
         // where nobody has opened a port for him he is still seen
-        var outside = word.Outside.IsNone && word.IsHost && !line.IsNear(word.From) ? word.From : word.Outside;
+        var outside = word.Outside.IsNone && !line.IsNear(word.From) ? word.From : word.Outside;
         if (outside.IsNone) outside = leader.outside;
         if ((leader.inside, leader.outside) == (word.Inside, outside)) return;
         (leader.inside, leader.outside, areMembersNew) = (word.Inside, outside, true);
@@ -76,7 +100,7 @@ public sealed partial class RoomCircle
     {
         if (word.IsHost) way.knock(word);
         // he has found a host meanwhile
-        else if (lost.Find(missing => missing.id == word.Host) is { } other && line.Now >= other.notBefore) goAloneTo(other);
+        else if (findAnywhere(word.Host) is { } other && other != me && line.Now >= other.notBefore) goAloneTo(other);
     }
 
     void compareWith(CircleMember friend, FriendAnswer word)
@@ -103,11 +127,11 @@ public sealed partial class RoomCircle
     /// <summary>As a guest.</summary>
     void goAloneTo(CircleMember friend)
     {
+        members.Remove(friend);
         members.Insert(0, friend);
-        lost.Remove(friend);
         lookFor(friend);
         notAgain(friend);
-        onJoined?.Invoke(friend);
+        if (lost.Remove(friend)) onJoined?.Invoke(friend);
         onHostChanged?.Invoke(friend);
     }
 

@@ -11,6 +11,8 @@ public sealed partial class RoomCircle
     /// They may play on in another part of this room, and both parts may have a host. So may whoever has left: he may have come back to the other part.
     /// </summary>
     internal readonly List<CircleMember> lost = [];
+    /// <summary>Thrown out by a host, and not let in again since: they pass for friends with nobody any more.</summary>
+    readonly List<ulong> outcasts = [];
     readonly Arrivals arrivals = new();
 
     /// <summary>A room of its own; false when this machine has no port for it.</summary>
@@ -46,6 +48,7 @@ public sealed partial class RoomCircle
         if (next.id != room.id)
         {
             lost.Clear();
+            outcasts.Clear();
             arrivals.clear();
             if (next.id == last?.room.id) last.friends.ForEach(remember);
         }
@@ -95,7 +98,7 @@ public sealed partial class RoomCircle
         if (door.welcome(seat) is not { } guest) return;
         // of a guest who is near by it is not seen
         if (guest.outside.IsNone && findAnywhere(guest.id) is { } before) guest.outside = before.outside;
-        lost.RemoveAll(member => member.id == guest.id);
+        welcomeBack(guest.id);
         if (find(guest.id) is { } known)
         {
             (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
@@ -107,9 +110,7 @@ public sealed partial class RoomCircle
         else
         {
             guest.arrival = arrivals.of(guest.id);
-            // behind the host, whoever came first is the next one
-            var later = members.FindIndex(1, member => member.arrival > guest.arrival);
-            members.Insert(later < 0 ? members.Count : later, guest);
+            members.Add(guest);
             tellMembers(ILine.EVERYBODY);
             onJoined?.Invoke(guest);
         }
@@ -152,6 +153,20 @@ public sealed partial class RoomCircle
     {
         remember(friend);
         friend.isMissed = true;
+    }
+
+    void disown(ulong id)
+    {
+        lost.RemoveAll(friend => friend.id == id);
+        if (outcasts.Contains(id)) return;
+        if (outcasts.Count == MOST_LOST) outcasts.RemoveAt(0);
+        outcasts.Add(id);
+    }
+
+    void welcomeBack(ulong id)
+    {
+        lost.RemoveAll(friend => friend.id == id);
+        outcasts.Remove(id);
     }
 
     void missNobody() => lost.ForEach(friend => friend.isMissed = false);

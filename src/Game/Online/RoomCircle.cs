@@ -35,7 +35,7 @@ public sealed partial class RoomCircle : ILineListener
     bool areMembersNew;
     readonly List<byte[]> unsent = [];
 
-    /// <summary>In the order in which they came: the first one left is the next host.</summary>
+    /// <summary>As the host has lined them up: the first one left is the next host.</summary>
     public readonly List<CircleMember> members = [];
     public CircleMember? me { get; private set; }
     public CircleMember? host { get; private set; }
@@ -149,16 +149,15 @@ public sealed partial class RoomCircle : ILineListener
         loseHost();
     }
 
-    /// <summary>
-    /// Friends in another town find whoever shares a home with the host by a port of his own alone, and he may be the next host.
-    /// </summary>
+    /// <summary>Whoever is to be the next host of an open room needs a port of his own: where the host sees him his router may let in nobody else.</summary>
     void openToOutside()
     {
-        // where another host has seen this machine its router may let in nobody else
-        if (!isOpenToOutside || !me!.outside.IsNone && !line.IsNear(host!.inside)) return;
+        if (!isOpenToOutside) return;
         line.OpenToOutside();
-        if (line.Outside.IsNone || me.outside == line.Outside) return;
-        me.outside = line.Outside;
+        var isOpen = !line.Outside.IsNone;
+        var outside = isOpen ? line.Outside : me!.outside;
+        if ((me!.isOpen, me.outside) == (isOpen, outside)) return;
+        (me.isOpen, me.outside) = (isOpen, outside);
         tellMyData();
     }
 
@@ -211,6 +210,7 @@ public sealed partial class RoomCircle : ILineListener
 
     void tellMembers(int to)
     {
+        lineUp();
         begin(Kind.Members);
         room.write(writer);
         writer.writeUInt16(room.secret);
@@ -218,6 +218,8 @@ public sealed partial class RoomCircle : ILineListener
         writeAll(members);
         // whoever is new has to find them, too, should he lead one day
         writeAll(lost);
+        writer.writeByte(outcasts.Count);
+        outcasts.ForEach(writer.writeUInt64);
         line.Send(to, writer.written, true);
     }
 
@@ -275,6 +277,7 @@ public sealed partial class RoomCircle : ILineListener
     {
         line.Drop(guest.seat, NONSENSE);
         door.keepOut(guest);
+        disown(guest.id);
         remove(guest);
     }
 
@@ -304,9 +307,11 @@ public sealed partial class RoomCircle : ILineListener
     {
         var told = CircleMember.read(reader);
         if (reader.isBroken) return;
-        // of friends from elsewhere the host sees it
-        if (!told.outside.IsNone && speaker.outside != told.outside && (speaker.outside.IsNone || told.outside.Ip == me!.outside.Ip))
+        // of friends from elsewhere the host sees it, but not which port their router has opened
+        if (!told.outside.IsNone && speaker.outside != told.outside
+            && (speaker.outside.IsNone || told.outside.Ip == me!.outside.Ip || told.isOpen && told.outside.Ip == speaker.outside.Ip))
             (speaker.outside, areMembersNew) = (told.outside, true);
+        if (speaker.isOpen != told.isOpen) (speaker.isOpen, areMembersNew) = (told.isOpen, true);
         if ((speaker.bp, speaker.isReady, speaker.isLevelLoaded) == (told.bp, told.isReady, told.isLevelLoaded)) return;
         (speaker.bp, speaker.isReady, speaker.isLevelLoaded) = (told.bp, told.isReady, told.isLevelLoaded);
         areMembersNew = true;
@@ -320,6 +325,8 @@ public sealed partial class RoomCircle : ILineListener
         told.secret = reader.readUInt16();
         var hostSeat = reader.readByte();
         var (list, missing) = (readAll(), readAll());
+        var thrownOut = new List<ulong>();
+        for (var i = reader.readByte(); i > 0 && !reader.isBroken; i--) thrownOut.Add(reader.readUInt64());
         var isWhole = list.Exists(member => member.id == ownId) && list.Exists(member => member.seat == hostSeat && member.id != ownId);
         if (!isWhole || list.DistinctBy(member => member.seat).Count() < list.Count || list.DistinctBy(member => member.id).Count() < list.Count) reader.fail();
         if (reader.isBroken) return;
@@ -329,7 +336,7 @@ public sealed partial class RoomCircle : ILineListener
         var formerHost = host?.id;
         foreach (var gone in members.Where(member => !list.Exists(other => other.id == member.id)).ToArray())
         {
-            // only the host knows why
+            // only the host knows why, and says so below
             remember(gone);
             remove(gone);
         }
@@ -338,7 +345,8 @@ public sealed partial class RoomCircle : ILineListener
             if (lost.Find(known => known.id == friend.id) is { } known) (known.inside, known.outside) = (friend.inside, friend.outside);
             else remember(friend);
         }
-        lost.RemoveAll(friend => list.Exists(member => member.id == friend.id));
+        thrownOut.ForEach(disown);
+        foreach (var member in list) welcomeBack(member.id);
         foreach (var (i, news) in list.Index())
         {
             news.arrival = arrivals.learn(news.id, news.arrival);
@@ -348,7 +356,8 @@ public sealed partial class RoomCircle : ILineListener
                 known.seat = news.seat;
                 (known.name, known.numPlayers, known.inside, known.outside) = (news.name, news.numPlayers, news.inside, news.outside);
                 // of this machine nobody knows better
-                if (known != me) (known.bp, known.isReady, known.isLevelLoaded) = (news.bp, news.isReady, news.isLevelLoaded);
+                if (known != me)
+                    (known.bp, known.isReady, known.isLevelLoaded, known.isOpen) = (news.bp, news.isReady, news.isLevelLoaded, news.isOpen);
                 // the order of the host counts
                 members.Remove(known);
                 members.Insert(Math.Min(i, members.Count), known);

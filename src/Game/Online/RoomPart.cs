@@ -15,9 +15,11 @@ readonly record struct RoomPart(int Run, bool HasCompany, bool IsOpen, int Arriv
 
     /// <summary>
     /// Nobody leaves a run for a lobby, nor friends for somebody who plays alone. Of two who play alone the one who has won more stays where he is.
-    /// In all else the one who can be found does, and then the one who was there first.
+    /// In all else the one who can be found does, and then the one who was there first. But friends cannot all follow to a closed door, so whoever is alone
+    /// comes to theirs.
     /// </summary>
-    (int, int, bool, int, ulong) worth => (Run == 0 ? 0 : HasCompany ? 2 : 1, HasCompany ? 0 : Run, IsOpen, -Arrival, ~Host);
+    (int, int, bool, bool, int, ulong) worth =>
+        (Run == 0 ? 0 : HasCompany ? 2 : 1, HasCompany ? 0 : Run, IsOpen, !IsOpen && HasCompany, -Arrival, ~Host);
 
     public bool isRunOfFriends => Run > 0 && HasCompany;
 }

@@ -84,7 +84,8 @@ public sealed class SocketMatchmaker : IMatchMaker
     void keepRoom(RoomCircle current)
     {
         ulong all = 0;
-        foreach (var member in current.members) all = all * 31 + member.id + member.outside.Ip;
+        // in any order: who is next may change with every song
+        foreach (var member in current.members) all += member.id * 31 + member.outside.Ip;
         if (all == kept) return;
         kept = all;
         if (current.describe() is not { } last) return;
