@@ -47,7 +47,7 @@ public partial class MainGame
     static void startLastSong()
     {
         if (story.metaSongGroup.getMetaLevelFromOnModel(TOWER_BOSS_3).isFirstTry()) _ = new UI_GameOver_FakeTillItsOver();
-        else TillItsOverScene.startLevel();
+        else TillItsOverScene.goOn();
     }
 
     public void StartMap(ModelMap modelMap)

@@ -12,12 +12,19 @@ public class TillItsOverScene() : NormalLevelScene(Level.TOWER_BOSS_3)
         return scene;
     }
 
+    /// <summary>For those who have stopped in it: they have seen how everybody came.</summary>
+    public static void goOn() => ((ActorTillItsOverLevelLogic)startLevel().actorNormalLevel!).isGoingOn = true;
+
     public override ActorNormalLevelLogic getLevelLogicActor() => new ActorTillItsOverLevelLogic();
 }
 
 public class ActorTillItsOverLevelLogic() : ActorNormalLevelLogic(Level.TOWER_BOSS_3)
 {
+    /// <summary>The friends stand around the heroes, and the first jolt is near.</summary>
+    const float GATHERED_MS = 50_000;
+
     public LogicItllItsOverEndLevel logicTillsItsOverEndLevel = null!;
+    public bool isGoingOn;
 
     protected override void addLogicEndLevel() => logicEndLevel = logicTillsItsOverEndLevel = addComponent(new LogicItllItsOverEndLevel(this));
 
@@ -25,6 +32,7 @@ public class ActorTillItsOverLevelLogic() : ActorNormalLevelLogic(Level.TOWER_BO
     public override void StartLevel()
     {
         base.StartLevel();
+        if (isGoingOn) logicEnemyCreator!.putMusicToWithoutSkipping(GATHERED_MS);
         SaveGameManager.instance.Save();
     }
 }
