@@ -19,6 +19,25 @@ public class HostTests
         if (isMonitorInStep && rate < 70) Assert.DoesNotContain(0, taken);
     }
 
+    [Theory]
+    [InlineData(50.5)]
+    [InlineData(52)]
+    [InlineData(55)]
+    [InlineData(58)]
+    public void a_machine_slower_than_its_monitor_keeps_up_with_the_music(double rate)
+    {
+        var pacer = new StepPacer();
+        var clock = new MusicClock();
+        double latest = 0;
+        for (var picture = 1; picture < rate * 60; picture++)
+        {
+            var heard = picture / rate;
+            for (var due = pacer.Take(1 / rate, true); due > 0; due--) clock.Step(1, heard);
+            if (heard > 2) latest = Math.Max(latest, heard - clock.Time);
+        }
+        Assert.InRange(latest, 0, 0.012);
+    }
+
     [Fact]
     public void a_long_pause_is_not_made_up_for()
     {
