@@ -20,6 +20,7 @@ public class WindowTests
     [Theory]
     [InlineData("900 500 0 0", true)]
     [InlineData("900 500 1920 1080", true)]
+    [InlineData("900 500 0 0 1", true)]
     [InlineData("3 -500 0 0", false)]
     [InlineData("wide", false)]
     [InlineData("", false)]
@@ -31,6 +32,12 @@ public class WindowTests
         Preferences.Set("Window", stored);
         Preferences.Reset();
         Assert.Equal(isUsed, WindowMemory.Read() != null);
+        if (WindowMemory.Read() is { } window)
+        {
+            Assert.Equal(stored.EndsWith(" 1"), window.IsMaximised);
+            WindowMemory.Write(window with { Width = 901 });
+            Assert.Equal(window with { Width = 901 }, WindowMemory.Read());
+        }
         Directory.Delete(Storage.Player.Folder, true);
         Storage.Player = usual;
         Preferences.Reset();

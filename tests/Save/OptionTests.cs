@@ -153,6 +153,12 @@ public class OptionTests
             settings.decode((Dictionary<string, object?>?)Json.Read("""{"metaScreenInfo":{"metaResolution":{"width":1920,"height":1080}}}"""));
             Assert.Equal((800, 601, 800, 601), (screen.metaResolution.width, screen.metaResolution.height, host.Window!.Width, host.Window.Height));
 
+            // a full screen takes the monitor's own size, as any other is blurred
+            screen.toggleFullscreen();
+            Assert.Equal((sizes[^1].Width, sizes[^1].Height), (screen.metaResolution.width, screen.metaResolution.height));
+            screen.toggleFullscreen();
+            Assert.Equal((800, 601), (screen.metaResolution.width, screen.metaResolution.height));
+
             // nothing is left to apply when the driver refuses to wait for the monitor, or somebody pulls at the window
             settings.vSyncEnabled = true;
             settings.applyVideoSettings();

@@ -26,6 +26,7 @@ public sealed unsafe class Window : IDisposable
     int pixelWidth, pixelHeight;
     (int Width, int Height) ownSize;
     SDL_WindowFlags flags => SDL_GetWindowFlags(window);
+    bool isMaximised => (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
 
     internal Window(HostOptions options)
     {
@@ -66,8 +67,11 @@ public sealed unsafe class Window : IDisposable
         place(ownSize.Width, ownSize.Height);
         SDL_ShowWindow(window);
         SDL_SyncWindow(window);
+        // some systems choose another monitor for a window that they show for the first time
+        if (options.Monitor > 0) MoveToMonitor(options.Monitor);
         // now the borders are known
         place(ownSize.Width, ownSize.Height);
+        if (last is { IsMaximised: true }) SDL_MaximizeWindow(window);
         if (last is { FullWidth: > 0 } full) SetMode(full.FullWidth, full.FullHeight, true);
         else if (options.IsFullScreen) SetMode(options.Width, options.Height, true);
         readSize();
@@ -223,19 +227,27 @@ public sealed unsafe class Window : IDisposable
             if (isOther && SDL_GetClosestFullscreenDisplayMode(display, width, height, 0, false, &closest)) SDL_SetWindowFullscreenMode(window, &closest);
             else SDL_SetWindowFullscreenMode(window, null);
         }
+        var wasOwn = (width, height) == ownSize && IsFullScreen;
         SDL_SetWindowFullscreen(window, isFullScreen);
         SDL_SyncWindow(window);
-        if (!isFullScreen) place(width, height);
+        // from full screen the system brings the window back to where it was
+        if (!isFullScreen && !wasOwn) place(width, height);
         readSize();
+    }
+
+    /// <summary>The monitor's own, where nothing is blurred, or that of the window as it was.</summary>
+    public (int Width, int Height) SizeFor(bool isFullScreen)
+    {
+        var desktop = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window));
+        return isFullScreen && desktop != null ? (desktop->w, desktop->h) : ownSize;
     }
 
     /// <summary>To the monitor's own size, and back to the window as it was.</summary>
     public void ToggleFullScreen()
     {
         if (isOffscreen) return;
-        var desktop = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window));
-        if (IsFullScreen || desktop == null) SetMode(ownSize.Width, ownSize.Height, false);
-        else SetMode(desktop->w, desktop->h, true);
+        var (width, height) = SizeFor(!IsFullScreen);
+        SetMode(width, height, !IsFullScreen);
     }
 
     public void MoveToMonitor(int index)
@@ -280,7 +292,7 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
-        if (isRemembered) WindowMemory.Write(new(ownSize.Width, ownSize.Height, IsFullScreen ? Width : 0, IsFullScreen ? Height : 0));
+        if (isRemembered) WindowMemory.Write(new(ownSize.Width, ownSize.Height, IsFullScreen ? Width : 0, IsFullScreen ? Height : 0, isMaximised));
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -308,7 +320,7 @@ public sealed unsafe class Window : IDisposable
         int width, height;
         SDL_GetWindowSize(window, &width, &height);
         (Width, Height) = (width, height);
-        if (!IsFullScreen && (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) == 0) ownSize = (width, height);
+        if (!IsFullScreen && !isMaximised) ownSize = (width, height);
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (pixelWidth, pixelHeight) = (width, height);
         View = Fit(width, height);
@@ -317,7 +329,7 @@ public sealed unsafe class Window : IDisposable
     void resizePicture(int width, int height)
     {
         _ = new PictureTarget(Gl, width, height);
-        (Width, Height) = (pixelWidth, pixelHeight) = (width, height);
+        (Width, Height) = (pixelWidth, pixelHeight) = ownSize = (width, height);
         View = Fit(width, height);
     }
 

@@ -136,7 +136,13 @@ public class MetaScreenInfo
         return true;
     }
 
-    public void toggleFullscreen() => isFullscreen = !isFullscreen;
+    /// <summary>Another size can be chosen afterwards; the window's own would blur a full screen.</summary>
+    public void toggleFullscreen()
+    {
+        isFullscreen = !isFullscreen;
+        if (window != null) (metaResolution.width, metaResolution.height) = window.SizeFor(isFullscreen);
+    }
+
     public void nextMonitor(int steps) => monitorIndex = monitors < 2 ? 0 : ((monitorIndex + steps) % monitors + monitors) % monitors;
     public bool isMonitorValid() => (uint)monitorIndex < (uint)monitors;
     /// <summary>Another monitor is used from the next start on.</summary>
