@@ -125,6 +125,12 @@ public class MainMenuTests : ScreenStage
         var content = shown<UI_OptionsNew>()!.viewOptionsContent;
         click(track, rowY(content, Data.MusicVolume));
         Assert.Equal(0.5f, settings.musicVolume, 0.05f);
+        // a tap on a touchpad is over within a step
+        point(track, rowY(content, Data.SFXVolume));
+        Input.Send(MouseButton.Left, true);
+        Input.Send(MouseButton.Left, false);
+        run(1);
+        Assert.Equal(0.5f, settings.sfxVolume, 0.05f);
         click(right, rowY(content, Data.Language));
         Assert.NotEqual(ModelLanguageEnum.ENGLISH, TextFactory.CRNT_LANG);
         click(left, rowY(content, Data.Language));

@@ -148,7 +148,7 @@ public class UI_Options_Settings : OptionRows
     {
         base.update();
         if (settings.metaScreenInfo.followWindow()) refresh();
-        if (takesInput() && KeyManager.lastInputWasMouse && KeyManager.IsMouseDown()) drag();
+        if (takesInput() && KeyManager.lastInputWasMouse && (KeyManager.IsMouseDown() || KeyManager.IsMousePressed())) drag();
     }
 
     /// <summary>A slider follows the pointer.</summary>
