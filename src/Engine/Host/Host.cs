@@ -42,7 +42,7 @@ public sealed class Host : IDisposable
         Canvas = new Canvas(Window == null ? null : new GlyphPages(Window.Gl));
         Atlases = new AtlasPages(Window?.Gl);
         fitToWindow();
-        if (options is { HasWindow: true, IsOffscreen: false }) Mixer.Open();
+        if (options is { HasWindow: true, IsOffscreen: false }) SoundDevice.Open();
     }
 
     public IReadOnlyList<string> Arguments { get; }
@@ -118,7 +118,7 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
-        Mixer.Close();
+        SoundDevice.Close();
         Atlases.Close();
         Window?.Dispose();
     }
@@ -151,7 +151,9 @@ public sealed class Host : IDisposable
             if (e.Type == SDL_EventType.SDL_EVENT_QUIT) Quit();
             Window.Handle(e);
             Input.Handle(e, Window);
+            SoundDevice.Handle(e);
         }
+        SoundDevice.Watch();
         fitToWindow();
     }
 

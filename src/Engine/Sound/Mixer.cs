@@ -1,64 +1,44 @@
 using System.Diagnostics;
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-using SDL;
-using static SDL.SDL3;
 
 namespace Qvx.Engine;
 
-/// <summary>Adds up every playing voice and hands the sum to the sound device. Without a device time passes all the same.</summary>
-public static unsafe class Mixer
+/// <summary>Adds up every playing voice for the sound device. Without a device time passes all the same.</summary>
+public static class Mixer
 {
     public const int RATE = 48000;
-    /// <summary>Frames asked of the device at once: 10 ms.</summary>
-    const int BLOCK = 480;
+    /// <summary>Frames mixed at once: 10 ms.</summary>
+    public const int BLOCK = 480;
     /// <summary>Above this the sum is bent instead of cut.</summary>
     const float KNEE = 0.85f;
-    /// <summary>Seconds without a step after which the game stands still, and its sound with it.</summary>
+    /// <summary>Seconds after which the other side stands still: the game without a step, the device when it asks for nothing.</summary>
     const double LONGEST_WAIT = 0.25;
 
     static readonly Lock gate = new();
     static readonly List<Voice> voices = new(64), mixing = new(64);
-    static readonly float[] block = new float[BLOCK * 2];
-    static SDL_AudioStream* stream;
-    static long lastStep;
-    static bool isHeld;
+    static long lastStep, lastAsk;
+    static bool isHeld, isFillingUp;
 
-    public static bool HasDevice => stream != null;
     public static int Voices
     {
         get { lock (gate) return voices.Count; }
     }
 
-    public static void Open()
-    {
-        if (HasDevice) return;
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, BLOCK.ToString());
-        var format = new SDL_AudioSpec { channels = 2, format = SDL_AudioFormat.SDL_AUDIO_F32LE, freq = RATE };
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &fill, 0);
-        if (HasDevice) SDL_ResumeAudioStreamDevice(stream);
-        else Log.Tell("Playing without sound: " + SDL_GetError());
-    }
-
-    public static void Close()
-    {
-        if (HasDevice) SDL_DestroyAudioStream(stream);
-        stream = null;
-    }
-
     /// <summary>Moves the clock of every voice by one step.</summary>
-    public static void Advance()
+    public static void Advance() => Advance(SoundDevice.IsThere ? Stopwatch.GetTimestamp() : 0);
+
+    /// <param name="now">0 when there is no device.</param>
+    internal static void Advance(long now)
     {
-        var now = HasDevice ? Stopwatch.GetTimestamp() : 0;
         lock (gate)
         {
-            if (isHeld) goOn();
+            if (isHeld) resume();
+            isHeld = false;
             lastStep = now;
+            var isHeard = now != 0 && !isLongAgo(lastAsk, now);
             for (var i = voices.Count - 1; i >= 0; i--)
             {
-                voices[i].Advance(HasDevice, now);
-                if (!HasDevice && !voices[i].IsPlaying) voices.RemoveAt(i);
+                voices[i].Advance(isHeard, now);
+                if (!isHeard && !voices[i].IsPlaying) voices.RemoveAt(i);
             }
         }
     }
@@ -70,13 +50,12 @@ public static unsafe class Mixer
         {
             isHeld = true;
             foreach (var voice in voices) voice.Advance(false, 0);
-            if (!HasDevice) voices.RemoveAll(voice => !voice.IsPlaying);
+            if (!SoundDevice.IsThere) voices.RemoveAll(voice => !voice.IsPlaying);
         }
     }
 
-    static void goOn()
+    static void resume()
     {
-        isHeld = false;
         foreach (var voice in voices) voice.Resume();
     }
 
@@ -92,8 +71,8 @@ public static unsafe class Mixer
         lock (gate)
         {
             voices.Clear();
-            isHeld = false;
-            lastStep = 0;
+            isHeld = isFillingUp = false;
+            lastStep = lastAsk = 0;
         }
     }
 
@@ -105,16 +84,29 @@ public static unsafe class Mixer
         }
     }
 
+    /// <summary>The device asks for some blocks. The song has not waited for one that stood still, and what that fills up with at once takes no time.</summary>
+    internal static void BeginAsk(long now)
+    {
+        lock (gate)
+        {
+            var isBack = lastAsk != 0 && isLongAgo(lastAsk, now);
+            if (isBack) resume();
+            isFillingUp = isBack || isFillingUp && now - lastAsk < Ticks(BLOCK / 2);
+            lastAsk = now;
+        }
+    }
+
     /// <summary>The next stretch of left and right in turn.</summary>
-    public static void Mix(Span<float> stereo)
+    public static void Mix(Span<float> stereo) => Mix(stereo, Stopwatch.GetTimestamp());
+
+    internal static void Mix(Span<float> stereo, long now)
     {
         stereo.Clear();
-        var now = Stopwatch.GetTimestamp();
         bool isSilent;
         lock (gate)
         {
-            isHeld |= lastStep != 0 && Stopwatch.GetElapsedTime(lastStep, now).TotalSeconds > LONGEST_WAIT;
-            isSilent = isHeld;
+            isHeld |= lastStep != 0 && isLongAgo(lastStep, now);
+            isSilent = isHeld || isFillingUp;
             mixing.AddRange(voices);
         }
         foreach (var voice in mixing)
@@ -123,6 +115,9 @@ public static unsafe class Mixer
         foreach (ref var sample in stereo)
             if (MathF.Abs(sample) > KNEE) sample = bend(sample);
     }
+
+    static bool isLongAgo(long time, long now) => Stopwatch.GetElapsedTime(time, now).TotalSeconds > LONGEST_WAIT;
+    internal static long Ticks(int frames) => frames * Stopwatch.Frequency / RATE;
 
     static void drop(Voice voice)
     {
@@ -134,15 +129,4 @@ public static unsafe class Mixer
 
     static float bend(float sample) =>
         MathF.CopySign(KNEE + (1 - KNEE) * MathF.Tanh((MathF.Abs(sample) - KNEE) / (1 - KNEE)), sample);
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void fill(nint user, SDL_AudioStream* to, int bytes, int total)
-    {
-        for (var frames = bytes / 8; frames > 0; frames -= BLOCK)
-        {
-            var part = block.AsSpan(0, Math.Min(frames, BLOCK) * 2);
-            Mix(part);
-            fixed (float* samples = part) SDL_PutAudioStreamData(to, (nint)samples, part.Length * sizeof(float));
-        }
-    }
 }

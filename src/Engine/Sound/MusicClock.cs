@@ -21,7 +21,8 @@ public sealed class MusicClock
     {
         var move = speed * STEP;
         var difference = heard - Time - move;
-        move += Math.Abs(difference) > LOST ? difference : difference * PULL;
+        // a beginning is no jerk either
+        move += Math.Abs(difference) > LOST || Time == 0 ? difference : difference * PULL;
         // what is ahead waits, it does not turn round
         if (move * speed > 0) Time += move;
     }

@@ -19,7 +19,7 @@ public sealed class Voice(SoundClip clip)
     bool mustJump = true, keepsBeat;
     double leap;
     double heardTime;
-    long heardAt;
+    long heardAt, steppedAt;
     Fourier? fourier;
     double[] powers = [];
 
@@ -63,6 +63,7 @@ public sealed class Voice(SoundClip clip)
         if (IsPlaying) return;
         clip.FillRest();
         HasEnded = false;
+        steppedAt = 0;
         Time = clock.Time;
         IsPlaying = true;
         Mixer.Add(this);
@@ -91,6 +92,9 @@ public sealed class Voice(SoundClip clip)
         if (!IsPlaying || !clip.HasBegun) return;
         lock (gate)
         {
+            steppedAt = now;
+            // nobody has heard its first moment yet
+            if (isHeard && mustJump && !keepsBeat && clock.Time == 0) return;
             if (isHeard && !mustJump) clock.Step(speed, nearest(heardTime + Stopwatch.GetElapsedTime(heardAt, now).TotalSeconds * speed));
             else clock.Step(speed);
             if (clock.Time < 0) clock.Time = 0;
@@ -133,11 +137,14 @@ public sealed class Voice(SoundClip clip)
         {
             var isHeard = IsPlaying && !isHeld && clip.HasBegun;
             var jumps = mustJump && isHeard;
-            var from = jumps && keepsBeat && Math.Abs(mix.Time + leap - clock.Time) < OFF_BEAT ? Math.Max(0, mix.Time + leap) : clock.Time;
+            var from = jumps && keepsBeat && Math.Abs(mix.Time + leap - clock.Time) < OFF_BEAT ? Math.Max(0, mix.Time + leap) : clock.Time + sinceStep(now);
             if (jumps) (heardTime, heardAt, mustJump, keepsBeat) = (from, now, false, false);
             return new Order(isHeard, IsLooping, jumps, from, speed, Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
         }
     }
+
+    // the beginning of a sound is its loudest moment, so nothing of that is left out
+    double sinceStep(long now) => clock.Time == 0 || steppedAt == 0 ? 0 : Stopwatch.GetElapsedTime(steppedAt, now).TotalSeconds * speed;
 
     /// <summary>What is heard goes on where the game stands.</summary>
     internal void Resume()

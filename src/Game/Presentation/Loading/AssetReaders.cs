@@ -12,8 +12,8 @@ public static class AssetReaders
         ["text"] = data => System.Text.Encoding.UTF8.GetString(data),
     };
 
-    // without a device nobody hears it: its length is enough
-    static SoundClip listen(Score score) => Mixer.HasDevice ? SongRenderer.Render(score) : SongRenderer.Silent(score);
+    // when nobody will hear it, its length is enough
+    static SoundClip listen(Score score) => SoundDevice.IsWanted ? SongRenderer.Render(score) : SongRenderer.Silent(score);
 
     public static object read(string kind, byte[] data) =>
         ALL.TryGetValue(kind, out var reader) ? reader(data) : throw new InvalidDataException("no reader for " + kind);
