@@ -12,7 +12,7 @@ var steps = CommandLine.stepsIn(args);
 
 return CrashReport.Guard(() =>
 {
-    CrashReport.Message = () => TextFactory.GAME_STOPPED.getText();
+    CrashReport.Message = () => TextFactory.GAME_STOPPED.getBoxText();
     if (steps == 0) Log.Threshold = LogLevel.Note;
     foreach (var word in CommandLine.unknown(args)) Log.Tell($"{word} means nothing here; --help tells what does");
     var variant = StartVariants.choose(args);

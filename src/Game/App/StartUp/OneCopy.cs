@@ -9,17 +9,17 @@ public static class OneCopy
     /// <summary>Held for as long as this one runs. Without a save there may be as many as one likes.</summary>
     public static IDisposable? begin(StartVariant variant, string[] arguments)
     {
-        GameStatics.init();
         variant.fillBuildRecord();
         if (!VersionInfo.useSave || CommandLine.isWithoutSave(arguments) || DirectStart.isWithoutSave) return null;
         if (FolderClaim.Take(Storage.Player, PATIENCE) is { } claim) return claim;
         learnLanguage();
-        throw new CannotStartException(TextFactory.OPEN_ALREADY.getText());
+        throw new CannotStartException(TextFactory.OPEN_ALREADY.getBoxText());
     }
 
     /// <summary>That of the system, or the one that was chosen. Nothing else has been loaded yet.</summary>
     static void learnLanguage()
     {
+        GameStatics.init();
         TextFactory.tryToLoadDataFromBundles();
         SteamManager.start(null, [], LocalUser.Read());
         var save = new LocalSaveData(Storage.Player);

@@ -8,6 +8,8 @@ public class TextInstance(int id, string autoId)
 
     public string getText() => TextFactory.getMsg(id);
     public string toString() => getText();
+    /// <summary>In a box of the system. On many a Linux those lack all but western letters, so that English stands below.</summary>
+    public string getBoxText() => OperatingSystem.IsLinux() && getText().Any(letter => letter > 'ÿ') ? $"{getText()}\n{getEngText()}" : getText();
     public string replaceX(string value) => FlashUtils.myReplace(getText(), TextConstants.X_CROCHET, value);
     public string getTextFromLang(ModelLanguage l) => l == ModelLanguageEnum.ENGLISH || l.hasTextAt(id) ? l.getText(id) : getEngText();
     public string getEngText() => ModelLanguageEnum.ENGLISH.getText(id);
