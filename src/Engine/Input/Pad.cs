@@ -73,7 +73,7 @@ public sealed unsafe class Pad
         var model = System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text);
         // the GUID names the model, not the unit
         return new Pad((int)id, SDL_GetGamepadName(device) ?? "controller", modelOf(SDL_GetGamepadType(device)),
-            $"{model} {SDL_GetGamepadSerial(device) ?? SDL_GetGamepadPath(device)}")
+            $"{model} {(SDL_GetGamepadSerial(device) is { Length: > 0 } serial ? serial : SDL_GetGamepadPath(device))}")
         { device = device };
     }
 

@@ -63,6 +63,7 @@ sealed class Hands
     /// <summary>The same pad as before, unless another kind is named; false if it is there already.</summary>
     public bool Plug(string name, string? kind = null)
     {
+        if (kind != null) Unplug(name);
         var pad = padOf(name);
         if (kind != null && !pad.Become(kind)) throw new DriveException($"There is no pad \"{kind}\", but: {VirtualPad.Kinds}");
         if (pad.IsPluggedIn) return false;

@@ -24,6 +24,7 @@ sealed class Walker(int seed)
         "confirm 3", "down 4", "hold enter 60", "hold c 120", RESTART, "type Ann", "down+confirm",
         "right+back", "o+confirm", "pad1 a", "pad2 a", "pad3 a", "pad4 a",
         "pad2 b", "pad2 stickdown", "pad3 stickright", "pad2 x", "pad2 start", "pad2 unplug", "pad1 unplug",
+        "pad3 plug nintendo", "pad4 stuck stickdown", "pad4 stuck x",
     ];
 
     static readonly string[] WAYS_OUT = ["back", "confirm", "pad1 b", "pad2 b", "pad3 b", "pad4 b", "pad1 a", "pause"];
