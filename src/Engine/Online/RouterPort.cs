@@ -6,22 +6,27 @@ namespace Qvx.Engine;
 /// <summary>A port of the router that leads to this machine, so that friends in another town can come in. Many routers say yes, some no.</summary>
 sealed class RouterPort : IDisposable
 {
-    const int LIFETIME_S = 3600, RENEW_S = 1800, ANSWERS_WITHIN_S = 3, ONLY_FOR_EVER = 725;
+    const int LIFETIME_S = 3600, RENEW_S = 1800, CHECK_S = 15, ANSWERS_WITHIN_S = 3, ONLY_FOR_EVER = 725;
 
     readonly int port;
     readonly Timer renewal, doubt;
+    readonly PeriodicTimer checks;
     readonly Lock gate = new();
-    (INatDevice Device, Mapping Mapping)? open;
+    (INatDevice Device, Mapping Mapping, IPAddress Home)? open;
     bool isOver;
 
-    public RouterPort(int port)
+    public RouterPort(int port) : this(port, look, TimeSpan.FromSeconds(CHECK_S)) { }
+
+    internal RouterPort(int port, Action look, TimeSpan checkEvery)
     {
         this.port = port;
         doubt = new Timer(_ => Outside = default);
         // from here on a router may answer, since another room may be asking
-        NatUtility.DeviceFound += found;
+        NatUtility.DeviceFound += onFound;
         // looking again renews the port, and finds a router that was restarted
         renewal = new Timer(_ => look(), null, TimeSpan.Zero, TimeSpan.FromSeconds(RENEW_S));
+        checks = new PeriodicTimer(checkEvery);
+        _ = watchHome();
     }
 
     /// <summary>None until the router has answered, and when what it says leads nowhere.</summary>
@@ -51,26 +56,55 @@ sealed class RouterPort : IDisposable
         }
     }
 
+    /// <summary>Its provider may give a home another address at any time, and the code that somebody has just read out leads nowhere.</summary>
+    async Task watchHome()
+    {
+        var wasSilent = false;
+        while (await checks.WaitForNextTickAsync())
+        {
+            (INatDevice Device, Mapping Mapping, IPAddress Home)? last;
+            lock (gate) last = open;
+            if (last is not { } known) continue;
+            var isElsewhere = false;
+            try
+            {
+                isElsewhere = !known.Home.Equals(await known.Device.GetExternalIPAsync().WaitAsync(TimeSpan.FromSeconds(ANSWERS_WITHIN_S)));
+                if (!isElsewhere && !wasSilent) continue;
+                wasSilent = false;
+            }
+            catch (Exception e)
+            {
+                // perhaps it starts anew, and has forgotten the port then
+                Log.Debug("The router does not answer any more: " + e.Message);
+                wasSilent = true;
+            }
+            if (!isOver) LookAgain(isElsewhere);
+        }
+    }
+
+    void onFound(object? sender, DeviceEventArgs args) => Found(args.Device);
+
     // on a thread of the library, once for each protocol; an exception here would end the game
-    async void found(object? sender, DeviceEventArgs args)
+    internal async void Found(INatDevice device)
     {
         try
         {
-            var mapping = await map(args.Device);
+            var mapping = await map(device);
             if (mapping == null) return;
-            var address = LineAddress.From(new IPEndPoint(await args.Device.GetExternalIPAsync(), mapping.PublicPort));
+            var home = await device.GetExternalIPAsync();
+            var address = LineAddress.From(new IPEndPoint(home, mapping.PublicPort));
             lock (gate)
             {
                 if (!isOver)
                 {
-                    open = (args.Device, mapping);
+                    open = (device, mapping, home);
                     if (!IsPublic(address)) return;
                     Outside = address;
                     doubt.Change(Timeout.Infinite, Timeout.Infinite);
                     return;
                 }
             }
-            await args.Device.DeletePortMapAsync(mapping);
+            await device.DeletePortMapAsync(mapping);
         }
         catch (Exception e)
         {
@@ -121,8 +155,9 @@ sealed class RouterPort : IDisposable
     {
         renewal.Dispose();
         doubt.Dispose();
-        NatUtility.DeviceFound -= found;
-        (INatDevice Device, Mapping Mapping)? last;
+        checks.Dispose();
+        NatUtility.DeviceFound -= onFound;
+        (INatDevice Device, Mapping Mapping, IPAddress Home)? last;
         lock (gate) (isOver, last) = (true, open);
         try
         {
