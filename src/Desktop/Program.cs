@@ -3,8 +3,9 @@ using Qvx.Game;
 
 if (CommandLine.answer(args) is { } answer)
 {
-    MessageBox.Answer(answer);
-    return args.Contains("--help") ? 0 : 2;
+    var isAsked = args.Contains("--help");
+    MessageBox.Answer(answer, isAsked);
+    return isAsked ? 0 : 2;
 }
 
 // --headless STEPS plays without window and sound, as fast as the machine can

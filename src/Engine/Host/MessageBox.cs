@@ -5,14 +5,15 @@ namespace Qvx.Engine;
 /// <summary>For what has to be said while the game has no picture: a box of the system.</summary>
 public static class MessageBox
 {
-    /// <summary>The terminal from which the program was started. Windows gives it none, and neither does a desktop.</summary>
-    static bool hasTerminal => !OperatingSystem.IsWindows() && !(Console.IsInputRedirected && Console.IsOutputRedirected && Console.IsErrorRedirected);
+    /// <summary>A desktop starts programs without one.</summary>
+    static bool hasTerminal => !(Console.IsInputRedirected && Console.IsOutputRedirected && Console.IsErrorRedirected);
 
-    /// <summary>In the terminal, and in a box where there is none.</summary>
-    public static void Answer(string text)
+    /// <summary>Prints it, and shows a box to whoever cannot see that. A script that has asked gets none: nobody would close it.</summary>
+    public static void Answer(string text, bool isAsked)
     {
         Console.WriteLine(text);
-        if (!hasTerminal) show(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, text);
+        // there no game can print
+        if (OperatingSystem.IsWindows() || !isAsked && !hasTerminal) show(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, text);
     }
 
     /// <summary>Whatever else has been told.</summary>
