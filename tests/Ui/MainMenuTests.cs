@@ -76,6 +76,16 @@ public class MainMenuTests : ScreenStage
     }
 
     [Fact]
+    public void A_theme_that_changes_late_does_not_follow_whoever_has_begun_to_play()
+    {
+        var menu = open();
+        press(Key.Space);
+        Assert.NotNull(shown<UI_MainMenu_Transition>());
+        menu.switchMusicToGuitar();
+        Assert.Null(MainGame.dummyActor.getComponent<LogicMap_Music>());
+    }
+
+    [Fact]
     public void Exit_ends_the_program()
     {
         var hasQuit = false;

@@ -18,6 +18,7 @@ static class DriveCommand
         confirm until screen UI_MainMenu02  presses again and again until it comes
         until node 5; until node nodeIntro0 the hero of a map stands there and may go on
         expect hits 0; expect x > 400       or player2 x > 400; also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all of "until"
+        expect songs 1                      so many pieces of music can be heard
         expect flawless 2                   so many songs of this run brought rank A or better here
         play; play until music 20000        computer heroes take over: to the end of the level, or until something comes; on maps they flee from marks
         hands careful; hands careless; hands off    computer heroes from here on, good ones or those who only wander

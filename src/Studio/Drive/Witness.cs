@@ -6,6 +6,8 @@ namespace Qvx.Studio;
 /// <summary>Sees what goes on in the game, and remembers what counts.</summary>
 sealed class Witness : IDisposable
 {
+    const float FAINT = 0.1f;
+
     readonly SortedDictionary<string, int> deathsAt = new(StringComparer.Ordinal);
     ulong checksum = 14695981039346656037;
 
@@ -34,6 +36,10 @@ sealed class Witness : IDisposable
     public static double MusicMs => Level?.music?.sfxViewDynamic.position ?? 0;
     /// <summary>Of a song, in hundredths.</summary>
     public static double Progress => Level?.modelSong.metaSong is { } song ? 100 * MusicMs / song.getEndOfSong() : 0;
+    /// <summary>All music that can be heard now. What fades out soon cannot.</summary>
+    public static int Songs =>
+        JukeBox.allDynamicMusics.toArray().Count(track => track.sfxViewDynamic is { isPlaying: true, volume: > FAINT })
+            + JukeBox.allSounds.toArray().Count(sound => sound.sfxView is { bindToMusicVolume: true, isPlaying: true, hasFinishedPlaying: false, volume: > FAINT });
     public static IEnumerable<Hero> Heroes => scene?.heroManager.actorList.OfType<Hero>().Where(hero => !hero.destroyed) ?? [];
 
     static GameScene? scene => MainGame.instance?.gameSceneManager.gameScene;

@@ -16,6 +16,7 @@ sealed class Diary
     readonly Dictionary<string, string?> firstSettings = [];
     readonly SortedDictionary<string, int> warnings = [];
     readonly List<Figures> growth = [];
+    readonly Complaints complaints = new();
     int steps, stepsBefore, mostActors, crowd;
     string crowded = "";
     long since = Stopwatch.GetTimestamp();
@@ -37,6 +38,7 @@ sealed class Diary
         var camera = CameraFlash.mainCamera;
         if (camera != null && !float.IsFinite(camera.px + camera.py + camera.boundsFOV.width)) throw new DriveException("the camera is nowhere");
         if (Witness.Heroes.Any(hero => !float.IsFinite(hero.px + hero.py))) throw new DriveException("a hero is nowhere");
+        complaints.Look(EVERY);
         var news = new StringBuilder();
         foreach (var actor in UIBase.manager.actorList)
             if (actor is UIBase screen)

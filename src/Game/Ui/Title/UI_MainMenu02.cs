@@ -281,6 +281,8 @@ public class UI_MainMenu02 : UI_MainMenuBase
     public void switchMusicToGuitar()
     {
         removeComponent(effectShakeForGuitar);
+        // somebody has chosen a mode meanwhile, and its own music comes
+        if (manager.hasInstanceOf<UI_MainMenu_Transition>()) return;
         enableInput(true);
         logicMusic = LogicMap_Music.create(getMusicToPlay(), new Callback(onBeat));
         logicMusic.playIfStopped();
