@@ -39,7 +39,8 @@ sealed class Witness : IDisposable
     /// <summary>All music that can be heard now. What fades out soon cannot.</summary>
     public static int Songs =>
         JukeBox.allDynamicMusics.toArray().Count(track => track.sfxViewDynamic is { isPlaying: true, volume: > FAINT })
-            + JukeBox.allSounds.toArray().Count(sound => sound.sfxView is { bindToMusicVolume: true, isPlaying: true, hasFinishedPlaying: false, volume: > FAINT });
+            + JukeBox.allSounds.toArray().Count(sound =>
+                sound.sfxView is { bindToMusicVolume: true, isPlaying: true, hasFinishedPlaying: false, volume: > FAINT });
     public static IEnumerable<Hero> Heroes => scene?.heroManager.actorList.OfType<Hero>().Where(hero => !hero.destroyed) ?? [];
 
     static GameScene? scene => MainGame.instance?.gameSceneManager.gameScene;

@@ -57,6 +57,6 @@ sealed class Complaints
         return seat.Waits;
     }
 
-    static bool isSteered(Hero hero) =>
-        hero.controlComponent.isMoving() || hero.heroInputLocal is { enabled: true } hand && (hand.getHorizontalAxisInput() != 0 || hand.getVerticalAxisInput() != 0);
+    static bool isSteered(Hero hero) => hero.controlComponent.isMoving()
+        || hero.heroInputLocal is { enabled: true } hand && (hand.getHorizontalAxisInput() != 0 || hand.getVerticalAxisInput() != 0);
 }
