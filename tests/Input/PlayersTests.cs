@@ -114,6 +114,28 @@ public class PlayersTests
         Assert.Equal(4, InputManager.getFrameOfButtonPlatform());
     }
 
+    /// <summary>Frames 5 and 6 of the prompts show A, or its place, on the right.</summary>
+    [Theory]
+    [InlineData(PadModel.XboxOne, 3, PadButton.South, PadButton.East)]
+    [InlineData(PadModel.Ps4, 1, PadButton.South, PadButton.East)]
+    [InlineData(PadModel.Ps5, 9, PadButton.South, PadButton.East)]
+    [InlineData(PadModel.Other, 3, PadButton.South, PadButton.East)]
+    [InlineData(PadModel.SwitchPro, 5, PadButton.East, PadButton.South)]
+    [InlineData(PadModel.JoyCon, 6, PadButton.East, PadButton.South)]
+    public void a_pad_does_what_its_prompts_say(PadModel model, int frame, PadButton accept, PadButton back)
+    {
+        var (first, second) = (plugIn(model), plugIn(model));
+        press(first, accept);
+        Assert.Equal((true, false, frame), (InputManager.inputOk(), InputManager.inputBack(), InputManager.getFrameOfButtonPlatformExcludingKeyboard()));
+        press(first, back);
+        Assert.Equal((false, true), (InputManager.inputOk(), InputManager.inputBack()));
+        // on its way in, too
+        press(second, back);
+        Assert.Null(players.seatWhoeverJoins());
+        press(second, accept);
+        Assert.Equal(second.Id, players.seatWhoeverJoins()?.getControllerId());
+    }
+
     [Fact]
     public void sticks_and_arrows_move_alike()
     {
