@@ -71,19 +71,21 @@ public sealed class PadTests : IDisposable
         Assert.True(pad.Down(PadButton.East));
     }
 
+    /// <summary>Boats go straight on for half a minute.</summary>
     [Fact]
-    public void a_pad_that_was_put_down_on_its_stick_is_as_good_as_none_until_it_moves()
+    public void a_stick_that_is_held_steers_on_and_yet_chooses_nothing_more()
     {
-        const int RIDE = 12 * Host.STEPS_A_SECOND, SOON = 30 * Host.STEPS_A_SECOND;
+        const int SCROLL = 8 * Host.STEPS_A_SECOND, SOON = 5 * Host.STEPS_A_SECOND;
         hands.Plug("pad1");
         var pad = last();
         hands.Send("pad1", "stickdown", true);
-        for (var i = 0; i < RIDE; i++) last();
-        Assert.Equal(1, pad.Axis(PadAxis.LeftY));
+        for (var i = 0; i < SCROLL; i++) last();
+        Assert.False(pad.IsStill(PadAxis.LeftY));
         for (var i = 0; i < SOON; i++) last();
-        Assert.Equal(0, pad.Axis(PadAxis.LeftY));
+        Assert.True(pad.IsStill(PadAxis.LeftY));
+        Assert.Equal(1, pad.Axis(PadAxis.LeftY));
         hands.Send("pad1", "stickdown", true, 70);
         last();
-        Assert.Equal(0.7, pad.Axis(PadAxis.LeftY), 3);
+        Assert.False(pad.IsStill(PadAxis.LeftY));
     }
 }

@@ -24,8 +24,8 @@ public sealed unsafe class Pad
     const int ARRIVAL = 3;
     /// <summary>What moves by less trembles.</summary>
     const float MOVE = 0.2f;
-    /// <summary>Nobody holds a stick still for so many steps. It was put down, and may lie anywhere.</summary>
-    const int PUT_DOWN = 20 * Host.STEPS_A_SECOND;
+    /// <summary>Whoever chooses something holds no stick still for so many steps.</summary>
+    const int PUT_DOWN = 10 * Host.STEPS_A_SECOND;
 
     readonly Buttons buttons = new(BUTTONS);
     readonly Stick[] axes = new Stick[AXES];
@@ -37,7 +37,7 @@ public sealed unsafe class Pad
         public float Tilt, LastMove;
         public int StillFor;
         /// <summary>The first that one hears of a stick is where it rests.</summary>
-        public bool IsKnown;
+        public bool IsKnown, HasMoved;
     }
 
     public int Id { get; }
@@ -56,7 +56,6 @@ public sealed unsafe class Pad
         Name = name;
         Model = model;
         Identity = identity;
-        for (var i = 0; i < AXES; i++) axes[i] = new() { StillFor = PUT_DOWN };
     }
 
     internal static Pad? Open(SDL_JoystickID id)
@@ -99,8 +98,11 @@ public sealed unsafe class Pad
     /// <summary>Somebody has pushed a stick in this step, or let go of it.</summary>
     public bool HasMoved { get; private set; }
 
-    /// <summary>-1 to 1, down and right positive; triggers 0 to 1. A stick on which the pad lies is as good as none.</summary>
-    public float Axis(PadAxis axis) => axes[(int)axis].StillFor < PUT_DOWN ? axes[(int)axis].Tilt : 0;
+    /// <summary>-1 to 1, down and right positive; triggers 0 to 1. A stick on which the pad has lain since it came in is as good as none.</summary>
+    public float Axis(PadAxis axis) => axes[(int)axis].HasMoved ? axes[(int)axis].Tilt : 0;
+
+    /// <summary>It lies on this stick, or somebody steers straight on for long.</summary>
+    public bool IsStill(PadAxis axis) => axes[(int)axis].StillFor >= PUT_DOWN;
 
     internal void BeginStep()
     {
@@ -123,7 +125,7 @@ public sealed unsafe class Pad
         stick.Tilt = Math.Clamp(value, -1, 1);
         if (device != null && !stick.IsKnown) (stick.IsKnown, stick.LastMove) = (true, stick.Tilt);
         if (Math.Abs(stick.Tilt - stick.LastMove) < MOVE) return;
-        (stick.LastMove, stick.StillFor) = (stick.Tilt, 0);
+        (stick.LastMove, stick.StillFor, stick.HasMoved) = (stick.Tilt, 0, true);
         HasMoved |= axis < (int)PadAxis.LeftTrigger;
     }
 

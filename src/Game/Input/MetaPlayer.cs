@@ -187,9 +187,7 @@ public class MetaPlayer
 
     public bool isDisconnectInput() => isActive() && isActionDown(ModelControlActionEnum.UI_DISCONNECT);
 
-    public bool isAnyButtonDownOrAxisUsed() =>
-        inputPlayer.getAnyButton() ||
-        inputPlayer.getTimeInactive(ModelControlActionEnum.AXIS_MOVE_X.id!) == 0 && inputPlayer.getTimeInactive(ModelControlActionEnum.AXIS_MOVE_Y.id!) == 0;
+    public bool isAnyButtonDownOrAxisUsed() => inputPlayer.getAnyButton() || inputPlayer.isSteering();
 
     public bool canRemap() => hasKeyboard();
     public bool isKnownController() => true;

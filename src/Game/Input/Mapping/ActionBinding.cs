@@ -35,11 +35,11 @@ public sealed class ActionBinding
         return size <= DEAD_ZONE ? 0 : MathF.CopySign((size - DEAD_ZONE) / (1 - DEAD_ZONE), tilt);
     }
 
-    // a stick that is a little askew means one way only
+    // a stick that is a little askew means one way only, and one on which the pad was put down none
     bool stickHeld(Pad pad)
     {
         foreach (var (axis, direction) in sticks)
-            if (direction != 0 && pad.Axis(axis) * direction >= STICK_AS_BUTTON && isStronger(pad, axis))
+            if (direction != 0 && pad.Axis(axis) * direction >= STICK_AS_BUTTON && isStronger(pad, axis) && !pad.IsStill(axis))
                 return true;
         return false;
     }

@@ -10,7 +10,6 @@ public static class InputMapping
 
     public static InputPlayer SystemPlayer { get; private set; } = null!;
     public static readonly List<Joystick> joysticks = [];
-    internal static long step;
     static InputPlayer[] players = [];
 
     public static event Action<Joystick?>? DeviceConnected, DeviceDisconnected;
@@ -25,7 +24,6 @@ public static class InputMapping
         SystemPlayer = new InputPlayer(-1) { hasKeyboard = true };
         joysticks.Clear();
         DeviceConnected = DeviceDisconnected = null;
-        step = 0;
         Input.PadConnected -= onPadConnected;
         Input.PadDisconnected -= onPadDisconnected;
         Input.PadConnected += onPadConnected;
@@ -54,11 +52,10 @@ public static class InputMapping
     /// <summary>Once a step, before anybody asks.</summary>
     public static void update()
     {
-        step++;
         Input.BeginStep();
         foreach (var joystick in joysticks) joystick.update();
-        SystemPlayer.update(step);
-        foreach (var player in players) player.update(step);
+        SystemPlayer.update();
+        foreach (var player in players) player.update();
     }
 
     public static Joystick? getJoystick(int id)
@@ -97,9 +94,11 @@ public static class InputMapping
         return false;
     }
 
-    public static bool isActive(Joystick joystick) =>
-        joystick.pad.AnyHeld || isTilted(joystick, PadAxis.LeftX) || isTilted(joystick, PadAxis.LeftY) || isTilted(joystick, PadAxis.RightX)
-            || isTilted(joystick, PadAxis.RightY);
+    public static bool isActive(Joystick joystick) => joystick.pad.AnyHeld || isSteered(joystick);
 
-    static bool isTilted(Joystick joystick, PadAxis axis) => Math.Abs(joystick.pad.Axis(axis)) > 0.3f;
+    public static bool isSteered(Joystick joystick) =>
+        isTilted(joystick.pad, PadAxis.LeftX) || isTilted(joystick.pad, PadAxis.LeftY) || isTilted(joystick.pad, PadAxis.RightX)
+            || isTilted(joystick.pad, PadAxis.RightY);
+
+    static bool isTilted(Pad pad, PadAxis axis) => Math.Abs(pad.Axis(axis)) > 0.3f && !pad.IsStill(axis);
 }

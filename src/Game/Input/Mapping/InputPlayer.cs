@@ -14,7 +14,6 @@ public class InputPlayer
     {
         public bool held, down;
         public float value;
-        public long lastActive = long.MinValue;
     }
 
     public readonly int index;
@@ -51,7 +50,7 @@ public class InputPlayer
         foreach (var rule in layoutRules) rule.enabled = rule.tag == layoutId;
     }
 
-    internal void update(long step)
+    internal void update()
     {
         var keyboard = canUseKeyboard;
         for (var i = 0; i < list.Length; i++)
@@ -74,7 +73,6 @@ public class InputPlayer
             state.down = held && !state.held || !state.held && wasTapped(i, keyboard);
             state.held = held;
             state.value = value;
-            if (held || value != 0) state.lastActive = step;
 
             void take(float other)
             {
@@ -107,15 +105,20 @@ public class InputPlayer
     public bool getButtonDown(string action) => states.TryGetValue(action, out var state) && state.down;
     public bool getButton(string action) => states.TryGetValue(action, out var state) && state.held;
     public float getAxis(string action) => states.TryGetValue(action, out var state) ? state.value : 0;
-    /// <summary>Steps since the action last did anything.</summary>
-    public long getTimeInactive(string action) =>
-        states.TryGetValue(action, out var state) && state.lastActive >= 0 ? InputMapping.step - state.lastActive : long.MaxValue;
 
     public bool getAnyButton()
     {
         if (canUseKeyboard && Input.AnyKeyHeld) return true;
         foreach (var joystick in joysticks)
             if (joystick.pad.AnyHeld)
+                return true;
+        return false;
+    }
+
+    public bool isSteering()
+    {
+        foreach (var joystick in joysticks)
+            if (InputMapping.isSteered(joystick))
                 return true;
         return false;
     }
