@@ -26,6 +26,16 @@ public class ScriptTests
         Assert.True(DriveCommand.Drive(["--script", Path.Combine(folder, name + ".txt"), "--lag", "2"], output) == 0, output.ToString());
     }
 
+    /// <summary>There the first attack is ordered while the dividers still arrive.</summary>
+    [Fact]
+    public void The_fight_in_the_bird_lift_begins_on_a_very_slow_machine()
+    {
+        var output = new StringWriter();
+        const string KEYS = "until map MAP_CAVERN_ELEVATOR, until node elevatorNode2, left, until node elevatorNode1, play until map MAP_PARADISE_ENTRY";
+        string[] args = ["--map", "MAP_CAVERN_ELEVATOR", "--after", "FAKE_SONG_CAVERN_ELEVATOR", "--lag", "3", "--keys", KEYS];
+        Assert.True(DriveCommand.Drive(args, output) == 0, output.ToString());
+    }
+
     [Fact]
     public void The_last_film_waits_for_sound_that_stutters()
     {

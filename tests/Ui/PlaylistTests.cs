@@ -140,4 +140,18 @@ public sealed class PlaylistTests : ScreenStage, IDisposable
         press(Key.Down);
         Assert.Same(Level.ALL_MULTI[1], screen.currentSong);
     }
+
+    [Theory]
+    [InlineData(false, 300, 450)]
+    [InlineData(true, 30, 90)]
+    public void The_card_of_a_new_song_goes_by_itself_and_at_once_for_whoever_presses(bool presses, int least, int most)
+    {
+        var hasGone = false;
+        var steps = 0;
+        _ = new UI_PopUpUnlockSong(Level.EXTRA_1, new Callback(() => hasGone = true));
+        for (; !hasGone && steps < 1000; steps += 2)
+            if (presses) press(Key.Space);
+            else run(2);
+        Assert.InRange(steps, least, most);
+    }
 }

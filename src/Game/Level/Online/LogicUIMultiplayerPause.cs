@@ -43,7 +43,7 @@ public class LogicUIMultiplayerPause(ActorMultiplayerLevelLogic director) : Acto
     void onYes()
     {
         onCancel();
-        EffectFlashColorFadeIn.create(0, TO_BLACK, new Callback(toTitleScreen));
+        leave();
     }
 
     void onCancel()
@@ -58,17 +58,24 @@ public class LogicUIMultiplayerPause(ActorMultiplayerLevelLogic director) : Acto
         if (m_QuitPopup != null) onCancel();
     }
 
+    bool isInRoom => MultiplayerRoom.Instance == director.multiplayerRoom;
+
+    void leave() => EffectFlashColorFadeIn.create(0, TO_BLACK, new Callback(toTitleScreen));
+
+    // the room may have gone on to its next scene meanwhile
     void toTitleScreen()
     {
-        if (!director.destroyed) director.LeaveToMainMenu();
+        if (isInRoom) (ActorNormalLevelLogic.getNormalLevelLogic() ?? director).LeaveToMainMenu();
     }
 
     public override void destroy()
     {
         if (destroyed) return;
         base.destroy();
+        var isLeaving = m_QuitPopup is { isYes: true } && isInRoom;
         // whoever is called away while the question is open must be able to move in the next scene
         HideQuitPopup();
+        if (isLeaving) leave();
     }
 }
 

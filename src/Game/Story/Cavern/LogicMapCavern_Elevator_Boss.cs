@@ -121,6 +121,8 @@ public class LogicMapCavern_Elevator_Boss : ActorComponent
 
     void attack(Cues<LogicMapCavern_Elevator_Boss> cues, params ReadOnlySpan<int> lids)
     {
+        // on a slow machine the song is ahead of their arrival, which has to come to its end
+        if (!logicMap.isFighting) return;
         endLaser();
         isAttacking = true;
         burns = new LogicMapCavern_Elevator_Burn[lids.Length];

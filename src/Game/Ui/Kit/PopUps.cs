@@ -93,7 +93,15 @@ public class UI_PopUpNew : PopUp
         else if (InputManager.inputBack()) onNo();
     }
 
-    public void onYes() => closeWithCallbackOnEnd(yesCallback);
+    /// <summary>Said, though it has not gone yet.</summary>
+    public bool isYes { get; private set; }
+
+    public void onYes()
+    {
+        isYes = true;
+        closeWithCallbackOnEnd(yesCallback);
+    }
+
     public void onNo() => closeWithCallbackOnEnd(noCallback);
 
     public override void destroy()

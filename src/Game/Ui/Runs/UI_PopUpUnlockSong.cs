@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>A new song can be played: its record falls into its card. Goes by itself.</summary>
+/// <summary>A new song can be played: its record falls into its card. Goes by itself, and sooner for whoever presses: a dozen may follow.</summary>
 public class UI_PopUpUnlockSong : UIOpenClose
 {
     const int SHORT_NAME = 15, SHAKE = 25;
@@ -43,7 +43,8 @@ public class UI_PopUpUnlockSong : UIOpenClose
     public override void update()
     {
         base.update();
-        if (!destroyed && isListeningToInput && isOnIdleFrame() && --waitFrame <= 0) closeWithCallbackOnEnd(onEndCallback);
+        if (destroyed || !isListeningToInput || !isOnIdleFrame()) return;
+        if (--waitFrame <= 0 || InputManager.inputOk()) closeWithCallbackOnEnd(onEndCallback);
     }
 
     public override void refresh()
