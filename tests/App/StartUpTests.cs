@@ -82,7 +82,7 @@ public class StartUpTests
 
     [Fact]
     public void every_variant_has_a_name_of_its_own() =>
-        Assert.Equal(26, StartVariants.ALL.Select(variant => variant.name).Distinct().Count());
+        Assert.Equal(29, StartVariants.ALL.Select(variant => variant.name).Distinct().Count());
 
     [Theory]
     [InlineData("CHRONOS")]

@@ -24,6 +24,7 @@ static class StoryDrawings
         (ModelFlaEnum.QVX_INTERFACES_MAINMENUSTORYSELECTCHAPTER, ChapterArt.DrawPictures),
         (ModelFlaEnum.QVX_INTERFACES_02, ChapterArt.DrawWorld),
         (ModelFlaEnum.QVX_INTERFACES_02, ChapterArt.DrawScreen),
+        (ModelFlaEnum.QVX_INGAMEVISUALS_EXPERIMENTSOKNAR, ExperimentArt.Draw),
         (ModelFlaEnum.QVX_MAPPARADISE, LetterArt.DrawWays),
         (ModelFlaEnum.QVX_MAPPARADISE, ParadiseArt.Draw),
         (ModelFlaEnum.QVX_MAPPARADISE_BG_01, ParadiseViews.DrawFirst),

@@ -43,7 +43,7 @@ static class ResultCards
         // the piece dances over its hole
         card.Put(byPlayer(book, "RESULT_HOLE", number => book.Once($"RESULT_HOLE_{number}",
             hole => hole.Put(Cards.Hole(Outline.Player(number, 40), 6, Ink, Layer1)))), "playerIconMc").At(plan.Icon.X, plan.Icon.Y + 2);
-        card.Put(drawDance(book), "danceMc").At(plan.Icon.X, plan.Icon.Y);
+        card.Put(Dance(book), "danceMc").At(plan.Icon.X, plan.Icon.Y);
 
         // the rank hangs over the edge of the card
         var ribbon = book.States("RESULT_RANK_RIBBON", 6, symbol =>
@@ -75,7 +75,7 @@ static class ResultCards
         for (var player = 1; player <= PLAYERS; player++) symbol.Put(look(player)).During(player, player);
     });
 
-    static Symbol drawDance(Document book) => book.Once("RESULT_DANCE", dance =>
+    public static Symbol Dance(Document book) => book.Once("RESULT_DANCE", dance =>
     {
         dance.Stop(1, 76).Put(byPlayer(book, "RESULT_ICON", number => book.Player(number, 36)), "playerIconMc").Hops(2, 34).Hops(20, 34).Hops(40, 56);
     }, 76);
@@ -103,11 +103,11 @@ static class ResultCards
         foreach (var name in new[] { "txtRankMc", "txtRankHardMc" }) symbol.Put(nothing, name);
         symbol.Places("rankSBackMc");
         symbol.Put(book.Once("RESULT_NO_STAR", star => star.Stop(1), 2), "rankSStarBackMc");
-        symbol.Put(drawReward(book, "RANK", Gold), "bpRewardMc").At(0, 146).Scale(0.4f);
+        symbol.Put(Reward(book, "RANK", Gold), "bpRewardMc").At(0, 146).Scale(0.4f);
     });
 
     /// <summary>The game throws a heap of coins around the origin.</summary>
-    static Symbol drawReward(Document book, string id, uint colour) => book.Once("REWARD_" + id, reward =>
+    public static Symbol Reward(Document book, string id, uint colour) => book.Once("REWARD_" + id, reward =>
     {
         var isRank = id == "RANK";
         foreach (var name in new[] { "numOneDigitMc", "numTwoDigitMc" })
@@ -128,7 +128,7 @@ static class ResultCards
         var content = book.Symbol("RIBBON_CONTENT");
         content.Words("txt_RibbonTitle", 30, 32, 35, words, Ink);
         content.Words("txt_RibbonDesc", 30, 70, 20, words, Ink, lines: 2);
-        content.Put(drawReward(book, "RIBBON", Ink), "bpRewardMc").At(reward, 50).Scale(0.7f);
+        content.Put(Reward(book, "RIBBON", Ink), "bpRewardMc").At(reward, 50).Scale(0.7f);
         var cloth = book.States("RIBBON_CLOTH", 5, symbol =>
         {
             var outline = Outline.Polygon(0, 0, width + 24, 0, width, height / 2, width + 24, height, 0, height);

@@ -34,6 +34,7 @@ static class ScreenDrawings
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, AskingArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, ResultArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, RunArt.Draw),
+        (ModelFlaEnum.QVX_INTERFACES_MULTIPLAYER, BeatPointsArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_BACKGROUND, BackgroundArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENU, TitleArt.Draw),
         (ModelFlaEnum.QVX_INTERFACES_MAINMENU, MainMenuArt.Draw),

@@ -23,6 +23,23 @@ public partial class MainGame
 
     public void DEBUG_StartMapLoadingSequence() => dummyActor.addComponent(new DebugMapLoader());
 
+    public void DEBUG_testBeatPoints() => _ = new UI_TestBeatPoints();
+    public void DEBUG_startTestScene() => gameSceneManager.loadScene(new TestScene());
+
+    /// <summary>Over a scene that somebody may move and shake.</summary>
+    public void DEBUG_testDangerZone()
+    {
+        DEBUG_startTestScene();
+        var zone = new TestShaderDangerZone();
+        zone.drawRect(new Box(80, 120, 320, 90));
+        zone.drawRect(new Box(330, 160, 70, 420));
+        zone.drawRect(new Box(560, 300, 160, 160));
+        zone.drawRect(new Box(860, 0, 60, 720));
+        var display = new Actor();
+        display.addComponent(zone);
+        DebugDisplays.add(nameof(TestShaderDangerZone), display);
+    }
+
     public void DEBUG_startUnitTestStoryMode()
     {
         story.hasCompletedStoryMode = true;

@@ -76,6 +76,9 @@ public static class StartVariants
             { takesInvitations = true, flags = () => { isFastSkip = DEBUG_1000HP = DEBUG_skipStoryLevelsCheat = useSave = false; isDebug = true; } },
         new("MapDev", VersionType.Normal, _ => NormalLevelScene.StartFromCheckpoint(CAVERN_3, true, false))
             { volumes = (0.2f, 0.2f), flags = () => isFastSkip = isDebug = DEBUG_1000HP = useSave = true },
+        new("TestBeatPoints", VersionType.Normal, game => game.DEBUG_testBeatPoints()) { flags = quickDebug },
+        new("TestDangerZone", VersionType.Normal, game => game.DEBUG_testDangerZone()) { flags = quickDebug },
+        new("TestScene", VersionType.Normal, game => game.DEBUG_startTestScene()) { flags = quickDebug },
         new("UnitTestIntro", VersionType.Normal, game => game.UnitTestIntro())
             { takesInvitations = true, flags = () => isFastSkip = isDebug = DEBUG_1000HP = false },
         new("UnitTestLevel", VersionType.Normal, game => game.DEBUG_startUnitTestPlaylist())
