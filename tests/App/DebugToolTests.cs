@@ -22,7 +22,8 @@ public class DebugToolTests
         driver.Do("wait 60");
         var scene = (TestScene)MainGame.instance.gameSceneManager.gameScene!;
         Assert.Equal(8, scene.allBG.Count);
-        Assert.All(scene.allBG, picture => Assert.Contains(picture.renderComponent!.animView.modelAnim.id!, picture.renderComponent.animView.anim!.parent!.name));
+        foreach (var picture in scene.allBG.Select(background => background.renderComponent!.animView))
+            Assert.Contains(picture.modelAnim.id!, picture.anim!.parent!.name);
 
         var zone = TestShaderDangerZone.instance!;
         for (var i = 0; i < 9; i++) zone.drawRect(new Box(0, 0, 10, 10));
