@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Mono.Nat;
 
 namespace Qvx.Engine;
@@ -68,7 +69,7 @@ sealed class RouterPort : IDisposable
             var isElsewhere = false;
             try
             {
-                isElsewhere = !known.Home.Equals(await known.Device.GetExternalIPAsync().WaitAsync(TimeSpan.FromSeconds(ANSWERS_WITHIN_S)));
+                isElsewhere = !known.Home.Equals(await askForHome(known.Device).WaitAsync(TimeSpan.FromSeconds(ANSWERS_WITHIN_S)));
                 if (!isElsewhere && !wasSilent) continue;
                 wasSilent = false;
             }
@@ -80,6 +81,18 @@ sealed class RouterPort : IDisposable
             }
             if (!isOver) LookAgain(isElsewhere);
         }
+    }
+
+    static async Task<IPAddress> askForHome(INatDevice device)
+    {
+        if (device.NatProtocol != NatProtocol.Pmp) return await device.GetExternalIPAsync();
+        // of these routers the library only knows what they said when they were found
+        const int ADDRESS_AT = 8;
+        using var socket = new UdpClient();
+        socket.Connect(device.DeviceEndpoint);
+        await socket.SendAsync(new byte[2]);
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(ANSWERS_WITHIN_S));
+        return new IPAddress((await socket.ReceiveAsync(patience.Token)).Buffer.AsSpan(ADDRESS_AT, 4));
     }
 
     void onFound(object? sender, DeviceEventArgs args) => Found(args.Device);

@@ -327,6 +327,8 @@ public sealed partial class RoomCircle : ILineListener
         var (list, missing) = (readAll(), readAll());
         var thrownOut = new List<ulong>();
         for (var i = reader.readByte(); i > 0 && !reader.isBroken; i--) thrownOut.Add(reader.readUInt64());
+        // said to the others while the host had not seen yet who is at its door
+        if (!isIn && !list.Exists(member => member.id == ownId)) return;
         var isWhole = list.Exists(member => member.id == ownId) && list.Exists(member => member.seat == hostSeat && member.id != ownId);
         if (!isWhole || list.DistinctBy(member => member.seat).Count() < list.Count || list.DistinctBy(member => member.id).Count() < list.Count) reader.fail();
         if (reader.isBroken) return;
