@@ -29,16 +29,93 @@ public class PlayersTests
         step();
     }
 
-    [Fact]
-    public void a_new_pad_goes_to_the_player_who_waits_for_one()
+    static Pad sitDown(PadModel model = PadModel.XboxOne)
     {
-        var first = plugIn();
-        var second = plugIn();
-        Assert.Equal(first.Id, players.getFirstPlayer().getControllerId());
-        Assert.Equal(1, players.getNumActivePlayers());
-        players.assignControllerToNextPlayer(second.Id);
-        Assert.Equal(2, players.getNumLocalPlayers());
-        Assert.Equal(second.Id, players.metaPlayers[1].getControllerId());
+        var pad = plugIn(model);
+        join(pad);
+        return pad;
+    }
+
+    static void join(Pad pad)
+    {
+        press(pad, PadButton.South);
+        players.seatWhoeverJoins();
+        Input.Send(pad, PadButton.South, false);
+        step();
+    }
+
+    static void joinWithKeys()
+    {
+        Input.Send(Key.Space, true);
+        step();
+        players.seatWhoeverJoins();
+        Input.Send(Key.Space, false);
+        step();
+    }
+
+    static Pad plugInAgain(Pad lost)
+    {
+        var pad = Input.ConnectScriptedPad(lost.Model, lost.Name, lost.Identity);
+        step();
+        return pad;
+    }
+
+    static void unplug(params Pad[] pads)
+    {
+        foreach (var pad in pads) Input.Disconnect(pad);
+        step();
+    }
+
+    /// <summary>"1", "2": the first and the second of these pads; "K": the keyboard.</summary>
+    static string seats(params Pad[] pads) => string.Join(" ", players.metaPlayers.toArray().Select(slot =>
+        slot.hasKeyboard() ? "K" : slot.hasAController() ? $"{Array.FindIndex(pads, pad => pad.Id == slot.getControllerId()) + 1}" : "-"));
+
+    [Fact]
+    public void a_place_is_taken_by_a_press_and_not_by_a_plug()
+    {
+        Pad idle = plugIn(), late = plugIn();
+        Assert.Equal("- - - -", seats());
+        joinWithKeys();
+        join(late);
+        Assert.Equal("K 2 - -", seats(idle, late));
+    }
+
+    [Fact]
+    public void two_pads_that_drop_out_together_keep_their_places()
+    {
+        Pad first = sitDown(), second = sitDown();
+        unplug(first, second);
+        second = plugInAgain(second);
+        // it must not take the place of whoever still waits
+        Assert.Equal("- - - -", seats());
+        first = plugInAgain(first);
+        join(second);
+        Assert.Equal("1 2 - -", seats(first, second));
+    }
+
+    [Fact]
+    public void a_pad_takes_its_place_back_from_the_keyboard_when_it_is_pressed()
+    {
+        Pad lost = sitDown(), other = plugIn();
+        unplug(lost);
+        joinWithKeys();
+        lost = plugInAgain(lost);
+        // perhaps it is only being charged
+        Assert.Equal("K - - -", seats());
+        join(other);
+        join(lost);
+        Assert.Equal("1 2 - -", seats(lost, other));
+    }
+
+    [Fact]
+    public void whoever_has_taken_another_pad_keeps_it()
+    {
+        Pad lost = sitDown(), other = plugIn();
+        unplug(lost);
+        join(other);
+        lost = plugInAgain(lost);
+        join(lost);
+        Assert.Equal("2 1 - -", seats(lost, other));
     }
 
     [Theory]
@@ -47,8 +124,7 @@ public class PlayersTests
     [InlineData(2, true, "Local", new[] { 2 })]
     public void a_lost_pad_empties_the_slots_of_guests(int player, bool isOnline, string type, int[] raised)
     {
-        var pads = new[] { plugIn(), plugIn() };
-        players.assignControllerToNextPlayer(pads[1].Id);
+        var pads = new[] { sitDown(), sitDown() };
         if (isOnline) MetaGameProgress.instance.modelTypeOfGame = ModelTypeOfGameEnum.ONLINE;
         List<int> lost = [];
         InputManager.PlayerControllerDisconnected += lost.Add;
@@ -62,10 +138,10 @@ public class PlayersTests
     [Fact]
     public void a_pad_that_comes_back_is_player_ones_again()
     {
-        Input.Disconnect(plugIn());
-        step();
-        var again = plugIn(PadModel.Ps4);
-        Assert.Equal(again.Id, players.getFirstPlayer().getControllerId());
+        var pad = sitDown(PadModel.Ps4);
+        unplug(pad);
+        Assert.Equal("- - - -", seats());
+        Assert.Equal(plugInAgain(pad).Id, players.getFirstPlayer().getControllerId());
         Assert.Equal(VersionInfo.ControllerType.PS4, VersionInfo.controllerType);
     }
 
@@ -105,7 +181,7 @@ public class PlayersTests
     [Fact]
     public void prompts_follow_the_device_used_last()
     {
-        var pad = plugIn(PadModel.Xbox360);
+        var pad = sitDown(PadModel.Xbox360);
         press(pad, PadButton.East);
         step();
         Assert.Equal((int)VersionInfo.ControllerType.xbox360, InputManager.getFrameOfButtonPlatform());
@@ -139,7 +215,7 @@ public class PlayersTests
     [Fact]
     public void sticks_and_arrows_move_alike()
     {
-        var pad = plugIn();
+        var pad = sitDown();
         var player = players.getFirstPlayer();
         Input.Send(pad, PadAxis.LeftX, 0.1f);
         step();
@@ -234,7 +310,7 @@ public class PlayersTests
     [Fact]
     public void rumble_needs_a_pad_and_the_option()
     {
-        var pad = plugIn();
+        var pad = sitDown();
         players.getFirstPlayer().RumbleController(1.7f, 0.5f);
         Assert.Equal((1f, 1f, 0.5f), pad.LastRumble);
         MetaGameProgress.instance.metaOptions.metaOptionsSettings.rumbleEnabled = false;

@@ -20,7 +20,7 @@ sealed class LevelGame : IDisposable
         {
             Pads.Add(Input.ConnectScriptedPad());
             Run(1);
-            if (i > 0) PlayerManager.instance.assignControllerToNextPlayer(Pads[i].Id);
+            PlayerManager.instance.assignControllerToNextPlayer(Pads[i].Id);
         }
         before?.Invoke(this);
         NormalLevelScene.enter(Level.TUTO_1);

@@ -1,6 +1,6 @@
 namespace Qvx.Tests.Levels;
 
-/// <summary>Whoever starts a song steers in it, from the first touch on.</summary>
+/// <summary>Whoever starts a song steers in it, from the first touch on, whatever else is plugged in or pressed meanwhile.</summary>
 public class SeatTests
 {
     static void press(LevelGame game, Key key, int steps = 1)
@@ -21,28 +21,35 @@ public class SeatTests
     }
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(0, false)]
-    // a pad that lies there must not take the song from the keys that chose it
-    [InlineData(1, true)]
-    public void The_keyboard_steers_at_once(int pads, bool hasConfirmed)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    // a friend cannot wait
+    [InlineData(true, true)]
+    public void The_keyboard_steers_beside_a_free_pad(bool hasBegun, bool isPadPressed)
     {
-        using var game = new LevelGame(pads, level =>
+        using var game = new LevelGame(0, level =>
         {
-            if (hasConfirmed) press(level, Key.Enter);
+            level.Pads.Add(Input.ConnectScriptedPad());
+            if (hasBegun) PlayerManager.instance.getFirstPlayer().setKeyboard();
+            if (isPadPressed) level.Press(1, PadButton.South);
         });
         Assert.InRange(moved(game, isDown => Input.Send(Key.Right, isDown)), 50, 110);
+        Assert.Equal(1, PlayerManager.instance.getNumActivePlayers());
     }
 
     [Fact]
-    public void So_does_the_pad_that_confirmed_after_a_song_on_the_keyboard()
+    public void So_does_a_free_pad_when_nobody_has_begun()
     {
-        using var game = new LevelGame(1, level =>
-        {
-            PlayerManager.instance.getFirstPlayer().setKeyboard();
-            level.Press(1, PadButton.South);
-        });
+        using var game = new LevelGame(0, level => level.Pads.Add(Input.ConnectScriptedPad()));
         Assert.InRange(moved(game, isDown => game.Push(1, isDown ? 1 : 0, 0)), 50, 110);
+    }
+
+    [Fact]
+    public void Whoever_is_left_moves_up()
+    {
+        using var game = new LevelGame(2, level => PlayerManager.instance.getFirstPlayer().unassignController(false));
+        Assert.Equal((1, 1), (PlayerManager.instance.getNumActivePlayers(), LevelGame.Director.logicPlayers.getNumNotDestroyed()));
+        Assert.InRange(moved(game, isDown => game.Push(2, isDown ? 1 : 0, 0)), 50, 110);
     }
 
     [Fact]

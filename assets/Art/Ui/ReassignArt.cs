@@ -26,11 +26,10 @@ static class ReassignArt
         all.Label("AUTO_REASSIGN_ALL", 32, 32, 340, 8);
         screen.Put(all, "reassignAllBtn").At(64, 590).Comes(STAY, -600);
 
-        // without a device of the first player nobody can answer, so the second frame is empty
-        var prompts = book.Symbol("REASSIGN_PROMPTS", 2).Stop(1);
+        var prompts = book.Symbol("REASSIGN_PROMPTS");
         var group = book.Symbol("REASSIGN_PROMPT_GROUP");
         group.Put(book.PromptRow("REASSIGN_PROMPT_ROW", 236, "okGroupMc/okMc"), "optionsTutoMc");
-        prompts.Put(group, "optionsTutoMc").Hold(2).Alpha(0);
+        prompts.Put(group, "optionsTutoMc");
         screen.Put(prompts, "controlsMc").At(820, 664).Comes(STAY, 0, 120);
     }
 

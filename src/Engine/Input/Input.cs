@@ -137,10 +137,10 @@ public static class Input
     public static void SendMouse(float x, float y) => queue.Enqueue(new(Kind.MouseMove, X: x, Y: y));
     public static void SendMouseWheel(float turns) => queue.Enqueue(new(Kind.MouseWheel, Y: turns));
 
-    /// <summary>Plugs in a pad that exists on paper only.</summary>
-    public static Pad ConnectScriptedPad(PadModel model = PadModel.XboxOne, string name = "Scripted pad")
+    /// <summary>Plugs in a pad that exists on paper only, or once more the one with that identity.</summary>
+    public static Pad ConnectScriptedPad(PadModel model = PadModel.XboxOne, string name = "Scripted pad", string? identity = null)
     {
-        var pad = new Pad(SCRIPTED + ++scriptedPads, name, model, $"scripted {scriptedPads}");
+        var pad = new Pad(SCRIPTED + ++scriptedPads, name, model, identity ?? $"scripted {scriptedPads}");
         queue.Enqueue(new(Kind.PadAdded, Pad: pad));
         return pad;
     }

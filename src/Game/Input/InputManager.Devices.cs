@@ -14,7 +14,6 @@ public static partial class InputManager
         {
             if (joystick.pad.AnyDown) lastControllerTypeUsed = joystick;
             else if (!joystick.pad.HasMoved) continue;
-            lastUsed = new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
             return true;
         }
         return false;
@@ -40,16 +39,15 @@ public static partial class InputManager
         return true;
     }
 
-    public static int newPlayerWantsToJoinWithAnyControllerButton(bool onlyAssignedToSystemPlayer)
+    /// <summary>The keyboard counts as device 0.</summary>
+    public static int getAnyPlayerWantsToJoinWithAnyButton()
     {
+        if (Input.AnyKeyDown) return 0;
         foreach (var joystick in InputMapping.joysticks)
-            if (joystick.pad.AnyDown && (!onlyAssignedToSystemPlayer || InputMapping.SystemPlayer.joysticks.Contains(joystick)))
+            if (joystick.pad.AnyDown)
                 return joystick.id;
         return -1;
     }
-
-    /// <summary>The keyboard counts as device 0.</summary>
-    public static int getAnyPlayerWantsToJoinWithAnyButton() => Input.AnyKeyDown ? 0 : newPlayerWantsToJoinWithAnyControllerButton(false);
 
     public static InputSource newPlayerWantsToJoinWithStartOrAButton()
     {
@@ -60,6 +58,15 @@ public static partial class InputManager
                 return new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
         var isKey = system.getButtonDown(JOIN) && system.isUsedByKeyboard(JOIN);
         return new InputSource(isKey ? ModelPlayerControlTypeEnum.KEY : ModelPlayerControlTypeEnum.NONE, -1);
+    }
+
+    /// <summary>Somebody presses anything on a device that nobody has, or pushes a stick.</summary>
+    public static InputSource newcomer(bool orStick)
+    {
+        foreach (var joystick in InputMapping.SystemPlayer.joysticks)
+            if (joystick.pad.AnyDown || orStick && joystick.pad.HasMoved)
+                return new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
+        return InputMapping.SystemPlayer.hasKeyboard && Input.AnyKeyDown ? new InputSource(ModelPlayerControlTypeEnum.KEY, -1) : NOBODY;
     }
 
     public static int GetNextUnassignedController()

@@ -27,8 +27,6 @@ public static partial class InputManager
     public static Joystick? lastControllerTypeUsed;
     /// <summary>On while something lies over the game that takes all input.</summary>
     public static bool inputDisabled;
-    /// <summary>Whose device did anything last; none before the first touch.</summary>
-    public static InputSource lastUsed { get; private set; } = NOBODY;
 
     /// <summary>With the number of the player who lost the device.</summary>
     public static event Action<int>? PlayerControllerDisconnected;
@@ -76,7 +74,6 @@ public static partial class InputManager
     {
         lastControllerTypeUsed = null;
         hasUsedKeyboardLast = true;
-        lastUsed = NOBODY;
         InputMapping.init();
         InputMapping.DeviceDisconnected += OnControllerDisconnected;
         InputMapping.DeviceConnected += OnControllerConnected;
@@ -88,7 +85,6 @@ public static partial class InputManager
         if (isAnyButtonPressedOnKeyBoard())
         {
             KeyManager.lastInputWasMouse = false;
-            lastUsed = new InputSource(ModelPlayerControlTypeEnum.KEY, -1);
             if (!hasUsedKeyboardLast) showKeyboardBoardControl();
         }
         if (isAnyButtonPressedOnAnyController())
@@ -113,18 +109,17 @@ public static partial class InputManager
         if (joystick == null) InputMapping.giveKeyboard(InputMapping.SystemPlayer);
         else InputMapping.giveJoystick(InputMapping.SystemPlayer, joystick.id);
         ControllerAssignedToSystem?.Invoke();
-        if (joystick == null) PlayerManager.instance.AssignKeyboardToLocalPlayerWitout();
-        else PlayerManager.instance.AssignControllertoLocalPlayerWithout(joystick.id);
+        if (joystick != null) PlayerManager.instance.takeBack(joystick);
     }
 
     static void OnControllerDisconnected(Joystick? joystick)
     {
         Log.Info($"TARVEX :: OnControllerDisconnected (debugLog) :: Id = {joystick?.id ?? 0}, Name = {joystick?.name ?? "Keyboard"}");
         var playerId = joystick == null ? PlayerManager.instance.UnassignKeyboard() : PlayerManager.instance.UnassignController(joystick.id);
-        if (playerId >= 1)
+        if (PlayerManager.instance.getFromModel(ModelPlayerEnum.getFromPlayerId(playerId)) is { } player)
         {
-            if (!MetaGameProgress.instance.modelTypeOfGame.isOnline() && playerId != ModelPlayerEnum.PLAYER_1.playerId)
-                PlayerManager.instance.getFromModel(ModelPlayerEnum.getFromPlayerId(playerId))?.ClearPlayer();
+            if (!MetaGameProgress.instance.modelTypeOfGame.isOnline() && !player.isFirstPlayer()) player.ClearPlayer();
+            player.lostPad = joystick?.pad.Identity;
             PlayerControllerDisconnected?.Invoke(playerId);
         }
         ControllerDisconnected?.Invoke();

@@ -1,11 +1,11 @@
 namespace Qvx.Game;
 
-/// <summary>While nobody holds a device, whoever presses start or A takes part.</summary>
+/// <summary>One machine is one player in a room: whoever is first to touch anything.</summary>
 public class LogicCheckForActivateController : ActorComponent
 {
     public override void update()
     {
         base.update();
-        if (!PlayerManager.instance.IsAnyPlayerUsingControllerOrKeyboard()) PlayerManager.instance.seatWhoeverJoins();
+        PlayerManager.instance.seatWhoeverBegins();
     }
 }

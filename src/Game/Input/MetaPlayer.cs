@@ -15,6 +15,8 @@ public class MetaPlayer
     public int m_controllerId = -1;
     /// <summary>Since the title. Whose device comes back has nothing to confirm with its first press.</summary>
     public bool hasHadDevice;
+    /// <summary>The pad that went out, until another one takes its place.</summary>
+    internal string? lostPad;
     public string playerName = "";
     public ulong clientId;
     public int onlinePlayerId;
@@ -46,6 +48,7 @@ public class MetaPlayer
         metaPlayerInfo = new MetaPlayerInfo(other.metaPlayerInfo);
         inputPlayer = other.inputPlayer;
         m_controllerId = other.m_controllerId;
+        lostPad = other.lostPad;
         takeOnlineIdentityOf(other);
     }
 
@@ -62,6 +65,14 @@ public class MetaPlayer
 
     public void SetInputPlayerByModelPlayer(ModelPlayer row) => inputPlayer = InputMapping.getPlayer(row.playerId - 1);
 
+    internal void take(InputSource device)
+    {
+        if (device.controlType.isNone()) return;
+        if (hasAController()) unassignController(false);
+        if (device.controlType.isKey()) setKeyboard();
+        else setController(device.controllerId);
+    }
+
     public void setController(int controllerId)
     {
         unassignKeyboard();
@@ -71,6 +82,7 @@ public class MetaPlayer
         modelPlayerControlType = ModelPlayerControlTypeEnum.CONTROLLER;
         modelPlayerType = ModelPlayerType.LOCAL;
         hasHadDevice = true;
+        lostPad = null;
         if (isFirstPlayer()) VersionInfo.setControllerTypeBasedOnController(inputPlayer.joysticks.Find(joystick => joystick.id == controllerId));
         PlayerManager.TriggerPlayerListChangedEvent();
     }
@@ -140,6 +152,7 @@ public class MetaPlayer
             unassignKeyboard();
         }
         else return;
+        lostPad = null;
         onlinePlayerId = 0;
         clientId = 0;
         playerName = "";
@@ -168,7 +181,7 @@ public class MetaPlayer
 
     public bool hasAController() => modelPlayerControlType.isController();
     public bool hasKeyboard() => modelPlayerControlType.isKey();
-    internal bool uses(ModelPlayerControlType type, int controllerId) => type.isKey() ? hasKeyboard() : hasAController() && m_controllerId == controllerId;
+    internal bool isPressing => hasKeyboard() ? Input.AnyKeyDown : InputMapping.getJoystick(getControllerId())?.pad.AnyDown == true;
     public int getControllerId() => hasAController() ? m_controllerId : -1;
     public bool isActive() => !modelPlayerControlType.isNone();
 

@@ -119,6 +119,7 @@ public partial class PlayerManager
             target.setKeyboard();
         }
         target.modelPlayerType = ModelPlayerType.LOCAL;
+        target.lostPad = source.lostPad;
         target.playerName = source.playerName;
         target.clientId = source.clientId;
         target.onlinePlayerId = source.onlinePlayerId;

@@ -151,53 +151,6 @@ public partial class PlayerManager
         return slot;
     }
 
-    MetaPlayer? firstLocalWithoutDevice() => find(slot => slot.modelPlayerType.isLocal() && !hasDevice(slot));
-
-    public void AssignControllertoLocalPlayerWithout(int controllerId)
-    {
-        if (firstLocalWithoutDevice() is not { } slot) return;
-        if (slot.hasHadDevice) InputMapping.getJoystick(controllerId)?.wake();
-        slot.setController(controllerId);
-    }
-
-    public void AssignKeyboardToLocalPlayerWitout() => firstLocalWithoutDevice()?.setKeyboard();
-
-    public void AssignControllerAutomaticallyToFirstLocalPlayer()
-    {
-        if (GetFirstLocalPlayer() is not { } slot || hasDevice(slot)) return;
-        var controllerId = InputManager.GetNextUnassignedController();
-        if (controllerId == -1) slot.setKeyboard();
-        else slot.setController(controllerId);
-    }
-
-    /// <summary>
-    /// The first player steers with what was used last, however the song was started. Friends keep their devices,
-    /// and who plays with friends keeps the own one.
-    /// </summary>
-    public void seatWhoeverPlays()
-    {
-        var (type, id) = InputManager.lastUsed;
-        if (type.isNone() || GetFirstLocalPlayer() is not { } first || find(slot => slot.uses(type, id)) != null) return;
-        if (hasDevice(first) && find(slot => slot != first && hasDevice(slot)) != null) return;
-        if (type.isKey()) first.setKeyboard();
-        else if (InputMapping.getJoystick(id) != null)
-        {
-            if (first.hasAController()) first.unassignController(false);
-            first.setController(id);
-        }
-    }
-
-    /// <summary>Gives the device of whoever presses start or A to the next slot without one.</summary>
-    public MetaPlayer? seatWhoeverJoins()
-    {
-        // where no menu led, nobody is at the controls yet
-        if (!getFirstPlayer().isActive()) seatWhoeverPlays();
-        var source = InputManager.newPlayerWantsToJoinWithStartOrAButton();
-        return source.controlType.isController() ? assignControllerToNextPlayer(source.controllerId)
-            : source.controlType.isKey() ? assignKeyboardToNextPlayer()
-            : null;
-    }
-
     /// <summary>The number of the player who gave it up, or -1.</summary>
     public int UnassignController(int controllerId)
     {
@@ -237,6 +190,7 @@ public partial class PlayerManager
                 slot.unassignKeyboard();
                 slot.unassignController(false);
                 slot.hasHadDevice = false;
+                slot.lostPad = null;
             }
             else slot.ClearPlayer();
     }

@@ -48,7 +48,7 @@ public class ActorNormalLevelLogic : Actor
     public override void start()
     {
         base.start();
-        PlayerManager.instance.seatWhoeverPlays();
+        PlayerManager.instance.moveUp();
         ui = new UI_InGame(this);
         DangerZone.refreshDangerZone();
         MyMath.generateNewSeed();
@@ -67,6 +67,7 @@ public class ActorNormalLevelLogic : Actor
         addComponent(new LogicAutoCollision());
         addComponent(new LogicMarkEntries(this));
         logicRewindMusic.GameOverCallback = new Callback(() => AfterGameOver());
+        LogicGuestLeaves.addToActor(this);
         if (isLeftWhenInactive) addComponent(new LogicGoToDemoWhenInactive(this));
         logicCloneOnRewind = LogicCloneObjectsOnRewind.addToActor(this);
         if (!modelSong.isNull) loading = LogicLoadAllAssetOfModelSong.LoadAllAssetAsync(modelSong, new Callback(OnLevelAssetsLoaded));

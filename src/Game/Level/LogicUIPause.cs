@@ -94,7 +94,8 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
 
     public void PauseGameWithPlayerControllerError(int playerId)
     {
-        if (!pause()) return;
+        // whoever has paused already is told, too
+        if (!screens.hasInstanceOf<UI_PauseNew>() && !pause()) return;
         UI_PopUpNewOkOnly.createQuestionOkOnly(
             TextFactory.ERROR_MSG_DISCONNECTED_CONTROLLER_HEADER.getText(),
             TextFactory.ERROR_MSG_DISCONNECTED_CONTROLLER_MSG1.getText().Replace("[x]", playerId.ToString()),
@@ -105,7 +106,7 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
     public void PerformControllerCheck()
     {
         var first = PlayerManager.instance.getFirstPlayer();
-        if (enabled && first.hasHadDevice && first.modelPlayerType.isLocal() && !first.hasAController() && !first.hasKeyboard())
+        if (enabled && first.lostPad != null && first.modelPlayerType.isLocal() && !first.hasAController() && !first.hasKeyboard())
             PauseGameWithPlayerControllerError(1);
     }
 

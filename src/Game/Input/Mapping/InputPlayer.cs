@@ -81,6 +81,13 @@ public class InputPlayer
         }
     }
 
+    /// <summary>What is held on a new device has been answered already.</summary>
+    internal void settle()
+    {
+        update(InputMapping.step);
+        foreach (var state in list) state.down = false;
+    }
+
     // down and up again between two steps
     bool wasTapped(int i, bool keyboard)
     {

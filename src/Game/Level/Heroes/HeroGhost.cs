@@ -73,7 +73,9 @@ public class HeroGhost : Item
     {
         base.update();
         if (destroyed) return;
-        if (isParty) refreshCooldown();
+        // nobody can be brought back who has left
+        if (metaPlayerController.modelPlayerType.isNone()) destroy();
+        else if (isParty) refreshCooldown();
         else physicComponent!.vx -= 0.01f;
     }
 

@@ -3,7 +3,7 @@ namespace Qvx.Game;
 /// <summary>Leaving by holding a button, and leaving because the controller is gone. The first player always stays.</summary>
 public class HeroInputDisconnect : ActorComponent
 {
-    const int HOLD_STEPS = 60;
+    internal const int HOLD_STEPS = 60;
 
     /// <summary>Called after the player has left by itself.</summary>
     public Callback? callbackOnDisconnect;

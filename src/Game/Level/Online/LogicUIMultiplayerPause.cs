@@ -26,7 +26,8 @@ public class LogicUIMultiplayerPause(ActorMultiplayerLevelLogic director) : Acto
             isPressed |= isDone;
             return false;
         }
-        isDone |= isPressed;
+        // the press that began the run has been answered
+        isDone |= isPressed && director.isInLobby;
         isPressed = false;
         return isDone;
     }

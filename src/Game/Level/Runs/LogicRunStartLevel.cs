@@ -42,6 +42,7 @@ public abstract class LogicRunStartLevel(ActorRunLevelLogic director) : LogicSta
     public override void initLevel(ModelStoryCheckpoint level)
     {
         if (level.isNull) return;
+        PlayerManager.instance.moveUp();
         director.modelSong = level;
         var afterRewind = director.logicRewindMusic.callbackAfterRewind;
         afterRewind.clear();
@@ -59,6 +60,7 @@ public abstract class LogicRunStartLevel(ActorRunLevelLogic director) : LogicSta
     {
         base.startLevel();
         director.ActivateRibbons();
+        director.logicUIPause.PerformControllerCheck();
     }
 
     public override void destroy()

@@ -83,7 +83,6 @@ public class LogicMapIndustry_Entry_IntroTunnel : ActorComponent
         boat.px = x;
         boat.py = map.fxWater.py;
         boat.physicComponent!.vy = 10;
-        PlayerManager.instance.seatWhoeverPlays();
         boat.boatControl.enabled = true;
         boat.setForIndustry();
         boat.addComponent(new LogicCallbackOnReachX(boat.boatPhysics.boundariesMax - STOPS, new Callback(onReachedBorder)));

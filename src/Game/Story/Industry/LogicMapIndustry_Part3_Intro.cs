@@ -72,7 +72,6 @@ public class LogicMapIndustry_Part3_Intro : ActorComponent
 
     public void helicoStay()
     {
-        PlayerManager.instance.seatWhoeverPlays();
         control.enabled = control.isListeningToInput = control.resetInputIfNotListen = true;
         logicMap.helico.helicoCollisionsPhysic.enabled = true;
     }

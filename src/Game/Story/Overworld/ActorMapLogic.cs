@@ -43,6 +43,7 @@ public partial class ActorMapLogic : Actor, IWalkedMap
         controlFromMap = HeroControlFromMap.addToActor(heroCursor);
         cameraLogic = addComponent(new CameraLogicOnMap(this));
         friendsManager = addComponent(new LogicFriendsOnMap(this) { enabled = false });
+        LogicGuestLeaves.addToActor(this);
         if (VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18))
             addComponent(new LogicInactivity(new Callback(OnInactivity)) { destroyOnCall = true });
         world.visible = false;

@@ -51,7 +51,7 @@ public class Boat : Actor
         CallbackWaitEffect.addWaitCallFctToActor(this, getCOntrolBack, STUNNED);
         EffectBlinking.addToActor(this, BLINKS, EffectBlinking.HURT);
         ModelSoundEnum.playRandomHit();
-        PlayerManager.instance.SetHitVibrationToPlayer(ModelPlayerEnum.PLAYER_1);
+        PlayerManager.instance.SetHitVibrationToPlayer(PlayerManager.instance.leader.modelPlayer);
     }
 
     public void getCOntrolBack() => boatControl.isStunned = false;

@@ -72,17 +72,6 @@ public class BoatControl(Boat boat) : VehicleControl
     /// <summary>A hit has its own word for it, so that it gives nothing back that a scene has taken meanwhile.</summary>
     public bool isStunned;
 
-    public override void start()
-    {
-        base.start();
-        if (!VersionInfo.isVersionType(VersionInfo.VersionType.PromoJEQ18)) return;
-        foreach (var player in PlayerManager.instance.metaPlayers)
-        {
-            myController = player;
-            if (player.modelPlayerType != ModelPlayerType.NONE) break;
-        }
-    }
-
     public override void update()
     {
         base.update();
@@ -101,5 +90,5 @@ public class BoatControl(Boat boat) : VehicleControl
     }
 
     /// <summary>One button may mean both: at a port it docks.</summary>
-    public bool isDashingInput() => DEBUG_isAlwaysJump || myController.isDashingInput() && !(boat.boatTryToLand.canLand() && InputManager.inputOk());
+    public bool isDashingInput() => DEBUG_isAlwaysJump || helm.isDashingInput() && !(boat.boatTryToLand.canLand() && InputManager.inputOk());
 }

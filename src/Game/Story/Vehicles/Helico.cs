@@ -88,7 +88,7 @@ public class Helico : Actor
         CallbackWaitEffect.addWaitCallFctToActor(this, gainContolBack, STUNNED);
         EffectFlashColor.create(PINK, FLASH);
         ModelSoundEnum.playRandomHit();
-        PlayerManager.instance.SetHitVibrationToPlayer(ModelPlayerEnum.PLAYER_1);
+        PlayerManager.instance.SetHitVibrationToPlayer(PlayerManager.instance.leader.modelPlayer);
         EffectShake.addToActor(CameraFlash.mainCamera.actorForTransform, SHAKE, SHAKE);
         swear();
     }

@@ -2,7 +2,7 @@ using Act = Qvx.Game.ModelControlActionEnum;
 
 namespace Qvx.Game;
 
-/// <summary>The first player's stick steers a vehicle. It answers at once and slips a little.</summary>
+/// <summary>Whoever leads steers a vehicle. It answers at once and slips a little.</summary>
 public abstract class VehicleControl : ActorComponent
 {
     const float KEEPS = 0.9f;
@@ -11,21 +11,15 @@ public abstract class VehicleControl : ActorComponent
     public readonly Point moveInput = new();
     public float speed = 2;
     public float thresholdDead = 0.3f;
-    public MetaPlayer myController = null!;
+
+    protected static MetaPlayer helm => PlayerManager.instance.leader;
 
     public bool isMoving() => moveInput.x != 0 || moveInput.y != 0;
 
-    public override void start()
-    {
-        base.start();
-        myController = PlayerManager.instance.getFirstPlayer();
-    }
-
     protected void readStick()
     {
-        // where no menu led, nobody is at the controls yet
-        if (!myController.isActive()) PlayerManager.instance.seatWhoeverPlays();
-        moveInput.setTo(myController.getAxis(Act.AXIS_MOVE_X, Act.AXIS_MOVE_X_ALT), myController.getAxis(Act.AXIS_MOVE_Y, Act.AXIS_MOVE_Y_ALT));
+        PlayerManager.instance.seatWhoeverBegins();
+        moveInput.setTo(helm.getAxis(Act.AXIS_MOVE_X, Act.AXIS_MOVE_X_ALT), helm.getAxis(Act.AXIS_MOVE_Y, Act.AXIS_MOVE_Y_ALT));
     }
 
     protected void applyThreshold()

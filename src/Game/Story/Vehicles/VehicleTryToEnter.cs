@@ -35,7 +35,6 @@ public abstract class VehicleTryToEnter(ActorMapLogic pActorLogic) : ActorCompon
     /// <summary>The players ride; the view is wider.</summary>
     protected void giveControlToVehicle(float above)
     {
-        PlayerManager.instance.seatWhoeverPlays();
         removeControlFromEveryone();
         control.enabled = true;
         actorLogic.heroCursor.heroRenderer.Show(false);

@@ -24,7 +24,7 @@ public class LogicPlayerCrashFromLava : LogicPlayerCrashFromBridge
             EffectFlashColor.create(LAVA, FLASH);
         }
         if (autoSound) ModelSoundEnum.playRandomHit();
-        PlayerManager.instance.SetHitVibrationToPlayer(ModelPlayerEnum.PLAYER_1);
+        PlayerManager.instance.SetHitVibrationToPlayer(PlayerManager.instance.leader.modelPlayer);
         EffectShake.addToActor(CameraFlash.mainCamera, SHAKE, SHAKE);
         if (autoSound) JukeBox.playSound(ModelSoundEnum.SFX_YUB_ISLAND_ZOLEM_JUMP_LAVA_HIT);
     }

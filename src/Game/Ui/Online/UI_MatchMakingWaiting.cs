@@ -22,7 +22,6 @@ public class UI_MatchMakingWaiting : UIBase
         room.m_criticalErrorCallback = new Callback(backToMenu);
         MainGame.m_singlePlayerMode = true;
         PlayerManager.instance.DisconnectAllLocalPlayersButFirst();
-        PlayerManager.instance.AssignControllerAutomaticallyToFirstLocalPlayer();
         renderComponent!.animView.stop();
         renderComponent.animView.addChildOnNewParent(DefaultMainGame.UI_CONTAINER_ABOVE);
         logicGoto = addComponent(new LogicGotoFrame(IDLE_FRAME, visual));

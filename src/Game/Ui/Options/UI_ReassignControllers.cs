@@ -12,7 +12,6 @@ public class UI_ReassignControllers : UIBase
     int steps;
 
     public override Modality modality => Modality.Reassign;
-    static MetaPlayer first => PlayerManager.instance.getFirstPlayer();
 
     public UI_ReassignControllers() : base(ModelFlashAnimationEnum.UI_OPTIONS_REASSIGN_CONTROLLERS)
     {
@@ -61,22 +60,16 @@ public class UI_ReassignControllers : UIBase
         refresh();
     }
 
-    public override void refresh()
-    {
-        base.refresh();
-        child("controlsMc")?.gotoAndStop(first.isActive() ? 1 : 2);
-    }
-
     public override void update()
     {
         base.update();
         steps++;
         if (!takesInput()) return;
-        if (first.isActionDone(ModelControlActionEnum.UI_BACK)) QuitMenu();
+        if (InputManager.inputBack()) QuitMenu();
         // whoever presses twice does not mean to take all devices away
         if (steps < TO_READ || !takesInput()) return;
-        if (first.isActionDone(ModelControlActionEnum.UI_CONFIRM)) OnReassignAll();
-        else if (ViewMultiplayerJoin.giveDevice(out _))
+        if (PlayerManager.instance.isActionDoneByAnyPlayer(ModelControlActionEnum.UI_CONFIRM)) OnReassignAll();
+        else if (PlayerManager.instance.seatWhoeverJoins() != null)
         {
             ModelSoundEnum.playUIOkSoundLoud();
             beDeaf(CHANGES_HANDS);
@@ -91,10 +84,10 @@ public class UI_ReassignControllers : UIBase
         ModelSoundEnum.playRandomCloseUI();
     }
 
-    /// <summary>Somebody has to be able to go on.</summary>
+    /// <summary>Also when nobody has a device: whoever presses next is player 1.</summary>
     void QuitMenu()
     {
-        if (!isListeningToInput || !first.isActive()) return;
+        if (!isListeningToInput) return;
         Menu.playBack();
         enableInput(false);
         logicGoto.setFrameToLast();

@@ -84,16 +84,10 @@ public class UI_MainMenu_Intro : UIBase
         // a song that cannot be loaded counts as loaded, and is silent
         if (view.getCurrentFrame() <= 1 && logicMusic.isAssetLoaded) view.gotoAndPlay(2);
         if (!takesInput()) return;
-        isAsked |= checkForNewPlayers() || InputManager.AnyButtonPressedOnAnyController();
+        while (PlayerManager.instance.seatWhoeverPresses() != null) { }
+        // a click goes on, too, and seats nobody
+        isAsked |= InputManager.AnyButtonPressedOnAnyController();
         if (isAsked) checkForInputNext();
-    }
-
-    static bool checkForNewPlayers()
-    {
-        var players = PlayerManager.instance;
-        if (InputManager.newPlayerWantsToJoinWithAnyControllerButton(true) is >= 0 and var pad) return players.assignControllerToNextPlayer(pad) != null;
-        return (KeyManager.IsMousePressed() || InputManager.isAnyButtonPressedOnKeyBoard())
-            && !players.IsAnyPlayerUsingKeyboard() && players.assignKeyboardToNextPlayer() != null;
     }
 
     void checkForInputNext()

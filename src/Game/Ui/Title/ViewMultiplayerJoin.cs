@@ -43,31 +43,19 @@ public class ViewMultiplayerJoin : ViewBase
     public bool checkForNewController()
     {
         var isBeginning = !PlayerManager.instance.getFirstPlayer().hasHadDevice;
-        if (!giveDevice(out newPlayer)) return false;
-        callbackOnNewPlayer?.call();
-        while (giveDevice(out var friend))
+        newPlayer = null;
+        while (PlayerManager.instance.seatWhoeverJoins() is { } friend)
         {
             newPlayer = friend;
             callbackOnNewPlayer?.call();
         }
+        if (newPlayer == null) return false;
         // whoever begins has chosen something already; the press that joins must not
         if (isBeginning) return true;
         screen!.enableInput(false);
         screen.refresh();
         CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(screen, onSetAsFirstPlayer, MUTED, false);
         return true;
-    }
-
-    /// <summary>Whoever presses the button to join on a device that nobody has gets the next place that is free.</summary>
-    internal static bool giveDevice(out MetaPlayer? player)
-    {
-        player = null;
-        var source = InputManager.newPlayerWantsToJoinWithStartOrAButton();
-        if (source.controlType.isNone()) return false;
-        player = source.controlType.isController()
-            ? PlayerManager.instance.assignControllerToNextPlayer(source.controllerId)
-            : PlayerManager.instance.assignKeyboardToNextPlayer();
-        return player != null;
     }
 
     public void onSetAsFirstPlayer() => screen!.enableInput(true);

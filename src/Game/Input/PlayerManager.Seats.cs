@@ -1,0 +1,70 @@
+namespace Qvx.Game;
+
+/// <summary>
+/// Who plays with which device, by one rule for the title, menus, maps, levels and rooms. A place is taken by a press, never by being plugged in:
+/// whoever presses first is player 1, whoever joins gets the next place. It stays with its device, whatever others press meanwhile.
+/// A pad that was lost comes back to its place, also when the keyboard has helped out.
+/// </summary>
+public partial class PlayerManager
+{
+    /// <summary>The first player who has a device: on maps and rides, nobody waits for one who has gone.</summary>
+    public MetaPlayer leader => find(hasDevice) ?? getFirstPlayer();
+
+    /// <summary>At the title, anything that is pressed.</summary>
+    public MetaPlayer? seatWhoeverPresses() => seat(InputManager.newcomer(orStick: false));
+
+    /// <summary>Later, the button to join.</summary>
+    public MetaPlayer? seatWhoeverJoins() => seat(InputManager.newPlayerWantsToJoinWithStartOrAButton());
+
+    /// <summary>In play, where the first place is empty, the first touch takes it.</summary>
+    public void seatWhoeverBegins()
+    {
+        if (GetFirstLocalPlayer() is not { } first || hasDevice(first)) return;
+        var device = InputManager.newcomer(orStick: true);
+        if (!device.controlType.isNone() && (ownerOf(device) ?? first) == first) first.take(device);
+    }
+
+    /// <summary>On a map nobody joins: whoever is alone there may take up another device, and goes on with it in the next song.</summary>
+    public void seatWhoeverWalks()
+    {
+        var (first, device) = (getFirstPlayer(), InputManager.newcomer(orStick: false));
+        if (device.controlType.isNone() || (ownerOf(device) ?? first) != first) return;
+        // a map does not hear free devices while somebody has the keyboard
+        if (hasDevice(first) && (first.isPressing || IsAnyPlayerUsingKeyboard() || find(slot => !slot.isFirstPlayer() && hasDevice(slot)) != null)) return;
+        first.take(device);
+        first.inputPlayer.settle();
+    }
+
+    /// <summary>A level begins, and the first place is empty: the next player moves up. In a room the host says who sits where.</summary>
+    public void moveUp()
+    {
+        var (first, next) = (getFirstPlayer(), leader);
+        if (MultiplayerRoom.Instance != null || next == first) return;
+        var device = new InputSource(next.modelPlayerControlType, next.getControllerId());
+        next.ClearPlayer();
+        first.lostPad = null;
+        first.take(device);
+    }
+
+    /// <summary>A pad has come in. Its player, who still waits for it, need not press anything.</summary>
+    internal void takeBack(Joystick joystick)
+    {
+        var pad = new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
+        if (ownerOf(pad) is not { } slot || !slot.modelPlayerType.isLocal() || hasDevice(slot)) return;
+        joystick.wake();
+        slot.take(pad);
+    }
+
+    MetaPlayer? seat(InputSource device)
+    {
+        if (device.controlType.isNone()) return null;
+        var slot = ownerOf(device) ?? getNextPlayerWithoutController();
+        slot?.take(device);
+        return slot;
+    }
+
+    /// <summary>Whoever has lost this pad. Another pad has taken the place for good, the keyboard has not.</summary>
+    MetaPlayer? ownerOf(InputSource device) => InputMapping.getJoystick(device.controllerId) is { } joystick
+        ? find(slot => slot.lostPad == joystick.pad.Identity && !slot.modelPlayerType.isOnline() && !slot.hasAController())
+        : null;
+}
