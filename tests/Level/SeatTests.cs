@@ -59,6 +59,17 @@ public class SeatTests
         Assert.Equal(game.Pads.Select(pad => pad.Id), PlayerManager.instance.metaPlayers.toArray().Take(2).Select(slot => slot.getControllerId()));
     }
 
+    [Fact]
+    public void Whoever_is_down_may_leave_and_takes_the_ghost_along()
+    {
+        using var game = new LevelGame(2);
+        game.Kill(2);
+        game.Press(2, PadButton.Back, 50);
+        Assert.Equal((2, false), (PlayerManager.instance.getNumActivePlayers(), HeroGhost.getHeroFromModelPlayer(ModelPlayerEnum.PLAYER_2)!.destroyed));
+        game.Press(2, PadButton.Back, 62);
+        Assert.Equal((1, null), (PlayerManager.instance.getNumActivePlayers(), HeroGhost.getHeroFromModelPlayer(ModelPlayerEnum.PLAYER_2)));
+    }
+
     [Theory]
     [InlineData(Key.Escape)]
     [InlineData(Key.P)]

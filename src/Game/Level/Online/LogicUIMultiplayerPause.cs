@@ -20,7 +20,10 @@ public class LogicUIMultiplayerPause(ActorMultiplayerLevelLogic director) : Acto
     public bool inputPause()
     {
         var isDone = InputManager.inputPause() || InputManager.inputOptions();
-        var isHeld = director.isInLobby && director.IsHost() && PlayerManager.instance.isActionDownByAnyPlayer(ModelControlActionEnum.UI_START_ONLINE_GAME);
+        var start = ModelControlActionEnum.UI_START_ONLINE_GAME;
+        // it may be the first touch of all
+        var isHeld = director.isInLobby && director.IsHost()
+            && (PlayerManager.instance.isActionDownByAnyPlayer(start) || InputManager.IsActionDownBySystemPlayer(start));
         if (isHeld)
         {
             isPressed |= isDone;
