@@ -38,9 +38,9 @@ public class PlayersTests
 
     static void join(Pad pad)
     {
-        press(pad, PadButton.South);
+        press(pad, PadButton.Start);
         players.seatWhoeverJoins();
-        Input.Send(pad, PadButton.South, false);
+        Input.Send(pad, PadButton.Start, false);
         step();
     }
 
@@ -200,7 +200,7 @@ public class PlayersTests
     [InlineData(PadModel.JoyCon, 6, PadButton.East, PadButton.South)]
     public void a_pad_does_what_its_prompts_say(PadModel model, int frame, PadButton accept, PadButton back)
     {
-        var (first, second) = (plugIn(model), plugIn(model));
+        var (first, second) = (sitDown(model), plugIn(model));
         press(first, accept);
         Assert.Equal((true, false, frame), (InputManager.inputOk(), InputManager.inputBack(), InputManager.getFrameOfButtonPlatformExcludingKeyboard()));
         press(first, back);

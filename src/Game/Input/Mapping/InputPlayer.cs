@@ -84,7 +84,7 @@ public class InputPlayer
     /// <summary>What is held on a new device has been answered already.</summary>
     internal void settle()
     {
-        update(InputMapping.step);
+        update();
         foreach (var state in list) state.down = false;
     }
 
