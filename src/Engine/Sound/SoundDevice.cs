@@ -15,6 +15,8 @@ public static unsafe class SoundDevice
     static readonly long LATE = Mixer.Ticks((ASKED - Mixer.BLOCK) / 2);
     /// <summary>Seconds between two looks for a sound server.</summary>
     const double PAUSE = 2;
+    /// <summary>Seconds after which a device that asks for nothing may be gone.</summary>
+    const double LONGEST_SILENCE = 3;
     /// <summary>Looking may take so small a part of the time.</summary>
     const double SHARE = 0.005;
 
@@ -22,7 +24,7 @@ public static unsafe class SoundDevice
     static SDL_AudioStream* stream;
     static (string? Driver, int Devices) refused;
     static bool isLost;
-    static long lookedAt;
+    static long lookedAt, askedAt;
     static double pause = PAUSE;
 
     /// <summary>Somebody hears the game, or will when there is a device.</summary>
@@ -60,7 +62,8 @@ public static unsafe class SoundDevice
     /// <summary>For every picture. Elsewhere the system tells of new devices, but nobody tells of a new server.</summary>
     internal static void Watch()
     {
-        if (!OperatingSystem.IsLinux() || !IsWanted || IsThere && !isLost || Stopwatch.GetElapsedTime(lookedAt).TotalSeconds < pause) return;
+        if (!OperatingSystem.IsLinux() || !IsWanted || Stopwatch.GetElapsedTime(lookedAt).TotalSeconds < pause) return;
+        if (IsThere && !isLost && !isForsaken()) return;
         var from = Stopwatch.GetTimestamp();
         close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
@@ -68,11 +71,15 @@ public static unsafe class SoundDevice
         pause = Math.Max(PAUSE, Stopwatch.GetElapsedTime(from, lookedAt).TotalSeconds / SHARE);
     }
 
+    // nobody tells of the end of this server
+    static bool isForsaken() =>
+        Stopwatch.GetElapsedTime(Volatile.Read(ref askedAt)).TotalSeconds > LONGEST_SILENCE && SDL_GetCurrentAudioDriver() == "pipewire";
+
     static void look()
     {
         isLost = false;
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) tryToOpen();
-        lookedAt = Stopwatch.GetTimestamp();
+        lookedAt = askedAt = Stopwatch.GetTimestamp();
     }
 
     static void tryToOpen()
@@ -103,6 +110,7 @@ public static unsafe class SoundDevice
     static void fill(nint user, SDL_AudioStream* to, int bytes, int total)
     {
         var now = Stopwatch.GetTimestamp();
+        Volatile.Write(ref askedAt, now);
         Mixer.BeginAsk(now);
         var at = now + LATE;
         for (var frames = bytes / 8; frames > 0; frames -= Mixer.BLOCK)
