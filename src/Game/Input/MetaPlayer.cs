@@ -65,12 +65,14 @@ public class MetaPlayer
 
     public void SetInputPlayerByModelPlayer(ModelPlayer row) => inputPlayer = InputMapping.getPlayer(row.playerId - 1);
 
-    internal void take(InputSource device)
+    /// <summary>False when there is none.</summary>
+    internal bool take(InputSource device)
     {
-        if (device.controlType.isNone()) return;
+        if (device.controlType.isNone()) return false;
         if (hasAController()) unassignController(false);
         if (device.controlType.isKey()) setKeyboard();
         else setController(device.controllerId);
+        return true;
     }
 
     public void setController(int controllerId)

@@ -16,24 +16,24 @@ public partial class PlayerManager
     /// <summary>Later, the button to join.</summary>
     public MetaPlayer? seatWhoeverJoins() => seat(InputManager.newPlayerWantsToJoinWithStartOrAButton());
 
-    /// <summary>In play, where the first place is empty, the first touch takes it.</summary>
-    public void seatWhoeverBegins()
+    /// <summary>In play, where the first place is empty, the first touch takes it. Where the keyboard helps out, the pad that was lost does.</summary>
+    public bool seatWhoeverBegins()
     {
-        if (GetFirstLocalPlayer() is not { } first || hasDevice(first)) return;
-        var device = InputManager.newcomer(orStick: true);
-        if (!device.controlType.isNone() && (ownerOf(device) ?? first) == first) first.take(device);
+        if (GetFirstLocalPlayer() is not { } first || hasDevice(first) && first.lostPad == null) return false;
+        var device = InputManager.newcomer(orStick: !hasDevice(first));
+        return (ownerOf(device) ?? (hasDevice(first) ? null : first)) == first && first.take(device);
     }
 
     /// <summary>On a map nobody joins: whoever is alone there may take up another device, and goes on with it in the next song.</summary>
     public void seatWhoeverWalks()
     {
-        var (first, device) = (getFirstPlayer(), InputManager.newcomer(orStick: false));
-        if (device.controlType.isNone() || (ownerOf(device) ?? first) != first) return;
-        // a map does not hear free devices while somebody has the keyboard
-        if (hasDevice(first) && (first.isPressing || IsAnyPlayerUsingKeyboard() || find(slot => !slot.isFirstPlayer() && hasDevice(slot)) != null)) return;
-        first.take(device);
-        first.inputPlayer.settle();
+        // the map has answered that press already
+        if (seatWhoeverBegins() || canChangeDevice() && getFirstPlayer().take(InputManager.newcomer(orStick: false))) getFirstPlayer().inputPlayer.settle();
     }
+
+    /// <summary>Maps do not hear free devices while somebody has the keyboard.</summary>
+    bool canChangeDevice() =>
+        !getFirstPlayer().isPressing && !IsAnyPlayerUsingKeyboard() && find(slot => !slot.isFirstPlayer() && hasDevice(slot)) == null;
 
     /// <summary>A level begins, and the first place is empty: the next player moves up. In a room the host says who sits where.</summary>
     public void moveUp()

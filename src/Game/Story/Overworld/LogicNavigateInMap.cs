@@ -61,7 +61,7 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
         if (canChoose() && InputManager.inputUiLeft()) press(LEFT);
         if (canChoose() && InputManager.inputUiUp()) press(UP);
         if (canChoose() && InputManager.inputOk() && !control.isMoving()) enterNode(currentNode!);
-        if (!actorGameLogic.friendsManager.enabled) PlayerManager.instance.seatWhoeverWalks();
+        if (!actorGameLogic.friendsManager.enabled && !UIBase.manager.hasInstanceOf<UI_MainMenu_StorySelect>()) PlayerManager.instance.seatWhoeverWalks();
     }
 
     // a press shortly before the end of a way counts there, and so does an arrow that is still held
