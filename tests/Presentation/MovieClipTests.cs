@@ -46,6 +46,19 @@ public class MovieClipTests
     }
 
     [Fact]
+    public void A_spare_clip_forgets_how_code_has_turned_what_lies_deep_in_it()
+    {
+        document.add("INNER", "x");
+        var clip = new FlashAnimation { idInCache = -1 };
+        clip.LoadFromMeta(document.add("CLIP", "box:INNER"));
+        var box = (MovieClip)clip.firstChild!;
+        box.firstChild!.rotation = 60;
+        AnimationManager.destroy(clip);
+        box.ConstructFrame();
+        Assert.Equal(0, box.firstChild.rotation);
+    }
+
+    [Fact]
     public void Code_can_take_over_a_child_and_put_in_its_own()
     {
         var symbol = document.add("CLIP", "a", "a b", "b");

@@ -157,7 +157,7 @@ public class DisplayObjectContainer() : DisplayObject(DisplayKind.Container)
     }
 
     /// <summary>Leaves below only what timelines made, as they show it.</summary>
-    internal void forgetCode()
+    internal virtual void forgetCode()
     {
         for (var child = firstChild; child != null;)
         {

@@ -97,6 +97,13 @@ public class MovieClip : DisplayObjectContainer
         if (clip.stopsAt(currentFrame)) isPlaying = false;
     }
 
+    /// <summary>Children that code has moved or turned are put back when the frame is next made.</summary>
+    internal override void forgetCode()
+    {
+        base.forgetCode();
+        _lastContentId = NOT_BUILT;
+    }
+
     void build(ReadOnlySpan<MetaDisplayObject> records)
     {
         for (var child = firstChild; child != null; child = child.nextSibling) child.toBeRemovedInternal = child.isInternal;
