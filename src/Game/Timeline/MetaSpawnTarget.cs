@@ -25,6 +25,14 @@ public class MetaSpawnTarget
         return listeners.Select(listener => listener.actor).OfType<Actor>().Where(actor => actor != asker);
     }
 
+    /// <summary>Whether the song speaks to this one with an entry.</summary>
+    public static bool isAddressed(MetaSpawn entry, Spawn spawn)
+    {
+        var target = createFromStr(entry.metaParams.getString(ModelParamEnum.TARGET));
+        return target.modelTarget.isType() ? spawn.metaSpawn.modelSpawn.isEquals(target.getModelSpawnType())
+            : !target.modelTarget.isName() || spawn.logicListen.name == target.name;
+    }
+
     public void clear()
     {
         modelTarget = ModelTargetEnum.TARGET_ALL;

@@ -4,7 +4,7 @@ using Moment = (double Ms, float X, float Y, float Width, System.Collections.Gen
 namespace Qvx.Studio;
 
 /// <summary>The view and the attacks of the last steps, so that machines can be compared at the very moment at which their songs stood alike.</summary>
-sealed class LastMoments
+sealed class LastMoments : IAttackWitness
 {
     const int KEPT = 30, SWARM = 30;
     const double ALIKE_MS = 10, NEAR = 45, NEAR_IN_SWARM = 150;
@@ -14,12 +14,23 @@ sealed class LastMoments
     const int EARLY = 6;
 
     readonly Queue<Moment> moments = new();
+    readonly ArtOwners artOwners = new();
+    /// <summary>What hurts inside of a set that is larger than the view, in places of the world.</summary>
+    readonly List<(string Kind, float X, float Y)> walls = [];
 
     /// <summary>After each step.</summary>
     public void Look()
     {
+        CollisionCircleComponent.witness ??= this;
+        remember();
+        walls.Clear();
+    }
+
+    void remember()
+    {
         if (Witness.MusicMs <= 0) moments.Clear();
         if (Witness.MusicMs <= 0 || GameScene.instance is not { destroyed: false } scene) return;
+        artOwners.Look(0);
         Moment moment = moments.Count == KEPT ? moments.Dequeue() : (0, 0, 0, 0, []);
         var view = CameraFlash.mainCamera.boundsFOV;
         (moment.Ms, moment.X, moment.Y, moment.Width) = (Witness.MusicMs, view.x, view.y, view.width);
@@ -27,7 +38,17 @@ sealed class LastMoments
         foreach (var actor in scene.enemyManager.actorList)
             if (actor is Spawn { destroyed: false } && CameraFlash.mainCamera.IsPosInFieldOfView(actor.px, actor.py, OUTSIDE, OUTSIDE))
                 moment.Attacks.Add((actor.GetType().Name, actor.px - view.x, actor.py - view.y));
+        foreach (var (kind, x, y) in walls) moment.Attacks.Add((kind, x - view.x, y - view.y));
         moments.Enqueue(moment);
+    }
+
+    void IAttackWitness.circle(Actor attacker, float x, float y, float radius, float vx, float vy) => addWall(x, y);
+    void IAttackWitness.rectangle(Actor attacker, float x, float y, float scaleX, float scaleY, float rot) => addWall(x, y);
+    void IAttackWitness.rectangle(Actor attacker, RectangleLines lines) => addWall((lines.l1.x1 + lines.l2.x2) / 2, (lines.l1.y1 + lines.l2.y2) / 2);
+
+    void addWall(float x, float y)
+    {
+        if (ArtOwners.IsHurting && artOwners.Current() is CameraStage set) walls.Add(("wall of " + set.GetType().Name, x, y));
     }
 
     public Moment[] Tell() => [.. moments];

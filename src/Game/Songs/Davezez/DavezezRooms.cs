@@ -6,6 +6,13 @@ public class LogicDavezezAllRoom(Spawn fxDavezez, MovieClip visual) : ActorCompo
     const int COLUMNS = 4, MOST_DRAWS = 10;
     const int FIRST_OF_ROOM_2 = 2, LAST_OF_ROOM_2 = 23;
 
+    static readonly Messages<LogicDavezezAllRoom> TURNS = new()
+    {
+        { "rotateAll", rooms => rooms.rotate() },
+        { "rotateRoom2", rooms => rooms.rotateRoom2() },
+        { "rotate", (rooms, index) => rooms.rotateOne((int)index) },
+    };
+
     public readonly List<LogicDavezezRoom> list = [];
     int offset;
 
@@ -23,6 +30,28 @@ public class LogicDavezezAllRoom(Spawn fxDavezez, MovieClip visual) : ActorCompo
         (a.visual.y, a.visual.x, a.index).CompareTo((b.visual.y, b.visual.x, b.index));
 
     public LogicDavezezRoom? getRoom(int index) => index >= 0 && index < list.Count ? list[index] : null;
+
+    public void receiveMessage(string str) => TURNS.receive(this, str);
+
+    /// <summary>
+    /// After a rewind they stand as the song alone would have left them, however long the players have played before: friends may come at any time.
+    /// </summary>
+    public void standAsInTheSong()
+    {
+        fxDavezez.destroyAndRemoveAllComponent<CallbackTimerEffect>();
+        foreach (var room in list) room.beginAnew();
+        offset = 0;
+        foreach (var entry in ActorNormalLevelLogic.getNormalLevelLogic()?.modelSong.metaSong?.allSpawnsInOrder ?? [])
+        {
+            var said = entry.getTimeline().timeWithWarning();
+            if (said > fxDavezez.timeline.getTimeMs()) break;
+            if (said < fxDavezez.metaSpawn.getTimeline().timeWithWarning()) continue;
+            if (entry.modelSpawn.isEquals(ModelSpawnEnum.DAVEZEZ_ROOM_MSG)) offset++;
+            else if (entry.modelSpawn.isEquals(ModelSpawnEnum.SPAWN_MSG) && MetaSpawnTarget.isAddressed(entry, fxDavezez))
+                receiveMessage(entry.metaParams.getString(ModelParamEnum.TEXT));
+        }
+        foreach (var room in list) room.settle();
+    }
 
     public void rotate()
     {
@@ -112,6 +141,15 @@ public class LogicDavezezRoom : ActorComponent
         visualChildHexagon.rotation += SIDE;
     }
 
+    public void beginAnew()
+    {
+        if (visualChildHexagon != null) visualChildHexagon.rotation = 0;
+        logicRoomHit?.rest();
+    }
+
+    /// <summary>Whatever it turns, it is there.</summary>
+    public void settle() => logicGoto.quickGoto();
+
     public void rotateSpikeOnly() => turnFrom(SPIKES_COME);
 
     void turnFrom(int frame)
@@ -136,7 +174,7 @@ public class LogicDavezezRoomHit : ActorComponent
     {
         visual = pVisual;
         logicGoto = new LogicGotoFrame(visual.totalFrames, visual);
-        logicGoto.quickGoto();
+        rest();
     }
 
     public MovieClip? warningMc => visual.getChildByName("warningMc") as MovieClip;
@@ -165,6 +203,12 @@ public class LogicDavezezRoomHit : ActorComponent
     }
 
     public void stopHit() => strikeFrom(LAST_OF_STRIKE);
+
+    public void rest()
+    {
+        logicGoto.setFrameToLast();
+        logicGoto.quickGoto();
+    }
 
     void strikeFrom(int frame)
     {

@@ -13,9 +13,6 @@ public class FxDavezezStage : CameraStage
         { "ToRoom2Quick", stage => stage.sendCamera(FIRST_ROOM, LOWER_ROOMS, isAtOnce: true) },
         { "ToRoom3", stage => stage.sendCamera(LAST_ROOM, LOWER_ROOMS, 2) },
         { "ToRoom4", stage => stage.toLastRoom() },
-        { "rotateAll", stage => stage.logicDavezezAllRoom.rotate() },
-        { "rotateRoom2", stage => stage.logicDavezezAllRoom.rotateRoom2() },
-        { "rotate", (stage, index) => stage.logicDavezezAllRoom.rotateOne((int)index) },
     };
 
     /// <summary>On from the last room on: the stage folds up, and what comes after a rewind is the end stage.</summary>
@@ -76,6 +73,7 @@ public class FxDavezezStage : CameraStage
         if (!logicFrameLastRoom.isOn)
         {
             view.gotoAndStop(1);
+            logicDavezezAllRoom.standAsInTheSong();
             return;
         }
         ((FxDavezezStageEnd)FxDavezezStageEnd.create()).afterRewind();
@@ -97,7 +95,7 @@ public class FxDavezezStage : CameraStage
             steerCamera();
             logicGoto!.pos.setTo(camera.px, camera.py);
         }
-        MESSAGES.receive(this, str);
+        if (!MESSAGES.receive(this, str)) logicDavezezAllRoom.receiveMessage(str);
     }
 }
 
@@ -157,6 +155,7 @@ public class FxDavezezStageEnd : CameraStage
         setRandomPos();
         tween.gotoValue = 0;
         tween.gotoQuick();
+        logicDavezezAllRoom.standAsInTheSong();
     }
 
     void onCheckpoint()
