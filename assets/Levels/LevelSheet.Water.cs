@@ -16,7 +16,12 @@ public sealed partial class LevelSheet
     }
 
     /// <summary>The sea rises from below to this height while it warns, and stays until it rises anew. All below it hurts.</summary>
-    public void Sea(float beat, float height, float warn = 6) => setPlace(add(Spawn.SUBSTEP_WATER, beat, warn, 0), WIDTH / 2, height);
+    public void Sea(float beat, float height, float warn = 6)
+    {
+        // a rewind brings back what hurts for longer than a blow
+        const float stays = 4;
+        setPlace(add(Spawn.SUBSTEP_WATER, beat, warn, stays), WIDTH / 2, height);
+    }
 
     /// <summary>A beam from above that strikes the sea, and makes waves.</summary>
     public void Dive(float beat, float x, float size = 150, float warn = 4, float hold = 0.75f)

@@ -44,7 +44,8 @@ static class VivivaLevel
         });
         level.Tell(script.LastBar - 8, CIRCLE, "stopMove");
         for (var cheer = 0; cheer < 3; cheer++) level.Tell(script.LastBar - 4 + cheer, CIRCLE, "shoot");
-        level.Tell(script.LastBar, CIRCLE, "fadeToDestroy");
+        // so late that nobody falls after it has gone
+        level.Tell(script.LastBar + 1.5f, CIRCLE, "fadeToDestroy");
         return script.End(ray, spark);
     }
 

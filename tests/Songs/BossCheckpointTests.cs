@@ -99,5 +99,66 @@ public sealed class BossCheckpointTests : IDisposable
         }
     }
 
+    /// <summary>What warns for long has begun before the moment in which the song goes on.</summary>
+    [Theory]
+    [InlineData("CAVERN_1", 2, typeof(BlackHole))]
+    [InlineData("INDUSTRY_PART4_2", 1, typeof(CavernSpikesSlow))]
+    public void What_struck_behind_a_checkpoint_comes_again(string song, int index, Type body)
+    {
+        const float longAfter = 25_000, soon = 500;
+        enter((ModelStoryCheckpoint)typeof(Level).GetField(song)!.GetValue(null)!);
+        var checkpoint = level.modelSong.metaSong!.getAllCheckPoint()[index].getTimeline().time();
+        // late, and so early that what outlasts a rewind is there still: it must not come twice
+        foreach (var fallen in new[] { longAfter, -soon })
+        {
+            level.logicEnemyCreator!.putMusicTo((int)(checkpoint - 12_000));
+            fallAt(checkpoint + fallen, checkpoint);
+            game.RunUntil(() => position > checkpoint + soon, "it strikes", 900);
+            Assert.Single(GameScene.instance.enemyManager.actorList, actor => !actor.destroyed && actor.GetType() == body);
+        }
+    }
+
+    /// <summary>Whoever reaches the checkpoint early may fall while the sea is high.</summary>
+    [Fact]
+    public void The_sea_sinks_at_its_checkpoint_after_a_rewind_too()
+    {
+        const float low = 655, near = 30;
+        enter(Level.VOLCAN_PART1_1);
+        var checkpoint = level.modelSong.metaSong!.getAllCheckPoint()[2].getTimeline().time();
+        level.logicEnemyCreator!.putMusicTo((int)(checkpoint - 12_000));
+        fallAt(checkpoint - 4500, checkpoint);
+        game.RunUntil(() => position > checkpoint + 500, "it has sunk", 900);
+        Assert.InRange(FxSubstepWaterSpawn.getWater()!.fxWater!.py - CameraFlash.mainCamera.boundsFOV.y, low - near, low + near);
+    }
+
+    /// <summary>Friends who come later have not seen how long the others had played.</summary>
+    [Fact]
+    public void Rooms_stand_as_the_song_has_turned_them_however_often_everybody_fell()
+    {
+        enter(Level.INDUSTRY_PART1_2);
+        game.RunUntil(() => rooms.Length > 0, "the rooms are there", 300);
+        var checkpoint = level.modelSong.metaSong!.getAllCheckPoint()[1].getTimeline().time();
+        fallAt(position + 500, checkpoint);
+        var first = rooms;
+        Assert.Contains(first, turn => turn != 0);
+        fallAt(checkpoint + 20_000, checkpoint);
+        Assert.Equal(first, rooms);
+    }
+
+    static float[] rooms =>
+        [.. GameScene.instance.enemyManager.getFirst<FxDavezezStage>()?.logicDavezezAllRoom.list.Select(room => room.visualChildHexagon!.rotation) ?? []];
+
+    void fallAt(float time, float checkpoint)
+    {
+        game.RunUntil(() =>
+        {
+            level.logicPlayers.setLivesMaxAndHeal(999);
+            return position >= time;
+        }, "time to fall", 4000);
+        level.logicCheckPoint.lastCheckPoint = (int)checkpoint;
+        level.logicRewindMusic.rewindMusic();
+        game.RunUntil(() => !level.logicRewindMusic.isRewinding(), "wound back", 900);
+    }
+
     static float position => level.music!.sfxViewDynamic.position;
 }

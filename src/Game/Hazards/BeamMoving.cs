@@ -19,6 +19,17 @@ public class BeamMoving : Beam
 
     public static Spawn create() => new BeamMoving();
 
+    public override void initWithMetaspawn(MetaSpawn m)
+    {
+        base.initWithMetaspawn(m);
+        // a rewind brings it back in the middle of its way
+        for (var missed = (int)(timeline.getDeltaFromWarning() * EngineTime.STEPS_PER_SECOND / 1000); missed > 0 && !destroyed; missed--)
+        {
+            moveBy(physicComponent!.vx, physicComponent.vy);
+            checkForSize();
+        }
+    }
+
     public override void applyParams(MetaSpawnParamGroup m)
     {
         base.applyParams(m);

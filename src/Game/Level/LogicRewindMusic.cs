@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorComponent
 {
     const uint WIPE_COLOUR = 0xD70153;
+    /// <summary>Milliseconds. What hurts for less is a blow, not a body.</summary>
+    const float BODY = 600;
 
     public readonly ActorNormalLevelLogic actorNormalGame = pActorNormalGame;
     public readonly CallbackGroup callbackOnRewind = new(), callbackAfterRewind = new();
@@ -78,7 +80,7 @@ public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorCom
         var scheduler = actorNormalGame.logicEnemyCreator!;
         scheduler.enabled = true;
         scheduler.putMusicTo(lastRewindCheckpoint - 1000);
-        bringBackCheckpoints(scheduler);
+        bringBackWhoIsAnnounced(scheduler);
         actorNormalGame.logicPlayers.createHeroesAccordingToPlayers(false, true, true);
         actorNormalGame.logicPlayers.playResurrectSound();
         setListening(true);
@@ -88,16 +90,28 @@ public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorCom
         actorNormalGame.logicUIPause.PerformControllerCheck();
     }
 
-    // those whose sweep should have begun already would never come, and without the last one no level ends
-    void bringBackCheckpoints(LogicSpawnCreator scheduler)
+    // who should have begun to warn already would never come: bodies, and the lines without the last of which no level ends
+    void bringBackWhoIsAnnounced(LogicSpawnCreator scheduler)
     {
-        if (scheduler.metaSong == null || scheduler.sfxView is not { } music) return;
-        foreach (var entry in scheduler.metaSong.getAllCheckPoint())
+        if (scheduler.metaSong?.allSpawnsInOrder is not { } entries) return;
+        for (var i = 0; i < scheduler.indexOfNext; i++)
         {
-            if (entry.getTimeline().time() <= lastRewindCheckpoint || entry.getTimeline().timeWithWarning() > music.position) continue;
-            (entry.createSpawn() as CheckPoint)?.correctPosition();
+            var entry = entries[i];
+            var timeline = entry.getTimeline();
+            if (entry.modelSpawn.isCheckPoint)
+            {
+                if (timeline.time() > lastRewindCheckpoint) (entry.createSpawn() as CheckPoint)?.correctPosition();
+            }
+            else if (timeline.time() >= lastRewindCheckpoint && timeline.timeAfterOutro() >= lastRewindCheckpoint + BODY
+                && scheduler.canCreateSpawn(entry) && !isThere(entry))
+                entry.createSpawn();
         }
     }
+
+    /// <summary>Some outlast a rewind.</summary>
+    static bool isThere(MetaSpawn entry) =>
+        GameScene.instance.enemyManager.actorList.Exists(actor => actor is Spawn { destroyed: false } spawn && spawn.metaSpawn == entry)
+        || GameScene.instance.fxManager.actorList.Exists(actor => actor is Spawn { destroyed: false } spawn && spawn.metaSpawn == entry);
 
     public void afterRewindToRestart()
     {

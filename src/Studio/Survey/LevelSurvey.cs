@@ -182,6 +182,22 @@ sealed class LevelSurvey
         return steps;
     }
 
+    /// <summary>The step at which nobody who walks on from this place can be unhurt, if there is one soon; for so many steps nothing hurts.</summary>
+    public int? DeadEndFrom(int x, int y, int safe)
+    {
+        const int soon = 600;
+        RoomCells whole = RoomCells.Whole(), alive = new();
+        alive.Add(HurtingShape.Disc(0, x, y, RoomCells.CELL, 0, 0));
+        for (var step = 0; step < Math.Min(stage.Steps, soon); step++)
+        {
+            if (step % 2 == 0) alive.Grow(step / 2 % 2 == 0);
+            alive.Keep(whole);
+            if (step >= safe) alive.Remove(danger[step]);
+            if (alive.Count() == 0) return step;
+        }
+        return null;
+    }
+
     /// <summary>Where somebody can stand and win, in places of the view; the fewest hits that a place gets, too.</summary>
     public (List<(int X, int Y)> Places, int FewestHits) Camps()
     {

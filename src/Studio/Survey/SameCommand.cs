@@ -47,7 +47,7 @@ static class SameCommand
 
         void note(StageRecord one, StageRecord other, int step)
         {
-            foreach (var kind in one.OnlyHere(other, step, SHAKE, LEAST_CELLS))
+            foreach (var kind in one.OnlyHere(step, other, step, SHAKE, LEAST_CELLS).Select(figure => one.Figures[figure].Kind).Distinct())
                 kinds[kind] = kinds.TryGetValue(kind, out var known) ? (known.Steps + 1, known.First) : (1, step);
         }
     }

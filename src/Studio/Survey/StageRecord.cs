@@ -45,25 +45,34 @@ sealed class StageRecord : IAttackWitness
     public ReadOnlySpan<HurtingShape> MarksAt(int step) =>
         System.Runtime.InteropServices.CollectionsMarshal.AsSpan(marks)[firstMarkOfStep[step]..firstMarkOfStep[step + 1]];
 
-    /// <summary>What hurts in a step of this play, and not in that of the other; a shake may move it by so many cells.</summary>
-    public IEnumerable<string> OnlyHere(StageRecord other, int step, int shake, int least)
+    /// <summary>The figures that hurt in a step of this play, and not in that of the other; a shake may move them by so many cells.</summary>
+    public IEnumerable<int> OnlyHere(int step, StageRecord other, int otherStep, int shake, int least)
     {
         var there = new RoomCells();
         // some attack every second step only
-        for (var i = step - 1; i <= step + 1; i++)
+        for (var i = otherStep - 1; i <= otherStep + 1; i++)
             foreach (ref readonly var shape in other.At(i)) there.Add(shape);
         for (var i = 0; i < shake; i++) there.Grow(true);
         var whole = RoomCells.Whole();
-        List<string> kinds = [];
+        List<int> figures = [];
         foreach (ref readonly var shape in At(step))
         {
             var place = new RoomCells();
             place.Add(shape);
             place.Keep(whole);
             place.Remove(there);
-            if (place.Count() >= least) kinds.Add(Figures[shape.Figure].Kind);
+            if (place.Count() >= least) figures.Add(shape.Figure);
         }
-        return kinds.Distinct();
+        return figures.Distinct();
+    }
+
+    public bool Hurts(int step, string kind)
+    {
+        for (var i = step - 1; i <= step + 1; i++)
+            foreach (ref readonly var shape in At(i))
+                if (Figures[shape.Figure].Kind == kind)
+                    return true;
+        return false;
     }
 
     /// <summary>As two machines would play it: without shakes, and the second with other free numbers and a hero who does not stand still.</summary>
@@ -95,14 +104,18 @@ sealed class StageRecord : IAttackWitness
             CollisionCircleComponent.witness = null;
             VersionInfo.DEBUG_NoHitHero = false;
         }
-        if (record.IsBoss && record.played?.allSpawnsInOrder is { } written)
-        {
-            var song = written.ToHashSet();
-            foreach (var figure in record.Figures) figure.IsThrown = figure.Entry == null || !song.Contains(figure.Entry);
-        }
+        record.MarkThrown(record.played);
         record.Room = MyMath.roomSeed;
         record.Checkpoints = record.played == null ? [] : [.. record.played.getAllCheckPoint().ConvertAll(entry => entry.getTimeline().time())];
         return record;
+    }
+
+    /// <summary>Whatever the song of a boss has not sent, the boss has thrown.</summary>
+    public void MarkThrown(MetaSong? song)
+    {
+        if (!IsBoss || song?.allSpawnsInOrder is not { } written) return;
+        var entries = written.ToHashSet();
+        foreach (var figure in Figures) figure.IsThrown = figure.Entry == null || !entries.Contains(figure.Entry);
     }
 
     /// <summary>A fight on a map, from its first picture to the next map.</summary>

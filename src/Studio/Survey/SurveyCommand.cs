@@ -11,7 +11,7 @@ static class SurveyCommand
     const string TEACHES_DASH = nameof(ModelSoundTrackEnum.CORRUPTED);
 
     /// <summary>What bubbles up, comes in from the edge or parts from something larger.</summary>
-    static readonly HashSet<string> SEEN_COMING =
+    public static readonly HashSet<string> SEEN_COMING =
         [nameof(ModelFlashAnimationEnum.FX_QOL_BUBBLE), nameof(QOL_BombGolem), nameof(CODSoloTrail), nameof(TryThisGrenade), nameof(VivivaCircle),
             nameof(Bomb), nameof(RingShrink), nameof(RedAmmo)];
 
@@ -32,6 +32,7 @@ static class SurveyCommand
                 if (args.Contains("--places")) tellPlaces(survey);
                 foreach (var problem in Problems(survey)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: {problem}");
                 if (IdleFriends.Win(level, isHard)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: four friends who touch nothing win");
+                foreach (var problem in Rewinds.Problems(level, isHard, survey.Stage)) Console.WriteLine($"{PROBLEM}{survey.Stage.Name}: {problem}");
             }
         return 0;
     }

@@ -29,7 +29,7 @@ public class VivivaCircle : EffectSpawn
     readonly List<Actor> pTemp = [];
     readonly List<VivivaChargingBeam> beams = [];
     LogicRewindMusic? rewind;
-    Callback? afterRewind;
+    Callback? onRewind, afterRewind;
 
     public VivivaCircle()
     {
@@ -53,12 +53,21 @@ public class VivivaCircle : EffectSpawn
     {
         base.start();
         rewind = GameScene.instance.logicManager.getFirstComponent<LogicRewindMusic>();
+        rewind?.callbackOnRewind.addCallback(onRewind = new Callback(stay));
         rewind?.callbackAfterRewind.addCallback(afterRewind = new Callback(onRewindFinished));
     }
 
     public override void receiveMessage(string str) => MESSAGES.receive(this, str);
 
     void drift(float target, float step) => (effectTween.tween.gotoValue, effectTween.tween.ease) = (target, step);
+
+    /// <summary>Nobody has finished the song that it was to leave.</summary>
+    void stay()
+    {
+        if (destroyed) return;
+        destroyAndRemoveAllComponent<LogicFadeInAlphaToDestroy>();
+        clip!.alpha = 1;
+    }
 
     public void onRewindFinished()
     {
@@ -137,6 +146,7 @@ public class VivivaCircle : EffectSpawn
     {
         if (destroyed) return;
         base.destroy();
+        if (onRewind != null) rewind?.callbackOnRewind.removeCallback(onRewind);
         if (afterRewind != null) rewind?.callbackAfterRewind.removeCallback(afterRewind);
     }
 
