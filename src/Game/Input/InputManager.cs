@@ -11,7 +11,7 @@ public static partial class InputManager
 {
     const string NAVIGATE_UP = "NavigateUp", NAVIGATE_DOWN = "NavigateDown", NAVIGATE_LEFT = "NavigateLeft", NAVIGATE_RIGHT = "NavigateRight";
 
-    static readonly InputSource NOBODY = new(ModelPlayerControlTypeEnum.NONE, -1);
+    internal static readonly InputSource NOBODY = new(ModelPlayerControlTypeEnum.NONE, -1);
 
     static readonly ModelControlAction[] DISCONNECT_ALL =
     [

@@ -7,11 +7,20 @@ namespace Qvx.Game;
 /// </summary>
 public partial class PlayerManager
 {
+    InputSource chooser = InputManager.NOBODY;
+
     /// <summary>The first player who has a device: on maps and rides, nobody waits for one who has gone.</summary>
     public MetaPlayer leader => find(hasDevice) ?? getFirstPlayer();
 
     /// <summary>At the title, anything that is pressed.</summary>
     public MetaPlayer? seatWhoeverPresses() => seat(InputManager.newcomer(orStick: false));
+
+    /// <summary>In a menu that a click has opened, the first press chooses something as well: its device takes the place when that is answered.</summary>
+    public void seatWhoeverChooses()
+    {
+        if (getFirstPlayer().take(chooser)) getFirstPlayer().inputPlayer.settle();
+        chooser = InputManager.newPlayerWantsToJoinWithStartOrAButton();
+    }
 
     /// <summary>Later, the button to join.</summary>
     public MetaPlayer? seatWhoeverJoins() => seat(InputManager.newPlayerWantsToJoinWithStartOrAButton());
@@ -64,7 +73,12 @@ public partial class PlayerManager
     }
 
     /// <summary>Whoever has lost this pad. Another pad has taken the place for good, the keyboard has not.</summary>
-    MetaPlayer? ownerOf(InputSource device) => InputMapping.getJoystick(device.controllerId) is { } joystick
-        ? find(slot => slot.lostPad == joystick.pad.Identity && !slot.modelPlayerType.isOnline() && !slot.hasAController())
-        : null;
+    MetaPlayer? ownerOf(InputSource device)
+    {
+        if (InputMapping.getJoystick(device.controllerId)?.pad.Identity is not { } pad) return null;
+        foreach (var slot in metaPlayers)
+            if (slot.lostPad == pad && !slot.hasAController() && !slot.modelPlayerType.isOnline())
+                return slot;
+        return null;
+    }
 }

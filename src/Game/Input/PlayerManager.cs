@@ -184,6 +184,7 @@ public partial class PlayerManager
     /// <summary>Back to the title: everybody leaves, player 1 stays without a device.</summary>
     public void Reset()
     {
+        chooser = InputManager.NOBODY;
         foreach (var slot in metaPlayers)
             if (slot.isFirstPlayer() && slot.modelPlayerType.isLocal())
             {

@@ -37,12 +37,13 @@ public class ViewMultiplayerJoin : ViewBase
     public override void update()
     {
         base.update();
-        if (screen!.takesInput() && !UIBase.hasAPopupOrMenuUI() && !MainGame.m_singlePlayerMode) checkForNewController();
+        if (MainGame.m_singlePlayerMode || UIBase.hasAPopupOrMenuUI()) return;
+        if (!PlayerManager.instance.getFirstPlayer().hasHadDevice) PlayerManager.instance.seatWhoeverChooses();
+        else if (screen!.takesInput()) checkForNewController();
     }
 
     public bool checkForNewController()
     {
-        var isBeginning = !PlayerManager.instance.getFirstPlayer().hasHadDevice;
         newPlayer = null;
         while (PlayerManager.instance.seatWhoeverJoins() is { } friend)
         {
@@ -50,8 +51,7 @@ public class ViewMultiplayerJoin : ViewBase
             callbackOnNewPlayer?.call();
         }
         if (newPlayer == null) return false;
-        // whoever begins has chosen something already; the press that joins must not
-        if (isBeginning) return true;
+        // the press that joins must not choose anything
         screen!.enableInput(false);
         screen.refresh();
         CallbackWaitEffect.addWaitCallFctToActorRelatedToGameSpeed(screen, onSetAsFirstPlayer, MUTED, false);
