@@ -33,11 +33,15 @@ public partial class PlayerManager
         return (ownerOf(device) ?? (hasDevice(first) ? null : first)) == first && first.take(device);
     }
 
+    /// <summary>On maps and rides one player is enough: when all pads have gone out, whoever is back first leads, from his own place.</summary>
+    public bool seatWhoeverLeads() =>
+        seatWhoeverBegins() || !IsAnyPlayerUsingControllerOrKeyboard() && seat(InputManager.newcomer(orStick: true)) != null;
+
     /// <summary>On a map nobody joins: whoever is alone there may take up another device, and goes on with it in the next song.</summary>
     public void seatWhoeverWalks()
     {
         // the map has answered that press already
-        if (seatWhoeverBegins() || canChangeDevice() && getFirstPlayer().take(InputManager.newcomer(orStick: false))) getFirstPlayer().inputPlayer.settle();
+        if (seatWhoeverLeads() || canChangeDevice() && getFirstPlayer().take(InputManager.newcomer(orStick: false))) leader.inputPlayer.settle();
     }
 
     /// <summary>Maps do not hear free devices while somebody has the keyboard.</summary>

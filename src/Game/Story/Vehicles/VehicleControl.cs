@@ -18,7 +18,7 @@ public abstract class VehicleControl : ActorComponent
 
     protected void readStick()
     {
-        PlayerManager.instance.seatWhoeverBegins();
+        PlayerManager.instance.seatWhoeverLeads();
         moveInput.setTo(helm.getAxis(Act.AXIS_MOVE_X, Act.AXIS_MOVE_X_ALT), helm.getAxis(Act.AXIS_MOVE_Y, Act.AXIS_MOVE_Y_ALT));
     }
 
