@@ -494,6 +494,19 @@ public sealed class SaveGameTests : IDisposable
         Assert.All(old, one => Assert.Contains(kept, other => other.SequenceEqual(one)));
     }
 
+    [Fact]
+    public void A_story_that_begins_anew_leaves_the_old_one_beside_it()
+    {
+        progress.metaStoryProgress.hasCompletedStoryMode = true;
+        progress.metaPlayerProfile.bp = 100;
+        save();
+        var old = File.ReadAllBytes(file);
+        SaveGameManager.instance.ResetStory();
+        for (var i = 0; i < 3; i++) save();
+        Assert.Equal((false, 100u), (progress.metaStoryProgress.hasCompletedStoryMode, progress.metaPlayerProfile.bp));
+        Assert.Contains(Directory.GetFiles(storage.Folder), path => File.ReadAllBytes(path).SequenceEqual(old));
+    }
+
     [Theory]
     [InlineData("", 0)]
     [InlineData("{\"a\":1}", 1)]

@@ -20,6 +20,8 @@ public static unsafe class SoundDevice
     /// <summary>Looking may take so small a part of the time.</summary>
     const double SHARE = 0.005;
 
+    const int LONGEST_GOODBYE_MS = 1000;
+
     static readonly float[] block = new float[Mixer.BLOCK * 2];
     static SDL_AudioStream* stream;
     static (string? Driver, int Devices) refused;
@@ -40,10 +42,11 @@ public static unsafe class SoundDevice
         if (!IsThere) Log.Tell("Playing without sound: " + SDL_GetError());
     }
 
+    /// <summary>A sound server that hangs does not hold up the end of the program.</summary>
     public static void Close()
     {
-        close();
         IsWanted = false;
+        if (IsThere) Task.Run(close).Wait(LONGEST_GOODBYE_MS);
     }
 
     internal static void Handle(in SDL_Event e)

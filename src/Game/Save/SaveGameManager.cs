@@ -150,6 +150,14 @@ public class SaveGameManager
         }
     }
 
+    /// <summary>Whoever regrets it finds the old progress beside the new one.</summary>
+    public void ResetStory()
+    {
+        storage.KeepLast();
+        MetaGameProgress.instance.metaStoryProgress.clear();
+        Save();
+    }
+
     public void Clear() => MetaGameProgress.instance.Clear();
 
     public Task Delete()

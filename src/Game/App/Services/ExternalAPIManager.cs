@@ -20,6 +20,8 @@ public interface ISaveData
     Task SetAsideNewest() => Task.CompletedTask;
     /// <summary>Nobody can read any save: the next one must not overwrite them.</summary>
     void KeepAll() { }
+    /// <summary>The player gives up what the last save holds: it stays beside the next one.</summary>
+    void KeepLast() { }
     void Update();
 }
 

@@ -24,7 +24,7 @@ public class LocalSaveData(Storage storage) : ISaveData
         var isOther = storage.Read(fileName) is { } old && !old.AsSpan().SequenceEqual(known);
         storage.Write(fileName, data, isOther);
         known = data;
-        if (isOther) Log.Tell($"Another QVX has saved meanwhile. Its progress is kept, too, beside {storage.PathOf(fileName)}");
+        if (isOther) Log.Tell($"The progress from before is kept, too, beside {storage.PathOf(fileName)}");
     });
 
     /// <summary>The game begins anew, and whoever regrets it finds the old progress beside the new one.</summary>
@@ -49,6 +49,7 @@ public class LocalSaveData(Storage storage) : ISaveData
     public Task<byte[]?> LoadOlder() => read(storage.ReadOlder);
     public Task SetAsideNewest() => then(() => storage.SetAsideNewest(fileName));
     public void KeepAll() => isUnknown = true;
+    public void KeepLast() => then(() => known = null);
 
     async Task<byte[]?> read(Func<string, byte[]?> how)
     {

@@ -101,7 +101,9 @@ public class UI_Options_Settings : OptionRows
             case Data.Language: settings.nextLanguage(mod); break;
             case Data.KeyboardLayout: settings.nextKeyboardLayout(mod); break;
             case Data.ApplyChanges when !screen.isEqualsToCurrentScreenSettings(settings.vSyncEnabled): ApplyVideoSettings(); break;
-            case Data.ResetStoryProgress when !resetStoryProgressLocked: UI_PopUpNew.createResetStoryProgress(new Callback(OnResetStoryProgress), null); break;
+            case Data.ResetStoryProgress when !resetStoryProgressLocked:
+                UI_PopUpNew.createResetStoryProgress(new Callback(SaveGameManager.instance.ResetStory), null);
+                break;
             default: settings.change(element.dataType, mod); break;
         }
     }
@@ -121,12 +123,6 @@ public class UI_Options_Settings : OptionRows
     {
         settings.metaScreenInfo.copyFromCurrentScreen();
         refresh();
-    }
-
-    static void OnResetStoryProgress()
-    {
-        MetaGameProgress.instance.metaStoryProgress.clear();
-        SaveGameManager.instance.Save();
     }
 
     /// <summary>Not in the middle of the story.</summary>
