@@ -190,6 +190,24 @@ public sealed class DoorTests
         Assert.Equal(0, join(1, RoomCode.Read(circles[3].code)));
     }
 
+    /// <summary>Its router answers when an open host has left already, and one without a port leads.</summary>
+    [Fact]
+    public void Whose_router_has_opened_a_port_late_is_next_all_the_same()
+    {
+        moveAway(4);
+        lines[1].IsClosed = lines[2].IsClosed = true;
+        Assert.Equal(0, join(2, code));
+        Assert.Equal(0, join(3, code));
+        lines[3].Move();
+        Assert.Equal(0, join(4, code));
+        circles[0].leave();
+        run(MINUTE / 6);
+        Assert.Equal((true, 3), (circles[1].isHost, circles[1].members.Count));
+        circles[1].leave();
+        run(MINUTE / 6);
+        Assert.All(circles[2..], friend => Assert.Equal((2, circles[3].ownId), (friend.members.Count, friend.host!.id)));
+    }
+
     [Theory]
     [InlineData(2, 3)]
     [InlineData(3, 2)]
@@ -325,6 +343,21 @@ public sealed class DoorTests
         ((ILineListener)circles[1]).Asked(TestLine.AddressOf(4), answer[TestLine.HEADER..]);
         var ticket = wait(from: 2, TICKET)[TestLine.HEADER..];
         Assert.True(((ILineListener)circles[0]).Knocked(TestLine.AddressOf(4), ticket) < 0);
+    }
+
+    [Fact]
+    public void Nobody_keeps_a_friend_out_by_speaking_of_his_address()
+    {
+        const byte FRIEND_HEARD = 106, IP = 10, PORT = LineAddress.FIRST_PORT & 255, PORT_HIGH = LineAddress.FIRST_PORT >> 8;
+        Assert.Equal(0, join(3, code));
+        byte[] address = [2, 0, 0, IP, PORT, PORT_HIGH];
+        var entry = circles[1].join(null, code, "", new CircleMember { name = "2" });
+        run(MINUTE / 60, () =>
+        {
+            for (var i = 0; i < 10; i++) lines[2].Send(ILine.HOST, [FRIEND_HEARD, 0, .. address, .. address], isReliable: true);
+            return entry.IsCompleted;
+        });
+        Assert.True(entry.IsCompleted && circles[0].members.Count == 3);
     }
 
     [Fact]

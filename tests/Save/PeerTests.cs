@@ -103,6 +103,9 @@ public sealed class PeerTests : IDisposable
         Assert.Equal([0, 1, 2], level.correctFromOnline(new() { [3] = [.. late] }, new() { [3] = ModelRankEnum.RANK_A.nId }, THIRD));
         var rows = level.listAll[..3].Select(row => string.Join(' ', row.listRibbons.Select(ribbon => ribbon.modelRibbon.id))).Distinct();
         Assert.Equal("ribbon_Dream_Team ribbon_BFF ribbon_Speed_King ribbon_rankA", Assert.Single(rows));
+        // nor does it count again when he takes it back and says it once more
+        level.correctFromOnline(new() { [3] = [] }, [], THIRD);
+        level.correctFromOnline(new() { [3] = [.. late] }, new() { [3] = ModelRankEnum.RANK_A.nId }, THIRD);
         Assert.Equal(level.metaPlayer1.getBPTotal() - won, MetaGameProgress.instance.metaPlayerProfile.bp - bp);
     }
 

@@ -14,6 +14,8 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
     readonly PacketWriter writer = new();
     /// <summary>A signature takes long to judge.</summary>
     readonly AddressTally judged = new(most: 20, windowMs: 1000);
+    /// <summary>A count of its own: what somebody says of an address must not use up what its owner may ask here.</summary>
+    readonly AddressTally tried = new(most: 20, windowMs: 1000);
 
     public void call(CircleMember friend)
     {
@@ -53,7 +55,9 @@ sealed class FriendCalls(RoomCircle circle, ILine line, HostDoor door, Passport 
     /// <summary>Somebody may be there; nobody is called more often than he could use.</summary>
     public void tryAt(LineAddress at)
     {
-        if (!line.IsOwn(at) && door.mayAnswer(at)) call(at, isBack: true);
+        if (at.IsNone || line.IsOwn(at) || tried.isFull(at, line.Now)) return;
+        tried.add(at);
+        call(at, isBack: true);
     }
 
     void answer(LineAddress to, LineAddress at, ulong number, bool isBack)

@@ -149,10 +149,12 @@ public sealed partial class RoomCircle : ILineListener
         loseHost();
     }
 
-    /// <summary>Whoever is to be the next host of an open room needs a port of his own: where the host sees him his router may let in nobody else.</summary>
+    /// <summary>
+    /// Whoever is to be the next host of friends from elsewhere needs a port of his own: where the host sees him his router may let in nobody else.
+    /// </summary>
     void openToOutside()
     {
-        if (!isOpenToOutside) return;
+        if (members.TrueForAll(member => member.outside.IsNone)) return;
         line.OpenToOutside();
         var isOpen = !line.Outside.IsNone;
         var outside = isOpen ? line.Outside : me!.outside;

@@ -77,7 +77,6 @@ public partial class MetaBeatPointsResultForOneLevel
     /// <summary>What the group wins depends on what each has won alone, so one who is heard late changes it for all.</summary>
     void judgeGroupAgain()
     {
-        var credited = Array.ConvertAll(listAll, row => row.wonAlone == null ? uint.MaxValue : row.getBPTotal());
         foreach (var row in listAll)
         {
             row.rememberWhatWasWonAlone();
@@ -85,11 +84,11 @@ public partial class MetaBeatPointsResultForOneLevel
         }
         CheckAllRankARibbon();
         CheckLateToPartyRibbon();
-        foreach (var (i, row) in listAll.Index())
+        foreach (var row in listAll)
         {
             row.keepBestRibbons();
             row.addRibbon(row.metaRibbonRank);
-            if (row.getBPTotal() > credited[i]) credit(row, row.getBPTotal() - credited[i]);
+            if (hasAppliedToProgress) credit(row);
         }
     }
 

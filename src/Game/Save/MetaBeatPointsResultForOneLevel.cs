@@ -163,11 +163,14 @@ public partial class MetaBeatPointsResultForOneLevel
         hasAppliedToProgress = true;
         foreach (var row in listAll)
             if (!row.isNull())
-                credit(row, row.getBPTotal());
+                credit(row);
     }
 
-    static void credit(MetaBeatPointsResultPlayer row, uint bp)
+    static void credit(MetaBeatPointsResultPlayer row)
     {
+        if (row.getBPTotal() <= row.credited) return;
+        var bp = row.getBPTotal() - row.credited;
+        row.credited += bp;
         var progress = MetaGameProgress.instance;
         if (row.modelPlayerRewardType.hasToApplyBPToAccountOnly()) progress.addBPToPlayerOnly(bp);
         else if (row.modelPlayerRewardType.hasToApplyBPToBankAndAccount()) progress.addBPToPlayerAndBank(bp);

@@ -19,16 +19,18 @@ public class MetaBeatPointsResultPlayer
     /// <summary>Where the result screen begins to count.</summary>
     public uint bpWhenStartedLevel;
     public string playerName = "";
+    /// <summary>Beat points that have been counted already. Who has less later, because of what a friend says, keeps them.</summary>
+    internal uint credited;
 
     /// <summary>All that goes with the player and not with the place.</summary>
-    internal (MetaRibbon[] Ribbons, (MetaRibbon[] Ribbons, ModelRank Rank)? Alone, ModelRank Rank, MetaRibbon RankRibbon, uint Bp) won
+    internal (MetaRibbon[] Ribbons, (MetaRibbon[] Ribbons, ModelRank Rank)? Alone, ModelRank Rank, MetaRibbon RankRibbon, uint Bp, uint Credited) won
     {
-        get => ([.. listRibbons], wonAlone, modelRank, metaRibbonRank, bpWhenStartedLevel);
+        get => ([.. listRibbons], wonAlone, modelRank, metaRibbonRank, bpWhenStartedLevel, credited);
         set
         {
             listRibbons.Clear();
             listRibbons.AddRange(value.Ribbons);
-            (wonAlone, modelRank, metaRibbonRank, bpWhenStartedLevel) = (value.Alone, value.Rank, value.RankRibbon, value.Bp);
+            (wonAlone, modelRank, metaRibbonRank, bpWhenStartedLevel, credited) = (value.Alone, value.Rank, value.RankRibbon, value.Bp, value.Credited);
         }
     }
 
@@ -106,7 +108,7 @@ public class MetaBeatPointsResultPlayer
     {
         modelPlayer = ModelPlayerEnum.NULL;
         clearRibbons();
-        bpWhenStartedLevel = 0;
+        bpWhenStartedLevel = credited = 0;
         modelPlayerRewardType = ModelPlayerRewardTypeEnum.LOCAL_PLAYER_GUEST;
         playerName = "";
     }
