@@ -39,4 +39,22 @@ public class TutorialMapTests
         Assert.InRange(plate.px + halfPlate, last.x, CameraFlash.mainCamera.boundsFOV.right);
         Assert.Equal(last.x, plate.px + plate.viewLevelDetails.visual!.getChildByPath("panel>tipMc")!.x);
     }
+
+    [Theory]
+    [InlineData(0, false, true)]
+    [InlineData(3, false, true)]
+    [InlineData(0, true, true)]
+    [InlineData(1, true, false)]
+    public void TheFirstLevelSaysHowToEnterItUntilSomebodyHasComeBackFromIt(int tries, bool hasStoodThere, bool isSaid)
+    {
+        using var game = new MapGame(ModelMapEnum.MAP_TUTORIAL);
+        var (story, level) = (MetaGameProgress.instance.metaStoryProgress, MapGame.Node("nodeIntro2"));
+        // also in a challenge
+        level.metaSongProgress.numTries = tries;
+        if (hasStoodThere) story.lastEnteredSong = ModelStoryCheckpointEnum.TUTO_1;
+        MapGame.Navigation.quickPlaceHeroOnNode(MapGame.Node("nodeIntro1"));
+        MapGame.Navigation.selectNode(level);
+        game.RunUntil(() => MapGame.IsOn(level), "the hero arrives", 200);
+        Assert.Equal(isSaid, MapGame.Map.logicMapLevelDetails.mapFxLevelDetails.viewLevelDetails.visual!.getChildByPath("keyMc")!.visible);
+    }
 }

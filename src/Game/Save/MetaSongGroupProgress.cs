@@ -21,6 +21,8 @@ public class MetaSongProgress(ModelStoryCheckpoint modelSong)
     public bool isCompletedButNotNew() => !newlyCompleted && isCompleted();
     public bool isLastEntered() => modelSong.isEquals(story.lastEnteredSong);
     public bool isFirstTry() => numTries < 1;
+    /// <summary>The story has come back from there without a victory. Elsewhere the song may have been played before.</summary>
+    public bool wasLeft() => isLastEntered() && !isFirstTry();
     public bool isSecret() => modelSong.isSecret();
     public bool isLocked() => modelSong.isBossBattle() && story.metaSongGroup.getNumComplete() < 2;
     public bool isTriedEnoughToShowAssistMode() => true;

@@ -42,7 +42,7 @@ public class ViewMapLevelDetails : ViewBase
         panel.gotoAndStop(getFrameOfPAnel());
         if (panel.getChildByName("tipMc") is { } tip) tip.x = tipX;
         key.refresh();
-        if (child("keyMc") is { } card) card.visible = level.isEquals(ModelStoryCheckpointEnum.TUTO_1) && metaLevelProgress.isFirstTry();
+        if (child("keyMc") is { } card) card.visible = level.isEquals(ModelStoryCheckpointEnum.TUTO_1) && !metaLevelProgress.wasLeft();
         panel.write("nameMc>txt", level.isMissingSong() ? $"***{level.name}***" : level.name);
         panel.write("artistMc>txt", level.artist);
         if (child("panel>debugPanelMc") is { } mark) mark.visible = VersionInfo.DEBUG_skipStoryLevelsCheat;

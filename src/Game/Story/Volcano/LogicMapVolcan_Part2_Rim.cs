@@ -113,7 +113,7 @@ public class LogicMapVolcan_Part2_TopVolcan : ActorComponent
     public override void refresh()
     {
         base.refresh();
-        bow.wait(LogicMapVolcan_Part2.levelOf(VOLCAN_PART2_2) is var level && !level.isCompleted() && level.isFirstTry());
+        bow.wait(LogicMapVolcan_Part2.levelOf(VOLCAN_PART2_2) is var level && !level.isCompleted() && !level.wasLeft());
     }
 
     void EnterBossLevel()
