@@ -81,12 +81,11 @@ public class LogicMapTutorial : LogicMap
         pathBossMc.visible = segmentBoss.logicGoto.enabled = !isBossBeaten;
     }
 
-    /// <summary>Hides all but the dark.</summary>
-    public void hide()
+    /// <summary>The feast has music of its own.</summary>
+    public override void destroy()
     {
+        if (destroyed) return;
+        base.destroy();
         ambience.fadeToDestroy();
-        clip.visible = false;
-        hero.heroRenderer.Show(false);
-        FxBackground.setBackGroundColor(0);
     }
 }
