@@ -18,10 +18,11 @@ public class WindowTests
     }
 
     [Theory]
-    [InlineData("900 500 0 0", true)]
-    [InlineData("900 500 1920 1080", true)]
+    [InlineData("900 500 0 0 0", true)]
+    [InlineData("900 500 1920 1080 0", true)]
     [InlineData("900 500 0 0 1", true)]
-    [InlineData("3 -500 0 0", false)]
+    [InlineData("900 500 1280 720", false)]
+    [InlineData("3 -500 0 0 0", false)]
     [InlineData("wide", false)]
     [InlineData("", false)]
     public void A_window_is_remembered_when_it_makes_sense(string stored, bool isUsed)

@@ -131,7 +131,7 @@ public sealed class BrokenFileTests : IDisposable
     [Fact]
     public void Broken_preferences_are_the_usual_ones()
     {
-        Preferences.Set("Window", "1280 720 0 0");
+        Preferences.Set("Window", "1280 720 0 0 0");
         Preferences.Set("Monitor", 1);
         breakAll(storage.Read("preferences.json")!, broken =>
         {

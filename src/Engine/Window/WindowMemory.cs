@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Qvx.Engine;
 
 /// <summary>How the window was when the program ended; the full size is 0 for a window.</summary>
-readonly record struct WindowMemory(int Width, int Height, int FullWidth, int FullHeight, bool IsMaximised = false)
+readonly record struct WindowMemory(int Width, int Height, int FullWidth, int FullHeight, bool IsMaximised)
 {
     const string NAME = "Window";
     const int SMALLEST = 160;
@@ -12,7 +12,8 @@ readonly record struct WindowMemory(int Width, int Height, int FullWidth, int Fu
     {
         var numbers = Array.ConvertAll(Preferences.GetString(NAME).Split(' '),
             part => int.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1);
-        return numbers is [>= SMALLEST, >= SMALLEST, >= 0, >= 0, .. var rest] ? new(numbers[0], numbers[1], numbers[2], numbers[3], rest is [1]) : null;
+        // four numbers are from a time when full screen was often blurred
+        return numbers is [>= SMALLEST, >= SMALLEST, >= 0, >= 0, 0 or 1] ? new(numbers[0], numbers[1], numbers[2], numbers[3], numbers[4] == 1) : null;
     }
 
     public static void Write(in WindowMemory window)
