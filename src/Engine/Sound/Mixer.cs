@@ -15,7 +15,7 @@ public static class Mixer
 
     static readonly Lock gate = new();
     static readonly List<Voice> voices = new(64), mixing = new(64);
-    static long lastStep, lastAsk;
+    static long lastStep, lastAsk, enoughUntil;
     static bool isHeld, isFillingUp;
 
     public static int Voices
@@ -85,14 +85,14 @@ public static class Mixer
     }
 
     /// <summary>The device asks for some blocks. The song has not waited for one that stood still, and what that fills up with at once takes no time.</summary>
-    internal static void BeginAsk(long now)
+    internal static void BeginAsk(long now, int frames)
     {
         lock (gate)
         {
             var isBack = lastAsk != 0 && isLongAgo(lastAsk, now);
             if (isBack) resume();
-            isFillingUp = isBack || isFillingUp && now - lastAsk < Ticks(BLOCK / 2);
-            lastAsk = now;
+            isFillingUp = isBack || isFillingUp && now < enoughUntil;
+            (lastAsk, enoughUntil) = (now, now + Ticks(frames / 2));
         }
     }
 

@@ -13,12 +13,10 @@ public static unsafe class SoundDevice
     static readonly int ASKED = OperatingSystem.IsLinux() ? 1024 : Mixer.BLOCK;
     /// <summary>On average more of them are heard half of that later. The clock of the music takes it along, so attacks stay on the beat.</summary>
     static readonly long LATE = Mixer.Ticks((ASKED - Mixer.BLOCK) / 2);
-    /// <summary>Seconds between two looks for a sound server.</summary>
-    const double PAUSE = 2;
+    /// <summary>Seconds before the next look for a sound server. Looking may cost a picture, so after a vain look the pause is twice as long.</summary>
+    const double PAUSE = 1, LONGEST_PAUSE = 30;
     /// <summary>Seconds after which a device that asks for nothing may be gone.</summary>
     const double LONGEST_SILENCE = 3;
-    /// <summary>Looking may take so small a part of the time.</summary>
-    const double SHARE = 0.005;
 
     const int LONGEST_GOODBYE_MS = 1000;
 
@@ -52,7 +50,19 @@ public static unsafe class SoundDevice
     internal static void Handle(in SDL_Event e)
     {
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED) tryToOpen();
-        else if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && IsThere && countDevices() == 0) lose();
+        else if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !e.adevice.recording && OperatingSystem.IsLinux() && IsThere && !isServed()) lose();
+        // perhaps the player has just mended it
+        else if (e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED) pause = PAUSE;
+    }
+
+    // of all devices that go with their server only the one in use is reported; the others stay in the list, and refuse
+    static bool isServed()
+    {
+        using var devices = SDL_GetAudioPlaybackDevices();
+        if (devices is not { Count: > 0 }) return false;
+        var other = SDL_OpenAudioDevice(devices[0], null);
+        if (other != 0) SDL_CloseAudioDevice(other);
+        return other != 0;
     }
 
     static void lose()
@@ -67,11 +77,10 @@ public static unsafe class SoundDevice
     {
         if (!OperatingSystem.IsLinux() || !IsWanted || Stopwatch.GetElapsedTime(lookedAt).TotalSeconds < pause) return;
         if (IsThere && !isLost && !isForsaken()) return;
-        var from = Stopwatch.GetTimestamp();
         close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         look();
-        pause = Math.Max(PAUSE, Stopwatch.GetElapsedTime(from, lookedAt).TotalSeconds / SHARE);
+        pause = IsThere ? PAUSE : Math.Min(2 * pause, LONGEST_PAUSE);
     }
 
     // nobody tells of the end of this server
@@ -114,7 +123,7 @@ public static unsafe class SoundDevice
     {
         var now = Stopwatch.GetTimestamp();
         Volatile.Write(ref askedAt, now);
-        Mixer.BeginAsk(now);
+        Mixer.BeginAsk(now, bytes / 8);
         var at = now + LATE;
         for (var frames = bytes / 8; frames > 0; frames -= Mixer.BLOCK)
         {

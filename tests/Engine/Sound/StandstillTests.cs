@@ -8,8 +8,8 @@ public class StandstillTests : IDisposable
     const int BLOCK = 480, SECONDS = 20;
     const float LOUDEST = 0.8f;
 
-    readonly float[] block = new float[BLOCK * 2];
     readonly Voice song;
+    float[] block = new float[BLOCK * 2];
     long now = Stopwatch.Frequency * 1000, stepAt, askAt;
     double heard, largestMove;
 
@@ -39,11 +39,12 @@ public class StandstillTests : IDisposable
 
     void ask()
     {
-        Mixer.BeginAsk(now);
+        var frames = block.Length / 2;
+        Mixer.BeginAsk(now, frames);
         Mixer.Mix(block, now);
         // where the block begins; its end is at full volume in any case
-        heard = block[^1] / LOUDEST * SECONDS - BLOCK / (double)Mixer.RATE;
-        askAt = now + Mixer.Ticks(BLOCK);
+        heard = block[^1] / LOUDEST * SECONDS - frames / (double)Mixer.RATE;
+        askAt = now + Mixer.Ticks(frames);
     }
 
     void pass(double seconds, bool hasDevice = true)
@@ -72,14 +73,28 @@ public class StandstillTests : IDisposable
         Assert.InRange(largestMove, 0, 0.03);
     }
 
-    [Fact]
-    public void While_the_device_stands_still_the_game_goes_on_and_the_music_is_there_afterwards()
+    [Theory]
+    [InlineData(BLOCK)]
+    // some devices ask for little, and often
+    [InlineData(96)]
+    public void While_the_device_stands_still_the_game_goes_on_and_the_music_is_there_afterwards(int asked)
     {
+        block = new float[asked * 2];
         pass(4, hasDevice: false);
         Assert.Equal(6, song.Time, 0.05);
         pass(0.5);
         Assert.Equal(6.5, song.Time, 0.05);
         Assert.Equal(song.Time, heard, 0.03);
+    }
+
+    [Fact]
+    public void Neither_a_step_nor_a_block_allocates()
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        pass(0.5);
+        pass(0.5, hasDevice: false);
+        pass(0.5);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
     [Fact]
