@@ -81,6 +81,17 @@ public class PlayersTests
     }
 
     [Fact]
+    public void a_pad_that_goes_before_its_press_is_answered_leaves_the_place_free()
+    {
+        var pad = plugIn();
+        press(pad, PadButton.Start);
+        players.seatWhoeverChooses();
+        unplug(pad);
+        players.seatWhoeverChooses();
+        Assert.Equal("- - - -", seats());
+    }
+
+    [Fact]
     public void two_pads_that_drop_out_together_keep_their_places()
     {
         Pad first = sitDown(), second = sitDown();

@@ -1,7 +1,11 @@
 namespace Qvx.Game;
 
 /// <summary>The device with which somebody asks to join.</summary>
-public readonly record struct InputSource(ModelPlayerControlType controlType, int controllerId);
+public readonly record struct InputSource(ModelPlayerControlType controlType, int controllerId)
+{
+    /// <summary>Somebody has used it, and it has not been pulled out since.</summary>
+    public bool isThere => controlType.isKey() || InputMapping.getJoystick(controllerId) != null;
+}
 
 /// <summary>
 /// What screens ask for: has anybody confirmed, gone back, navigated? While a slot uses the keyboard only the

@@ -68,7 +68,7 @@ public class MetaPlayer
     /// <summary>False when there is none.</summary>
     internal bool take(InputSource device)
     {
-        if (device.controlType.isNone()) return false;
+        if (!device.isThere) return false;
         if (hasAController()) unassignController(false);
         if (device.controlType.isKey()) setKeyboard();
         else setController(device.controllerId);
