@@ -104,6 +104,20 @@ public class PlayersTests
         Assert.Equal("1 2 - -", seats(first, second));
     }
 
+    /// <summary>In a song the first hero would stand idle; on a ride there is none.</summary>
+    [Theory]
+    [InlineData(false, "2 - - -")]
+    [InlineData(true, "- 2 - -")]
+    public void when_all_have_gone_whoever_is_back_first_plays(bool isRide, string expected)
+    {
+        Pad first = sitDown(), second = sitDown();
+        unplug(first, second);
+        second = plugInAgain(second);
+        press(second, PadButton.West);
+        Assert.True(isRide ? players.seatWhoeverLeads() : players.seatWhoeverBegins());
+        Assert.Equal(expected, seats(first, second));
+    }
+
     [Fact]
     public void a_pad_takes_its_place_back_from_the_keyboard_when_it_is_pressed()
     {

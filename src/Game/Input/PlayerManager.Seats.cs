@@ -25,17 +25,21 @@ public partial class PlayerManager
     /// <summary>Later, the button to join.</summary>
     public MetaPlayer? seatWhoeverJoins() => seat(InputManager.newPlayerWantsToJoinWithStartOrAButton());
 
-    /// <summary>In play, where the first place is empty, the first touch takes it. Where the keyboard helps out, the pad that was lost does.</summary>
+    /// <summary>
+    /// In play, where the first place is empty, the first touch takes it. Whoever has lost a pad at another place goes there, unless nobody plays.
+    /// Where the keyboard helps out, the pad that was lost takes the first place back.
+    /// </summary>
     public bool seatWhoeverBegins()
     {
         if (GetFirstLocalPlayer() is not { } first || hasDevice(first) && first.lostPad == null) return false;
         var device = InputManager.newcomer(orStick: !hasDevice(first));
-        return (ownerOf(device) ?? (hasDevice(first) ? null : first)) == first && first.take(device);
+        var place = IsAnyPlayerUsingControllerOrKeyboard() ? ownerOf(device) ?? (hasDevice(first) ? null : first) : first;
+        return place == first && first.take(device);
     }
 
     /// <summary>On maps and rides one player is enough: when all pads have gone out, whoever is back first leads, from his own place.</summary>
     public bool seatWhoeverLeads() =>
-        seatWhoeverBegins() || !IsAnyPlayerUsingControllerOrKeyboard() && seat(InputManager.newcomer(orStick: true)) != null;
+        IsAnyPlayerUsingControllerOrKeyboard() ? seatWhoeverBegins() : seat(InputManager.newcomer(orStick: true)) != null;
 
     /// <summary>On a map nobody joins: whoever is alone there may take up another device, and goes on with it in the next song.</summary>
     public void seatWhoeverWalks()
@@ -48,7 +52,7 @@ public partial class PlayerManager
     bool canChangeDevice() =>
         !getFirstPlayer().isPressing && !IsAnyPlayerUsingKeyboard() && find(slot => !slot.isFirstPlayer() && hasDevice(slot)) == null;
 
-    /// <summary>A level begins, and the first place is empty: the next player moves up. In a room the host says who sits where.</summary>
+    /// <summary>A song begins, or goes on after a fall, and the first place is empty: the next player moves up. In a room the host decides.</summary>
     public void moveUp()
     {
         var (first, next) = (getFirstPlayer(), leader);
