@@ -37,6 +37,8 @@ sealed class Complaints
     static bool isPlayed(ActorNormalLevelLogic level) =>
         level is { logicEnemyCreator.enabled: true, music.sfxViewDynamic.isPlaying: true, logicEndLevel.isGameOver: false }
             && !level.isPaused() && !level.logicRewindMusic.isRewinding() && !UIBase.manager.hasInstanceOf<UI_NewPlayer>()
+            // among friends the song goes on while somebody is asked whether to quit
+            && !UIBase.manager.hasInstanceOf<UI_PopUpNew>()
             // the last song shows nobody at first
             && Witness.Heroes.Any();
 
