@@ -80,6 +80,19 @@ public class PlayersTests
         Assert.Equal("K 2 - -", seats(idle, late));
     }
 
+    /// <summary>Somebody turns the volume up, or goes to another program.</summary>
+    [Theory]
+    [InlineData(Key.LeftAlt), InlineData(Key.LeftSuper), InlineData(Key.PrintScreen), InlineData((Key)128)]
+    public void a_key_that_is_not_for_the_game_takes_no_place(Key key)
+    {
+        Input.Send(key, true);
+        step();
+        Assert.Null(players.seatWhoeverPresses());
+        Input.Send(Key.F, true);
+        step();
+        Assert.True(players.seatWhoeverPresses()?.hasKeyboard());
+    }
+
     [Fact]
     public void a_pad_that_goes_before_its_press_is_answered_leaves_the_place_free()
     {

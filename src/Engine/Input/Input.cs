@@ -45,7 +45,8 @@ public static class Input
     public static bool Held(Key key) => keys.Held((int)key);
     public static bool Down(Key key) => keys.Down((int)key);
     public static bool Up(Key key) => keys.Up((int)key);
-    public static bool AnyKeyDown => keys.AnyDown;
+    /// <summary>A key for the game, that is: some turn the volume up, or go to another program and come back.</summary>
+    public static bool AnyKeyDown => keysDown.Exists(isForGame);
     public static bool AnyKeyHeld => keys.AnyHeld;
 
     public static bool Held(MouseButton button) => mouse.Held((int)button);
@@ -64,6 +65,8 @@ public static class Input
         IsFullScreenAsked = false;
         while (queue.TryDequeue(out var message)) take(message);
     }
+
+    static bool isForGame(Key key) => key <= Key.KeypadPeriod && key is not (Key.CapsLock or Key.PrintScreen or Key.ScrollLock or Key.NumLock);
 
     static bool asksForFullScreen(Key key) => key == Key.F11 || key == Key.Enter && (Held(Key.LeftAlt) || Held(Key.RightAlt));
 

@@ -48,9 +48,7 @@ public partial class PlayerManager
         if (seatWhoeverLeads() || canChangeDevice() && getFirstPlayer().take(InputManager.newcomer(orStick: false))) leader.inputPlayer.settle();
     }
 
-    /// <summary>Maps do not hear free devices while somebody has the keyboard.</summary>
-    bool canChangeDevice() =>
-        !getFirstPlayer().isPressing && !IsAnyPlayerUsingKeyboard() && find(slot => !slot.isFirstPlayer() && hasDevice(slot)) == null;
+    bool canChangeDevice() => !getFirstPlayer().isPressing && find(slot => !slot.isFirstPlayer() && hasDevice(slot)) == null;
 
     /// <summary>A song begins, or goes on after a fall, and the first place is empty: the next player moves up. In a room the host decides.</summary>
     public void moveUp()
