@@ -71,7 +71,7 @@ public class MusicClockTests : SongStage
     public void A_wait_may_outlive_its_actor()
     {
         var spawn = new Witness(entry(ModelSpawnEnum.BOMB, 0));
-        entry(ModelSpawnEnum.WARNING, 0, 5000).AddCreateSpawnCallback(spawn, 300);
+        entry(ModelSpawnEnum.WARNING, 5000, 5000).AddCreateSpawnCallback(spawn, 300);
         spawn.destroy();
         step(299);
         Assert.Equal(0, count<Warning>());

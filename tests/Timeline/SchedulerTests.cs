@@ -21,6 +21,17 @@ public class SchedulerTests : SongStage
         Assert.Equal(0, count<Warning>());
     }
 
+    /// <summary>As after a rewind, when its warning began before the moment in which the song goes on.</summary>
+    [Fact]
+    public void A_band_that_comes_late_goes_in_time()
+    {
+        play(warning(2000, 1000));
+        step(1900);
+        Assert.Equal(1, count<Warning>());
+        for (var i = 1; i < 10; i++) step(1900 + i * 16);
+        Assert.Equal(0, count<Warning>());
+    }
+
     [Fact]
     public void Of_too_many_at_once_only_the_indispensable_are_made()
     {

@@ -35,7 +35,7 @@ public class Warning : Spawn
     {
         base.start();
         DangerZone.refreshDangerZone();
-        CallbackTimerEffect.addWaitCallFctToActor(this, destroy, metaSpawn.getTimeline().warningAsNumber(), true);
+        CallbackTimerEffect.addWaitCallFctToActor(this, destroy, timeline.getTimeLeftWarning(), true);
     }
 
     public override void destroy()
