@@ -110,9 +110,12 @@ public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorCom
     }
 
     /// <summary>Some outlast a rewind.</summary>
-    static bool isThere(MetaSpawn entry) =>
-        GameScene.instance.enemyManager.actorList.Exists(actor => actor is Spawn { destroyed: false } spawn && spawn.metaSpawn == entry)
-        || GameScene.instance.fxManager.actorList.Exists(actor => actor is Spawn { destroyed: false } spawn && spawn.metaSpawn == entry);
+    static bool isThere(MetaSpawn entry)
+    {
+        return isIn(GameScene.instance.enemyManager) || isIn(GameScene.instance.fxManager);
+
+        bool isIn(ActorObjectManager manager) => manager.actorList.Exists(actor => actor is Spawn { destroyed: false } spawn && spawn.metaSpawn == entry);
+    }
 
     public void afterRewindToRestart()
     {

@@ -22,6 +22,12 @@ readonly record struct HurtingShape(int Figure, bool IsBox, float X, float Y, fl
         }
     }
 
+    /// <summary>No part of one is a cell away from that part of the other.</summary>
+    public bool IsNearly(in HurtingShape other) =>
+        IsBox == other.IsBox
+            && MathF.Abs(X - other.X) + MathF.Abs(Y - other.Y) + MathF.Abs(HalfLength - other.HalfLength) + MathF.Abs(HalfWidth - other.HalfWidth)
+                + (MathF.Abs(AX - other.AX) + MathF.Abs(AY - other.AY)) * (IsBox ? HalfLength + HalfWidth : 1) < RoomCells.CELL;
+
     /// <summary>How far inside of it a place lies; below 0 it is outside.</summary>
     public float DepthAt(float x, float y)
     {

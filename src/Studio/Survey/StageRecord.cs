@@ -48,15 +48,14 @@ sealed class StageRecord : IAttackWitness
     /// <summary>The figures that hurt in a step of this play, and not in that of the other; a shake may move them by so many cells.</summary>
     public IEnumerable<int> OnlyHere(int step, StageRecord other, int otherStep, int shake, int least)
     {
-        var there = new RoomCells();
-        // some attack every second step only
-        for (var i = otherStep - 1; i <= otherStep + 1; i++)
-            foreach (ref readonly var shape in other.At(i)) there.Add(shape);
-        for (var i = 0; i < shake; i++) there.Grow(true);
+        RoomCells? there = null;
         var whole = RoomCells.Whole();
         List<int> figures = [];
         foreach (ref readonly var shape in At(step))
         {
+            // nearly all have their like, and places take long to compare
+            if (other.hurtsLike(shape, otherStep)) continue;
+            there ??= other.placesAround(otherStep, shake);
             var place = new RoomCells();
             place.Add(shape);
             place.Keep(whole);
@@ -64,6 +63,24 @@ sealed class StageRecord : IAttackWitness
             if (place.Count() >= least) figures.Add(shape.Figure);
         }
         return figures.Distinct();
+    }
+
+    bool hurtsLike(in HurtingShape shape, int step)
+    {
+        foreach (ref readonly var other in At(step))
+            if (other.IsNearly(shape))
+                return true;
+        return false;
+    }
+
+    RoomCells placesAround(int step, int shake)
+    {
+        var places = new RoomCells();
+        // some attack every second step only
+        for (var i = step - 1; i <= step + 1; i++)
+            foreach (ref readonly var shape in At(i)) places.Add(shape);
+        for (var i = 0; i < shake; i++) places.Grow(true);
+        return places;
     }
 
     public bool Hurts(int step, string kind)
