@@ -103,6 +103,17 @@ public sealed class LyingHostTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_still_plays_when_friends_meet_the_boss_leaves_the_song_behind()
+    {
+        playTogether();
+        var boss = ModelStoryCheckpointEnum.ALL_MULTI.toArray().First(level => level.isBossBattle());
+        say(new MetaMultiplayerPacketStartBoss { bossSong = boss });
+        guest.Do("until screen UI_ChallengeBossWarning");
+        guest.Do("wait 10");
+        Assert.Equal(0, Witness.Songs);
+    }
+
+    [Fact]
     public void Nobody_is_thrown_back_and_forth()
     {
         var song = playTogether();

@@ -129,6 +129,8 @@ public class LogicMultiplayerReceiveReliablePacket : ActorComponent
         if (lobby.InLobby) lobby.ExitLobby(null);
         else director.logicMultiplayerEndLevel.HideResultsUI();
         director.logicMultiplayerHostMigration.StopHostMigrationHandling();
+        // friends are done with a song that goes on here
+        if (!songs.m_songToPlay.isNull) vote.StopCurrentSong();
         director.readRunFromRoom();
         director.challengeBossSong = boss;
         songs.StartBossAnimation();

@@ -45,7 +45,7 @@ public class LogicMultiplayerVote : LogicChallengeVote
         serverTimeout = CallbackTimerEffect.addWaitCallFctToActor(actorMultiplayerGame, OnVotingTimeout, ms, true);
     }
 
-    void StopCurrentSong()
+    internal void StopCurrentSong()
     {
         actorMultiplayerGame.logicMultiplayerLoadingSync.StopSync();
         actorMultiplayerGame.StopCurrentLevelInstant();
