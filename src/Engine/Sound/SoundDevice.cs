@@ -23,7 +23,7 @@ public static unsafe class SoundDevice
     static readonly float[] block = new float[Mixer.BLOCK * 2];
     static SDL_AudioStream* stream;
     static (string? Driver, int Devices) refused;
-    static bool isLost;
+    static bool isInDoubt;
     static long lookedAt, askedAt;
     static double pause = PAUSE;
 
@@ -50,9 +50,31 @@ public static unsafe class SoundDevice
     internal static void Handle(in SDL_Event e)
     {
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED) tryToOpen();
-        else if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !e.adevice.recording && OperatingSystem.IsLinux() && IsThere && !isServed()) lose();
+        // another device may be about to take over, and must not be disturbed
+        else if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED) (isInDoubt, lookedAt) = (true, Stopwatch.GetTimestamp());
         // perhaps the player has just mended it
         else if (e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED) pause = PAUSE;
+    }
+
+    /// <summary>For every picture. Elsewhere the system tells of new devices, but nobody tells of a new server.</summary>
+    internal static void Watch()
+    {
+        if (!OperatingSystem.IsLinux() || !IsWanted || Stopwatch.GetElapsedTime(lookedAt).TotalSeconds < pause) return;
+        if (IsThere && !isLost() && !isForsaken()) return;
+        close();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        look();
+        pause = IsThere ? PAUSE : Math.Min(2 * pause, LONGEST_PAUSE);
+    }
+
+    static bool isLost()
+    {
+        if (!isInDoubt) return false;
+        isInDoubt = false;
+        if (isServed()) return false;
+        // its server will be back; any other way to the card would shut it out
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
+        return true;
     }
 
     // of all devices that go with their server only the one in use is reported; the others stay in the list, and refuse
@@ -65,31 +87,13 @@ public static unsafe class SoundDevice
         return other != 0;
     }
 
-    static void lose()
-    {
-        isLost = true;
-        // its server will be back; any other way to the card would shut it out
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
-    }
-
-    /// <summary>For every picture. Elsewhere the system tells of new devices, but nobody tells of a new server.</summary>
-    internal static void Watch()
-    {
-        if (!OperatingSystem.IsLinux() || !IsWanted || Stopwatch.GetElapsedTime(lookedAt).TotalSeconds < pause) return;
-        if (IsThere && !isLost && !isForsaken()) return;
-        close();
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        look();
-        pause = IsThere ? PAUSE : Math.Min(2 * pause, LONGEST_PAUSE);
-    }
-
     // nobody tells of the end of this server
     static bool isForsaken() =>
         Stopwatch.GetElapsedTime(Volatile.Read(ref askedAt)).TotalSeconds > LONGEST_SILENCE && SDL_GetCurrentAudioDriver() == "pipewire";
 
     static void look()
     {
-        isLost = false;
+        isInDoubt = false;
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) tryToOpen();
         lookedAt = askedAt = Stopwatch.GetTimestamp();
     }
