@@ -17,6 +17,7 @@ public class MetaPlayer
     public bool hasHadDevice;
     /// <summary>The pad that went out, until another one takes its place.</summary>
     internal string? lostPad;
+    internal bool waitsForPad => modelPlayerType.isLocal() && !isActive() && lostPad != null;
     public string playerName = "";
     public ulong clientId;
     public int onlinePlayerId;

@@ -105,9 +105,7 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
 
     public void PerformControllerCheck()
     {
-        var first = PlayerManager.instance.getFirstPlayer();
-        if (enabled && first.lostPad != null && first.modelPlayerType.isLocal() && !first.hasAController() && !first.hasKeyboard())
-            PauseGameWithPlayerControllerError(1);
+        if (enabled && PlayerManager.instance.getFirstPlayer().waitsForPad) PauseGameWithPlayerControllerError(1);
     }
 
     public void StayMultiPlayerGame()

@@ -227,7 +227,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
 
     void CheckLocalPlayerController()
     {
-        if (PlayerManager.instance.GetFirstLocalPlayer() is { hasHadDevice: true } own && !own.hasAController() && !own.hasKeyboard())
+        if (PlayerManager.instance.GetFirstLocalPlayer() is { waitsForPad: true } own)
             logicMultiplayerControllerManager.DisplayReconnectPopup(own.modelPlayer.playerId);
     }
 
