@@ -51,7 +51,7 @@ public static unsafe class SoundDevice
     {
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED) tryToOpen();
         // another device may be about to take over, and must not be disturbed
-        else if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED) (isInDoubt, lookedAt) = (true, Stopwatch.GetTimestamp());
+        else if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED) (isInDoubt, lookedAt, pause) = (true, Stopwatch.GetTimestamp(), PAUSE);
         // perhaps the player has just mended it
         else if (e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED) pause = PAUSE;
     }
