@@ -60,6 +60,9 @@ public sealed class Host : IDisposable
     /// <summary>Asked while the player is in another window; nothing steps then, unless somebody says no.</summary>
     public Func<bool>? MayStandStill { get; set; }
 
+    /// <summary>Asked likewise: others dance, and play on with their pads.</summary>
+    public Func<bool>? PlaysBehind { get; set; }
+
     /// <summary>Runs until somebody quits.</summary>
     public void Run()
     {
@@ -163,7 +166,14 @@ public sealed class Host : IDisposable
     }
 
     // who wants to quit must get to the end of what is being saved
-    bool standsStill() => quitAt == 0 && Window is { IsLeft: true } && MayStandStill?.Invoke() != false;
+    bool standsStill() => quitAt == 0 && Window is { IsLeft: true } && !playsBehind() && MayStandStill?.Invoke() != false;
+
+    bool playsBehind()
+    {
+        var plays = PlaysBehind?.Invoke() == true;
+        Input.HearPadsBehind(plays);
+        return plays;
+    }
 
     bool isMonitorInStep() => Window is { IsVSync: true, RefreshRate: > STEPS_A_SECOND - 1 and < STEPS_A_SECOND + 1 };
 

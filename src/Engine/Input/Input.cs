@@ -18,12 +18,15 @@ public static class Input
     const int KEYS = 512;
     /// <summary>Real pads have smaller numbers than those that exist on paper only.</summary>
     const int SCRIPTED = 1_000_000;
+    /// <summary>Parts of a notch rarely add up to a whole one exactly.</summary>
+    const float ALMOST = 0.001f;
 
     static readonly Queue<Message> queue = new();
     static readonly Buttons keys = new(KEYS), mouse = new(3);
     static readonly List<Key> keysDown = [];
     static readonly List<Pad> pads = [];
     static int scriptedPads;
+    static float wheelTurned;
 
     public static IReadOnlyList<Pad> Pads => pads;
     /// <summary>What went down since the last step, in that order.</summary>
@@ -33,8 +36,10 @@ public static class Input
     /// <summary>In units of the view, from its top left corner.</summary>
     public static float MouseX { get; private set; }
     public static float MouseY { get; private set; }
-    /// <summary>How far the wheel was turned away from the hand since the last step.</summary>
-    public static float MouseWheel { get; private set; }
+    /// <summary>
+    /// By how many notches the wheel was turned away from the hand since the last step. Two fingers on a touchpad send many small parts of one.
+    /// </summary>
+    public static int MouseWheel { get; private set; }
     public static InputDevice LastDevice { get; private set; }
     /// <summary>F11, or enter with alt, which then is no enter.</summary>
     public static bool IsFullScreenAsked { get; private set; }
@@ -90,7 +95,12 @@ public static class Input
                 MouseY = message.Y;
                 break;
             case Kind.MouseWheel:
-                MouseWheel += message.Y;
+                // whoever turns back means a new notch
+                if (wheelTurned * message.Y < 0) wheelTurned = 0;
+                wheelTurned += message.Y;
+                var notches = (int)(wheelTurned + MathF.CopySign(ALMOST, wheelTurned));
+                wheelTurned -= notches;
+                MouseWheel += notches;
                 break;
             case Kind.MouseButton:
                 mouse.Set(message.Code, message.IsDown);
@@ -162,11 +172,14 @@ public static class Input
         keysDown.Clear();
         mouse.BeginStep();
         Text = "";
-        MouseX = MouseY = MouseWheel = 0;
+        MouseX = MouseY = wheelTurned = MouseWheel = 0;
         LastDevice = InputDevice.Keyboard;
         PadConnected = PadDisconnected = null;
         scriptedPads = 0;
     }
+
+    /// <summary>Whether pads are heard while another window is in front.</summary>
+    internal static void HearPadsBehind(bool b) => SDL3.SDL_SetHint(SDL3.SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, b ? "1"u8 : "0"u8);
 
     internal static void Handle(in SDL_Event e, Window? window)
     {

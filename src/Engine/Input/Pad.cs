@@ -30,7 +30,7 @@ public sealed unsafe class Pad
     readonly Buttons buttons = new(BUTTONS);
     readonly Stick[] axes = new Stick[AXES];
     SDL_Gamepad* device;
-    int age;
+    int age, pressedFor;
 
     struct Stick
     {
@@ -93,7 +93,8 @@ public sealed unsafe class Pad
     public bool Down(PadButton button) => buttons.Down((int)button);
     public bool Up(PadButton button) => buttons.Up((int)button);
     public bool AnyDown => buttons.AnyDown;
-    public bool AnyHeld => buttons.AnyHeld;
+    /// <summary>By somebody: it does not lie on them.</summary>
+    public bool AnyHeld => buttons.AnyHeld && pressedFor < PUT_DOWN;
 
     /// <summary>Somebody has pushed a stick in this step, or let go of it.</summary>
     public bool HasMoved { get; private set; }
@@ -109,6 +110,7 @@ public sealed unsafe class Pad
         buttons.BeginStep();
         HasMoved = false;
         age++;
+        pressedFor++;
         foreach (ref var stick in axes.AsSpan()) stick.StillFor++;
     }
 
@@ -116,6 +118,7 @@ public sealed unsafe class Pad
     {
         if (isDown && device != null && age < ARRIVAL) return;
         buttons.Set(button, isDown);
+        pressedFor = 0;
     }
 
     internal void SetAxis(int axis, float value)

@@ -61,10 +61,11 @@ public static unsafe class SoundDevice
     {
         if (!OperatingSystem.IsLinux() || !IsWanted || Stopwatch.GetElapsedTime(lookedAt).TotalSeconds < pause) return;
         if (IsThere && !isLost() && !isForsaken()) return;
+        var wasMute = IsThere && Stopwatch.GetElapsedTime(lookedAt, Volatile.Read(ref askedAt)).TotalSeconds < LONGEST_SILENCE;
         close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         look();
-        pause = IsThere ? PAUSE : Math.Min(2 * pause, LONGEST_PAUSE);
+        pause = IsThere && !wasMute ? PAUSE : Math.Min(2 * pause, LONGEST_PAUSE);
     }
 
     static bool isLost()

@@ -14,6 +14,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Until the window is seen, and on some systems even then, nobody says how high its title bar is.</summary>
     const int USUAL_TITLE = 40;
     const uint LAST_LATIN = 0x24F;
+    const int LONGEST_CHANGE_MS = 1000, BETWEEN_LOOKS_MS = 10;
 
     // pictures without a window need both
     static readonly string DRIVERS = OperatingSystem.IsLinux() ? ", on Debian and Ubuntu also the packages libgl1 and libegl1" : "";
@@ -24,7 +25,8 @@ public sealed unsafe class Window : IDisposable
     readonly bool isOffscreen, isRemembered;
     /// <summary>Of the framebuffer, bars included.</summary>
     int pixelWidth, pixelHeight;
-    (int Width, int Height) ownSize;
+    /// <summary>Without full screen: if nobody had maximised it, and as it was last.</summary>
+    (int Width, int Height) ownSize, lastSize;
     SDL_WindowFlags flags => SDL_GetWindowFlags(window);
     bool isMaximised => (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
 
@@ -72,9 +74,10 @@ public sealed unsafe class Window : IDisposable
         // now the borders are known
         place(ownSize.Width, ownSize.Height);
         if (last is { IsMaximised: true }) SDL_MaximizeWindow(window);
+        SDL_SyncWindow(window);
+        readSize();
         if (last is { FullWidth: > 0 } full) SetMode(full.FullWidth, full.FullHeight, true);
         else if (options.IsFullScreen) SetMode(options.Width, options.Height, true);
-        readSize();
     }
 
     /// <summary>In the middle of what its monitor leaves free, and never larger than that, borders included.</summary>
@@ -227,11 +230,22 @@ public sealed unsafe class Window : IDisposable
             if (isOther && SDL_GetClosestFullscreenDisplayMode(display, width, height, 0, false, &closest)) SDL_SetWindowFullscreenMode(window, &closest);
             else SDL_SetWindowFullscreenMode(window, null);
         }
-        var wasOwn = (width, height) == ownSize && IsFullScreen;
+        var wasLast = (width, height) == lastSize && IsFullScreen;
         SDL_SetWindowFullscreen(window, isFullScreen);
         SDL_SyncWindow(window);
+        // some systems take longer, and a size that is asked for meanwhile would keep the full screen
+        for (var ms = 0; IsFullScreen != isFullScreen && ms < LONGEST_CHANGE_MS; ms += BETWEEN_LOOKS_MS)
+        {
+            SDL_Delay(BETWEEN_LOOKS_MS);
+            SDL_SyncWindow(window);
+        }
+        readSize();
         // from full screen the system brings the window back to where it was
-        if (!isFullScreen && !wasOwn) place(width, height);
+        if (isFullScreen || wasLast || (width, height) == (Width, Height)) return;
+        // a maximised one keeps its size
+        if (isMaximised) SDL_RestoreWindow(window);
+        SDL_SyncWindow(window);
+        place(width, height);
         readSize();
     }
 
@@ -239,7 +253,7 @@ public sealed unsafe class Window : IDisposable
     public (int Width, int Height) SizeFor(bool isFullScreen)
     {
         var desktop = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window));
-        return isFullScreen && desktop != null ? (desktop->w, desktop->h) : ownSize;
+        return isFullScreen && desktop != null ? (desktop->w, desktop->h) : lastSize;
     }
 
     /// <summary>To the monitor's own size, and back to the window as it was.</summary>
@@ -292,7 +306,9 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
-        if (isRemembered) WindowMemory.Write(new(ownSize.Width, ownSize.Height, IsFullScreen ? Width : 0, IsFullScreen ? Height : 0, isMaximised));
+        // a full screen does not say whether there is a maximised window behind it
+        var wasMaximised = IsFullScreen ? lastSize != ownSize : isMaximised;
+        if (isRemembered) WindowMemory.Write(new(ownSize.Width, ownSize.Height, IsFullScreen ? Width : 0, IsFullScreen ? Height : 0, wasMaximised));
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -320,6 +336,7 @@ public sealed unsafe class Window : IDisposable
         int width, height;
         SDL_GetWindowSize(window, &width, &height);
         (Width, Height) = (width, height);
+        if (!IsFullScreen) lastSize = (width, height);
         if (!IsFullScreen && !isMaximised) ownSize = (width, height);
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (pixelWidth, pixelHeight) = (width, height);
@@ -329,7 +346,7 @@ public sealed unsafe class Window : IDisposable
     void resizePicture(int width, int height)
     {
         _ = new PictureTarget(Gl, width, height);
-        (Width, Height) = (pixelWidth, pixelHeight) = ownSize = (width, height);
+        (Width, Height) = (pixelWidth, pixelHeight) = ownSize = lastSize = (width, height);
         View = Fit(width, height);
     }
 
