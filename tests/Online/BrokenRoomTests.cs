@@ -30,14 +30,16 @@ public sealed class BrokenRoomTests : IDisposable
     readonly int twins;
     /// <summary>The last machine is in another town, behind a router that opens no port.</summary>
     readonly bool isLastClosed;
+    /// <summary>All are in towns of their own. A letter for each of their routers: open, mild, strict; or "" when all are near by.</summary>
+    readonly string routers;
     int starts;
 
     public BrokenRoomTests() : this(0) { }
 
     /// <summary>So many have the same address, each in a network of its own.</summary>
-    BrokenRoomTests(int twins, bool isLastClosed = false)
+    BrokenRoomTests(int twins, bool isLastClosed = false, string routers = "")
     {
-        (this.twins, this.isLastClosed) = (twins, isLastClosed);
+        (this.twins, this.isLastClosed, this.routers) = (twins, isLastClosed, routers);
         lines = [.. Enumerable.Range(1, 4).Select(layLine)];
         circles = [.. Enumerable.Range(0, 4).Select(k => enter(k, null))];
     }
@@ -46,6 +48,7 @@ public sealed class BrokenRoomTests : IDisposable
 
     TestLine layLine(int machine)
     {
+        if (routers != "") return new TestLine(machine, starts++, now, (to, bytes, isSure) => post(machine, to, bytes, isSure)) { Town = routers[machine - 1] };
         var isClosed = isLastClosed && machine == 4;
         var line = new TestLine(machine, starts++, now, (to, bytes, isSure) => post(machine, to, bytes, isSure), isTwin: machine <= twins)
         {
@@ -96,10 +99,13 @@ public sealed class BrokenRoomTests : IDisposable
 
     /// <summary>Passes on all that the first two say at doors, as if it were his own.</summary>
     int between;
+    /// <summary>His router says that it has opened a port, and nobody gets in.</summary>
+    int shut;
 
     void hand(Letter letter)
     {
-        const int QUESTION = 0;
+        const int QUESTION = 0, TICKET = 1;
+        if (letter.To == shut && letter.Bytes[0] == TICKET) return;
         if (letter.To != between || letter.Bytes[0] != QUESTION) lines[letter.To - 1].Receive(letter.Bytes);
         else if (letter.From <= 2) ((ILineListener)circles[2 - letter.From]).Asked(TestLine.AddressOf(between), letter.Bytes[TestLine.HEADER..]);
     }
@@ -284,23 +290,27 @@ public sealed class BrokenRoomTests : IDisposable
         Assert.Equal("1 led by 1, 2 led by 2", string.Join(", ", present.Select(circle => circle.me!.name + " led by " + circle.host!.name)));
     }
 
-    [Fact]
-    public void Friends_in_a_run_do_not_leave_it_for_what_one_claims()
+    /// <summary>The door of their host is closed. Whoever came after him gains nothing by saying that his own is open.</summary>
+    [Theory]
+    [InlineData(1, "234", false)]
+    [InlineData(4, "123", true)]
+    public void Friends_in_a_run_do_not_leave_it_for_what_one_claims(int who, string friends, bool saysOpen)
     {
         meet();
-        parts = ["1", "234"];
+        parts = [$"{who}", friends];
         run(MINUTE / 2);
         Array.Fill(runs, 1);
-        var (liar, companion) = (circles[0], new CircleMember { id = 1, seat = 3 });
+        var (liar, companion) = (circles[who - 1], new CircleMember { id = 1, seat = 3 });
         liar.getRun = () =>
         {
             // he has none, but says so
             if (!liar.members.Contains(companion)) liar.members.Add(companion);
+            if (saysOpen) (liar.me!.outside, liar.me.arrival) = (TestLine.AddressOf(who), -1);
             return 9;
         };
         parts = ["1234"];
-        run(MINUTE, () => circles[1].host?.name != "2");
-        Assert.EndsWith("234 led by 2, 234 led by 2, 234 led by 2", describe());
+        run(MINUTE);
+        Assert.All(friends, friend => Assert.Equal($"{friends} led by {friends[0]}", describe().Split(", ")[friend - '1']));
     }
 
     /// <summary>His guest says where they really are.</summary>
@@ -347,6 +357,90 @@ public sealed class BrokenRoomTests : IDisposable
     void moveApart()
     {
         foreach (var line in lines) line.Far.UnionWith([1, 2, 3, 4]);
+    }
+
+    /// <summary>
+    /// The friend whose router had opened a port has left. After two minutes of silence other routers let in nobody any more who is not called.
+    /// </summary>
+    [Fact]
+    public void Friends_whose_routers_open_no_port_meet_again_after_a_long_silence()
+    {
+        using var room = new BrokenRoomTests(0, routers: "ommm");
+        room.meet();
+        room.circles[0].leave();
+        room.run(MINUTE);
+        Assert.True(room.isWhole(3), room.describe());
+        room.parts = ["2", "34"];
+        room.run(150 * SECOND);
+        room.parts = ["234"];
+        room.run(MINUTE / 2, () => room.isWhole(3));
+        Assert.True(room.isWhole(3), room.describe());
+    }
+
+    /// <summary>
+    /// Only the router of whoever opened the room lets friends in, and her line breaks for a while. Meanwhile one whose router is strict is alone.
+    /// </summary>
+    [Theory]
+    [InlineData("omms", 0)]
+    [InlineData("omms", 2)]
+    [InlineData("omss", 2)]
+    [InlineData("omos", 2)]
+    public void A_closed_door_makes_way_for_the_open_one_that_was_there_before(string routers, int run)
+    {
+        using var room = new BrokenRoomTests(0, routers: routers);
+        room.meet();
+        Array.Fill(room.runs, run);
+        foreach (var circle in room.circles) circle.tell(me => (me.isReady, me.isInRun) = (true, run > 0));
+        room.run(SECOND);
+        room.parts = ["1", "234"];
+        room.run(12 * SECOND);
+        room.parts = ["1234"];
+        room.run(10 * SECOND, room.isWhole);
+        Assert.True(room.isWhole(), room.describe());
+        Assert.Contains(room.circles[0].host!.name, routers == "omos" ? "13" : "1");
+    }
+
+    [Fact]
+    public void A_door_that_does_not_open_is_tried_only_once()
+    {
+        using var room = new BrokenRoomTests(0, routers: "ommm");
+        room.meet();
+        room.play();
+        room.parts = ["1", "234"];
+        room.run(12 * SECOND);
+        var tries = 0;
+        room.circles[0].onHostChanged = next => tries += next.name == "1" ? 1 : 0;
+        room.shut = 1;
+        room.parts = ["1234"];
+        room.run(3 * MINUTE);
+        Assert.True(room.isWhole(), room.describe());
+        Assert.Equal(1, tries);
+    }
+
+    /// <summary>He opened the room, and says that his door is open, while that of the host is closed.</summary>
+    [Fact]
+    public void Whoever_was_thrown_out_leads_no_more_when_he_is_back()
+    {
+        meet();
+        frozen[0] = 12 * SECOND;
+        run(MINUTE / 2);
+        Assert.True(isWhole() && circles[1].isHost, describe());
+        for (var i = 0; i < 30; i++) lines[0].Send(ILine.EVERYBODY, [103, 0], isReliable: true);
+        run(MINUTE + 5 * SECOND);
+        Assert.False(circles[0].isIn);
+        join(circles[0], "1", codeOf(2));
+        play();
+        circles[0].tell(me => me.isOpen = true);
+        run(MINUTE / 2);
+        Assert.True(isWhole() && circles[1].isHost, describe());
+    }
+
+    /// <summary>All are in the same run.</summary>
+    void play()
+    {
+        Array.Fill(runs, 1);
+        foreach (var circle in circles) circle.tell(me => (me.isReady, me.isInRun, me.isLevelLoaded) = (true, true, true));
+        run(SECOND);
     }
 
     /// <summary>One after the other he is a guest of both, and tells each that the other has moved.</summary>
@@ -452,6 +546,8 @@ public sealed class BrokenRoomTests : IDisposable
     /// <summary>Lines get bad and break, games stand still or crash, anybody leaves and comes back to any part of the room; then the sky clears.</summary>
     string? storm(int seed)
     {
+        // with no open router left friends behind strict ones cannot find each other
+        var isFirstNeeded = routers.Contains('s');
         var fate = new Random(seed);
         var story = new List<string>();
         T pick<T>(IEnumerable<T> some) => some.ElementAt(fate.Next(some.Count()));
@@ -473,6 +569,7 @@ public sealed class BrokenRoomTests : IDisposable
                     break;
                 case 3 when present.Count() > 1:
                     var gone = pick(present);
+                    if (isFirstNeeded && gone == circles[0]) break;
                     story.Add(gone.me!.name + " leaves");
                     gone.leave();
                     break;
@@ -482,6 +579,7 @@ public sealed class BrokenRoomTests : IDisposable
                     story.Add($"{guest + 1} comes to {host}: {circles[guest].isIn}");
                     break;
                 case 5 when present.FirstOrDefault(circle => circle.members.Count > 1) is { } crashed:
+                    if (isFirstNeeded && crashed == circles[0]) break;
                     var (name, last) = (crashed.me!.name, crashed.describe());
                     var at = Array.IndexOf(circles, crashed);
                     lines[at] = layLine(at + 1);
@@ -498,7 +596,7 @@ public sealed class BrokenRoomTests : IDisposable
                     runs[leader] = fate.Next(3) > 0 ? runs[leader] + 1 : 0;
                     story.Add($"{leader + 1} is in run {runs[leader]}");
                     break;
-                case 7 when !isLastClosed:
+                case 7 when !isLastClosed && routers == "":
                     // those near by all find each other; of two in other towns who move at once nobody knows anything any more
                     var mover = seed % 2 == 0 && twins > 0 ? 0 : fate.Next(twins, 4);
                     lines[mover].Move();
@@ -508,23 +606,32 @@ public sealed class BrokenRoomTests : IDisposable
                     // songs load, and who is next changes with that; perhaps the host goes before everybody has heard of it
                     foreach (var player in present.ToArray())
                         if (fate.Next(2) == 0)
-                            player.tell(me => (me.isReady, me.isLevelLoaded) = (fate.Next(3) > 0, fate.Next(2) == 0));
+                            player.tell(me => (me.isReady, me.isInRun, me.isLevelLoaded) = (fate.Next(3) > 0, fate.Next(3) > 0, fate.Next(2) == 0));
                     var wait = fate.Next(6);
                     run(wait);
                     story.Add($"others are next, {wait * STEP_MS}");
                     if (fate.Next(2) == 0 || !present.Any(circle => circle.isHost)) break;
                     var hurried = pick(present.Where(circle => circle.isHost));
+                    if (isFirstNeeded && hurried == circles[0]) break;
                     story.Add(hurried.me!.name + " leaves at once");
                     hurried.leave();
                     break;
             }
             var steps = fate.Next(20 * SECOND);
+            // routers forget
+            if (routers != "" && fate.Next(8) == 0) steps += 2 * MINUTE;
             story.Add($"{steps * STEP_MS}");
             run(steps);
         }
         (delay, loss, parts) = (100, 0, ["1234"]);
         // a group does not follow somebody whom not all of them can find, but he does not play alone for ever
         if (isLastClosed) runs[3] = 0;
+        if (routers != "")
+        {
+            // all in lobbies, or in songs
+            Array.Fill(runs, seed % 2);
+            foreach (var player in present.ToArray()) player.tell(me => (me.isReady, me.isInRun, me.isLevelLoaded) = (true, seed % 2 > 0, seed % 2 > 0));
+        }
         // what has happened before is not always noticed at once
         run(MINUTE / 6);
         run(2 * MINUTE, () => isWhole(present.Count()));
@@ -533,13 +640,18 @@ public sealed class BrokenRoomTests : IDisposable
         return isWhole(present.Count()) ? null : string.Join(", ", story) + ", and again: " + describe();
     }
 
+    static readonly string[] TOWNS = ["ommm", "omms", "omss", "osss", "osms"];
+
     [Fact]
     public void After_any_storm_all_are_together_again()
     {
         // the list of bad words is read at the first name, and the game has one thread
         ProfanityCheck.CheckForProfanity("x");
-        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: new BrokenRoomTests(seed % 3, seed % 5 == 0).storm(seed)));
+        var ends = Enumerable.Range(1, STORMS).AsParallel().Select(seed => (seed, story: roomFor(seed).storm(seed)));
         var apart = ends.Where(end => end.story != null).OrderBy(end => end.story!.Length).ToArray();
         Assert.True(apart.Length == 0, $"{apart.Length} of {STORMS}\n" + string.Join('\n', apart.Take(5)));
+
+        static BrokenRoomTests roomFor(int seed) =>
+            seed % 7 == 0 ? new(0, routers: TOWNS[seed / 7 % TOWNS.Length]) : new(seed % 3, seed % 5 == 0);
     }
 }

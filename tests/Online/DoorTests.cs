@@ -154,21 +154,27 @@ public sealed class DoorTests
         Assert.True(areTogether());
     }
 
-    /// <summary>Who still loads the song that the host plays, and whose routers open no port.</summary>
+    /// <summary>Who waits in the lobby, who still loads the song that the host plays, and whose routers open no port.</summary>
     [Theory]
-    [InlineData("", "", 2)]
-    [InlineData("2", "", 3)]
-    [InlineData("", "2", 3)]
-    [InlineData("3", "2", 4)]
-    [InlineData("34", "2", 2)]
-    [InlineData("234", "", 2)]
-    public void Next_is_who_plays_then_whose_router_is_open_then_who_came_first(string loading, string closed, int next)
+    [InlineData("", "", "", 2)]
+    [InlineData("", "2", "", 3)]
+    [InlineData("", "", "2", 3)]
+    [InlineData("", "3", "2", 4)]
+    [InlineData("", "34", "2", 2)]
+    [InlineData("", "234", "", 2)]
+    [InlineData("2", "", "34", 3)]
+    [InlineData("2", "34", "3", 4)]
+    // the results are shown: nobody has a level any more
+    [InlineData("2", "1234", "34", 3)]
+    [InlineData("1234", "1234", "2", 3)]
+    public void Next_is_who_plays_then_whose_router_is_open_then_who_came_first(string waiting, string loading, string closed, int next)
     {
         for (var machine = 1; machine <= 4; machine++)
         {
-            lines[machine - 1].IsClosed = closed.Contains((char)('0' + machine));
+            bool isOneOf(string some) => some.Contains((char)('0' + machine));
+            lines[machine - 1].IsClosed = isOneOf(closed);
             if (machine > 1) Assert.Equal(0, join(machine, code));
-            circles[machine - 1].tell(me => (me.isReady, me.isLevelLoaded) = (true, !loading.Contains((char)('0' + machine))));
+            circles[machine - 1].tell(me => (me.isReady, me.isInRun, me.isLevelLoaded) = (true, !isOneOf(waiting), !isOneOf(waiting + loading)));
         }
         run(MINUTE / 60);
         circles[0].leave();
@@ -200,8 +206,10 @@ public sealed class DoorTests
         Assert.Equal(0, join(3, code));
         lines[3].Move();
         Assert.Equal(0, join(4, code));
+        foreach (var circle in circles) circle.tell(me => me.isReady = true);
         circles[0].leave();
         run(MINUTE / 6);
+        // nobody makes way for whoever came later
         Assert.Equal((true, 3), (circles[1].isHost, circles[1].members.Count));
         circles[1].leave();
         run(MINUTE / 6);

@@ -18,7 +18,7 @@ public sealed class LyingHostTests : IDisposable
     {
         GameStatics.reset();
         line = new TestLine(1, 0, 0, (_, bytes, _) => letters.Enqueue((2, bytes)));
-        link = new MachineLink(2, isTwin: false, step, (_, bytes, _) => letters.Enqueue((1, bytes)));
+        link = new MachineLink(2, "", step, (_, bytes, _) => letters.Enqueue((1, bytes)));
         guest = new Driver(DriveCommand.OptionsOf([]) with { Link = link });
         guest.Do("start +connect_lobby machine1 --name Bob");
         // the levels are known by now

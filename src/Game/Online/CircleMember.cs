@@ -14,6 +14,8 @@ public sealed class CircleMember
     public int numPlayers = 1;
     public uint bp;
     public bool isReady, isLevelLoaded;
+    /// <summary>Not in a lobby: perhaps friends play on, and it waits for them there.</summary>
+    public bool isInRun;
     public LineAddress inside, outside;
     /// <summary>Its router has opened a port, so that friends from everywhere can come in. Where it is seen from outside says nothing of that.</summary>
     public bool isOpen;
@@ -39,7 +41,7 @@ public sealed class CircleMember
         writer.writeText(name);
         writer.writeByte(numPlayers);
         writer.writeInt32((int)bp);
-        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0) | (isOpen ? 4 : 0));
+        writer.writeByte((isReady ? 1 : 0) | (isLevelLoaded ? 2 : 0) | (isOpen ? 4 : 0) | (isInRun ? 8 : 0));
         writeAddress(writer, inside);
         writeAddress(writer, outside);
         writer.writeUInt16(arrival);
@@ -50,7 +52,7 @@ public sealed class CircleMember
         var member = new CircleMember { seat = reader.readByte(), id = reader.readUInt64(), name = readName(reader), numPlayers = reader.readByte() };
         member.bp = (uint)reader.readInt32();
         var flags = reader.readByte();
-        (member.isReady, member.isLevelLoaded, member.isOpen) = ((flags & 1) != 0, (flags & 2) != 0, (flags & 4) != 0);
+        (member.isReady, member.isLevelLoaded, member.isOpen, member.isInRun) = ((flags & 1) != 0, (flags & 2) != 0, (flags & 4) != 0, (flags & 8) != 0);
         (member.inside, member.outside, member.arrival) = (readAddress(reader), readAddress(reader), reader.readUInt16());
         if (member.seat >= RoomCircle.SEATS || member.numPlayers is < 1 or > RoomCircle.SEATS) reader.fail();
         return member;

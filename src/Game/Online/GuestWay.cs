@@ -32,6 +32,9 @@ sealed class GuestWay(RoomCircle circle, ILine line, FriendCalls calls, LastRoom
     /// <summary>Told when nothing better comes until the end.</summary>
     int lastRefusal;
 
+    /// <summary>Where the last host was found.</summary>
+    public LineAddress reached { get; private set; }
+
     public bool isOpen => step != Step.None;
     public bool isLetIn => step == Step.LetIn;
     public bool isEntering => entry != null;
@@ -216,7 +219,8 @@ sealed class GuestWay(RoomCircle circle, ILine line, FriendCalls calls, LastRoom
         writer.writeInt32((int)self.bp);
         writer.writeText(self.name);
         CircleMember.writeAddress(writer, line.Inside);
-        line.Knock(at.address, writer.written);
+        reached = at.address;
+        line.Knock(reached, writer.written);
     }
 
     TaskCompletionSource? turn;

@@ -7,6 +7,8 @@ public sealed partial class RoomCircle
 
     double? handsOverAt;
     double callsAt;
+    /// <summary>To whom no host makes way: friends were sent there and did not get in, or he was thrown out once.</summary>
+    readonly HashSet<ulong> passedBy = [];
 
     /// <summary>How far the run here is: 0 in a lobby, otherwise one more than songs are won.</summary>
     public Func<int> getRun = () => 0;
@@ -16,6 +18,8 @@ public sealed partial class RoomCircle
 
     void updateLead(double time)
     {
+        // whoever was to lead may have gone meanwhile
+        if (handsOverAt != null && members[0] == me) handsOverAt = null;
         if (time >= handsOverAt) stepDown();
         if (!isIn || isLooking || time < callsAt) return;
         callsAt = time + CALLS_EVERY;
@@ -27,19 +31,20 @@ public sealed partial class RoomCircle
     }
 
     /// <summary>
-    /// Who is next: who plays before who still loads, then whose router has opened a port, then who came first. Only the host puts them in order, while it is
-    /// there, so that nobody has to agree on anything when it is gone.
+    /// Who is next: who plays before who still loads, and both before who waits in a lobby; then whose router has opened a port, then who came first.
+    /// Only the host puts them in order, while it is there, so that nobody has to agree on anything when it is gone.
     /// </summary>
     void lineUp()
     {
         var first = members.IndexOf(me!) + 1;
-        var next = members.Skip(first).OrderBy(guest => !plays(guest)).ThenBy(guest => !guest.isOpen).ThenBy(guest => guest.arrival).ToArray();
+        var next = members.Skip(first).OrderBy(guest => !guest.isInRun).ThenBy(guest => !plays(guest))
+            .ThenBy(guest => !guest.isOpen).ThenBy(guest => guest.arrival).ToArray();
         members.RemoveRange(first, next.Length);
         members.AddRange(next);
     }
 
     /// <summary>Whoever has just come to the lobby is ready, but does not know yet how far the run is.</summary>
-    bool plays(CircleMember guest) => guest.isReady && (guest.isLevelLoaded || !me!.isLevelLoaded);
+    bool plays(CircleMember guest) => guest.isReady && (guest.isInRun || !me!.isInRun) && (guest.isLevelLoaded || !me!.isLevelLoaded);
 
     /// <summary>Also among those who are in another part of the room.</summary>
     internal CircleMember? findAnywhere(ulong id) => find(id) ?? lost.Find(missing => missing.id == id);
@@ -83,8 +88,8 @@ public sealed partial class RoomCircle
     void tellOfFriend(FriendAnswer word)
     {
         begin(Kind.FriendHeard);
-        CircleMember.writeAddress(writer, word.Inside);
-        CircleMember.writeAddress(writer, word.Outside);
+        CircleMember.writeAddress(writer, word.Friend.inside);
+        CircleMember.writeAddress(writer, word.Friend.outside);
         line.Send(ILine.HOST, writer.written, true);
     }
 
@@ -115,7 +120,8 @@ public sealed partial class RoomCircle
             way.knock(word);
         }
         // all must find the door, not only the one for whom a router has opened it; and friends leave a run for no claim of a single one
-        else if ((line.IsNear(word.From) || word.From.Ip == word.Outside.Ip) && (!part.isRunOfFriends || hasCompanyThatSaysSo(friend))) takeAllTo(friend);
+        else if ((line.IsNear(word.From) || word.From.Ip == word.Outside.Ip)
+            && (!part.isRunOfFriends || hasCompanyThatSaysSo(friend) || makesWayFor(friend, !word.Outside.IsNone))) takeAllTo(friend);
     }
 
     bool hasCompanyThatSaysSo(CircleMember friend) =>
@@ -141,13 +147,32 @@ public sealed partial class RoomCircle
         // taken by somebody who is silent, and will soon be free
         if (door.freeSeat(friend) is var seat && seat < 0) return;
         (friend.seat, friend.isAway, friend.heardAt) = (seat, true, line.Now);
-        members.Insert(0, friend);
         lost.Remove(friend);
+        handOverTo(friend);
+        onJoined?.Invoke(friend);
+    }
+
+    void handOverTo(CircleMember friend)
+    {
+        members.Remove(friend);
+        members.Insert(0, friend);
         notAgain(friend);
         handsOverAt = line.Now + GUESTS_HEAR_WITHIN;
         areMembersNew = true;
-        onJoined?.Invoke(friend);
     }
+
+    void makeWay()
+    {
+        if (handsOverAt != null || members.Count < 2 || members.Exists(member => member.isAway)) return;
+        var next = members[1];
+        if (plays(next) && makesWayFor(next, next.isOpen)) handOverTo(next);
+    }
+
+    /// <summary>
+    /// Through a closed door nobody comes from elsewhere. Whoever was there before, and has an open one, leads again when she is back: as a guest, or with
+    /// those who have found her first, and perhaps cannot be heard here.
+    /// </summary>
+    bool makesWayFor(CircleMember friend, bool isOpen) => isOpen && !me!.isOpen && friend.arrival < me.arrival && !passedBy.Contains(friend.id);
 
     /// <summary>Friends have gone on without a host that stood still. It goes after them, before it hears one by one that they have left.</summary>
     void followAfterStandstill(double time)
@@ -161,8 +186,16 @@ public sealed partial class RoomCircle
     {
         handsOverAt = null;
         line.Drop(ILine.EVERYBODY, GOES_ON_ELSEWHERE);
-        members.Remove(me!);
-        members.Add(me!);
+        followNextAfter(me!);
+    }
+
+    /// <summary>Who leads no more stays in the room.</summary>
+    void followNextAfter(CircleMember former)
+    {
+        members.Remove(former);
+        members.Add(former);
+        // until he lets this machine in: whoever may lead next knows, too
+        if (members[0] != me) passedBy.Add(members[0].id);
         followOrLead(members[0]);
     }
 
@@ -215,6 +248,7 @@ public sealed partial class RoomCircle
         door.renewSeal();
         line.Open(isForHost: true);
         line.OpenToOutside();
+        locate();
         foreach (var guest in members)
         {
             if (guest == me) continue;

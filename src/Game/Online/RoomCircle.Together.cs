@@ -29,9 +29,10 @@ public sealed partial class RoomCircle
         room.secret = Math.Max(1, BitConverter.ToUInt16(fresh[^sizeof(ushort)..]) % RoomCode.SECRETS);
         room.isLocked = withPassword != "";
         if (room.isLocked) room.setPassword(withPassword);
-        (self.id, self.seat, self.inside, self.outside, self.arrival) = (ownId, 0, line.Inside, line.Outside, arrivals.of(ownId));
+        (self.id, self.seat, self.arrival) = (ownId, 0, arrivals.of(ownId));
         me = host = self;
         members.Add(self);
+        locate();
         return true;
     }
 
@@ -50,6 +51,7 @@ public sealed partial class RoomCircle
             lost.Clear();
             outcasts.Clear();
             arrivals.clear();
+            passedBy.Clear();
             if (next.id == last?.room.id) last.friends.ForEach(remember);
         }
         room = next;
@@ -140,12 +142,17 @@ public sealed partial class RoomCircle
             hasStoodStill = true;
             lookFor(host!);
         }
+        else if (reason == GOES_ON_ELSEWHERE)
+        {
+            // and comes along
+            followNextAfter(host!);
+            notAgain(host!);
+        }
         else
         {
             if (reason == GOODBYE) remember(host!);
             else miss(host!);
             loseHost();
-            if (reason == GOES_ON_ELSEWHERE) notAgain(host!);
         }
     }
 
@@ -166,7 +173,7 @@ public sealed partial class RoomCircle
     void welcomeBack(ulong id)
     {
         lost.RemoveAll(friend => friend.id == id);
-        outcasts.Remove(id);
+        if (outcasts.Remove(id)) passedBy.Add(id);
     }
 
     void missNobody() => lost.ForEach(friend => friend.isMissed = false);
@@ -197,6 +204,7 @@ public sealed partial class RoomCircle
         if (!way.isOpen) return;
         hasStoodStill = false;
         host!.notBefore = 0;
+        passedBy.Remove(host.id);
         missNobody();
         var isNew = way.isEntering;
         way.end(0);

@@ -12,7 +12,7 @@ public sealed partial class RoomCircle : ILineListener
     enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace, FriendHeard }
 
     /// <summary>Raised by hand whenever attacks behave in another way.</summary>
-    public const ushort NETCODE_VERSION = 15;
+    public const ushort NETCODE_VERSION = 16;
     /// <summary>What those say who are not connected.</summary>
     internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651, POINTER = 0x3E585651;
 
@@ -89,7 +89,7 @@ public sealed partial class RoomCircle : ILineListener
     {
         get
         {
-            Invitation current = new(host == null ? default : host.outside.IsNone ? host.inside : host.outside, room.secret);
+            Invitation current = new(host == null ? default : host.isOpen ? host.outside : host.inside, room.secret);
             // screens ask every step
             if (current != invitation) (invitation, letters) = (current, RoomCode.Write(current));
             return letters;
@@ -100,7 +100,7 @@ public sealed partial class RoomCircle : ILineListener
     string letters = "";
 
     /// <summary>Otherwise the code is for friends in the same network.</summary>
-    public bool isOpenToOutside => host is { outside.IsNone: false };
+    public bool isOpenToOutside => host is { isOpen: true };
 
     public void update()
     {
@@ -116,11 +116,7 @@ public sealed partial class RoomCircle : ILineListener
 
     void updateAsHost(double time)
     {
-        if (me!.outside != line.Outside || me.inside != line.Inside)
-        {
-            (me.inside, me.outside) = (line.Inside, line.Outside);
-            areMembersNew = true;
-        }
+        locate();
         for (var i = members.Count - 1; i >= 0; i--)
         {
             var guest = members[i];
@@ -131,6 +127,15 @@ public sealed partial class RoomCircle : ILineListener
         }
         if (areMembersNew) tellMembers(ILine.EVERYBODY);
         areMembersNew = false;
+        makeWay();
+    }
+
+    /// <summary>A host alone knows where his door is.</summary>
+    void locate()
+    {
+        var isOpen = !line.Outside.IsNone;
+        if ((me!.inside, me.outside, me.isOpen) == (line.Inside, line.Outside, isOpen)) return;
+        (me.inside, me.outside, me.isOpen, areMembersNew) = (line.Inside, line.Outside, isOpen, true);
     }
 
     void updateAsGuest(double time)
@@ -313,7 +318,8 @@ public sealed partial class RoomCircle : ILineListener
         if (!told.outside.IsNone && speaker.outside != told.outside
             && (speaker.outside.IsNone || told.outside.Ip == me!.outside.Ip || told.isOpen && told.outside.Ip == speaker.outside.Ip))
             (speaker.outside, areMembersNew) = (told.outside, true);
-        if (speaker.isOpen != told.isOpen) (speaker.isOpen, areMembersNew) = (told.isOpen, true);
+        if ((speaker.isOpen, speaker.isInRun) != (told.isOpen, told.isInRun))
+            (speaker.isOpen, speaker.isInRun, areMembersNew) = (told.isOpen, told.isInRun, true);
         if ((speaker.bp, speaker.isReady, speaker.isLevelLoaded) == (told.bp, told.isReady, told.isLevelLoaded)) return;
         (speaker.bp, speaker.isReady, speaker.isLevelLoaded) = (told.bp, told.isReady, told.isLevelLoaded);
         areMembersNew = true;
@@ -334,6 +340,8 @@ public sealed partial class RoomCircle : ILineListener
         var isWhole = list.Exists(member => member.id == ownId) && list.Exists(member => member.seat == hostSeat && member.id != ownId);
         if (!isWhole || list.DistinctBy(member => member.seat).Count() < list.Count || list.DistinctBy(member => member.id).Count() < list.Count) reader.fail();
         if (reader.isBroken) return;
+        // no router has opened a port for him, so he does not know himself where he is seen
+        if (list.Find(member => member.seat == hostSeat) is { outside.IsNone: true } leader && !line.IsNear(way.reached)) leader.outside = way.reached;
         told.key = room.key;
         room = told;
         var isFirst = !isIn;
@@ -346,7 +354,8 @@ public sealed partial class RoomCircle : ILineListener
         }
         foreach (var friend in missing)
         {
-            if (lost.Find(known => known.id == friend.id) is { } known) (known.inside, known.outside) = (friend.inside, friend.outside);
+            if (lost.Find(known => known.id == friend.id) is { } known)
+                (known.inside, known.outside) = (friend.inside, friend.outside.IsNone ? known.outside : friend.outside);
             else remember(friend);
         }
         thrownOut.ForEach(disown);
@@ -361,7 +370,10 @@ public sealed partial class RoomCircle : ILineListener
                 (known.name, known.numPlayers, known.inside, known.outside) = (news.name, news.numPlayers, news.inside, news.outside);
                 // of this machine nobody knows better
                 if (known != me)
-                    (known.bp, known.isReady, known.isLevelLoaded, known.isOpen) = (news.bp, news.isReady, news.isLevelLoaded, news.isOpen);
+                {
+                    (known.bp, known.isReady, known.isLevelLoaded) = (news.bp, news.isReady, news.isLevelLoaded);
+                    (known.isOpen, known.isInRun) = (news.isOpen, news.isInRun);
+                }
                 // the order of the host counts
                 members.Remove(known);
                 members.Insert(Math.Min(i, members.Count), known);

@@ -3,7 +3,7 @@ namespace Qvx.Studio;
 /// <summary>Carries letters between the machines as late, as unevenly and as carelessly as the script says, the same way in every run.</summary>
 sealed class Cable
 {
-    const double STEP_MS = 1000.0 / Host.STEPS_A_SECOND;
+    const double STEP_MS = 1000.0 / Host.STEPS_A_SECOND, GIVEN_UP_MS = 4500;
 
     readonly record struct Letter(int From, int To, byte[] Bytes, bool MustArrive);
 
@@ -15,6 +15,9 @@ sealed class Cable
     readonly Dictionary<(int, int, bool), double> lastArrival = [];
     /// <summary>Both ends; a machine with itself is cut off from all.</summary>
     readonly HashSet<(int, int)> cut = [];
+    readonly Dictionary<int, double> cutAt = [];
+    /// <summary>What must arrive is sent again until the line is given up.</summary>
+    readonly List<(Letter Letter, long Order)> held = [];
     long order;
 
     /// <summary>"delay 75, jitter 30, loss 5": milliseconds, and of a hundred letters</summary>
@@ -30,12 +33,28 @@ sealed class Cable
     /// <summary>"twins 2": so many machines have the same address, each in a home of its own.</summary>
     public static int TwinsOf(string quality) => wordsOf(quality).number("twins", 0);
 
+    /// <summary>"towns omms": a letter for each machine, see <see cref="TestLine.Town"/>. Null when all are near by.</summary>
+    public static char? TownOf(string quality, int machine) =>
+        wordsOf(quality).SkipWhile(word => word != "towns").Skip(1).FirstOrDefault() is { } towns && machine <= towns.Length ? towns[machine - 1] : null;
+
     public double Now { get; private set; }
 
     public Action<int, byte[], bool> SenderOf(int machine) => (to, bytes, mustArrive) => posted[machine].Add(new(machine, to, bytes, mustArrive));
 
-    public void Cut(int machine, int other) => cut.Add((machine, other));
-    public void Mend(int machine) => cut.RemoveWhere(ends => ends.Item1 == machine);
+    public void Cut(int machine, int other)
+    {
+        cut.Add((machine, other));
+        cutAt[machine] = Now;
+    }
+
+    public void Mend(int machine)
+    {
+        cut.RemoveWhere(ends => ends.Item1 == machine);
+        var free = held.FindAll(late => !isCut(late.Letter));
+        held.RemoveAll(free.Contains);
+        if (Now - cutAt.GetValueOrDefault(machine) < GIVEN_UP_MS)
+            foreach (var (letter, _) in free.OrderBy(late => late.Order)) send(letter);
+    }
 
     bool isCut(Letter letter) => cut.Count > 0 && (cut.Contains((letter.From, letter.From)) || cut.Contains((letter.To, letter.To))
         || cut.Contains((letter.From, letter.To)) || cut.Contains((letter.To, letter.From)));
@@ -56,13 +75,23 @@ sealed class Cable
         while (onTheWay.TryPeek(out var letter, out var due) && due.At <= Now)
         {
             onTheWay.Dequeue();
-            if (!isCut(letter)) machines[letter.To - 1].Receive(letter.Bytes);
+            if (isCut(letter)) hold(letter, due.Order);
+            else machines[letter.To - 1].Receive(letter.Bytes);
         }
+    }
+
+    void hold(Letter letter, long number)
+    {
+        if (letter.MustArrive) held.Add((letter, number));
     }
 
     void send(Letter letter)
     {
-        if (isCut(letter)) return;
+        if (isCut(letter))
+        {
+            hold(letter, order++);
+            return;
+        }
         var at = Now + delay + random.NextDouble() * jitter;
         while (random.Next(100) < loss)
         {

@@ -8,7 +8,7 @@ static class MachineDoor
     public static Dictionary<string, Delegate> Open(int number, string[] arguments, Action takeTurns, Action<int, byte[], bool> send)
     {
         Log.Threshold = LogLevel.Error;
-        var link = new MachineLink(number, number <= Cable.TwinsOf(arguments.option("--line") ?? ""), takeTurns, send);
+        var link = new MachineLink(number, arguments.option("--line") ?? "", takeTurns, send);
         var options = DriveCommand.OptionsOf(arguments);
         var driver = new Driver(options with { Link = link, Shots = options.Shots == null ? null : Path.Combine(options.Shots, "machine" + number) });
         // whoever plays here by itself, and what it sees

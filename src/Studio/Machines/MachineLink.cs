@@ -1,7 +1,7 @@
 namespace Qvx.Studio;
 
 /// <summary>What ties one machine to the others: its line, and taking turns.</summary>
-sealed class MachineLink(int number, bool isTwin, Action takeTurns, Action<int, byte[], bool> send)
+sealed class MachineLink(int number, string quality, Action takeTurns, Action<int, byte[], bool> send)
 {
     const int LONGEST_NOISE = 300, KINDS = 120;
 
@@ -13,7 +13,8 @@ sealed class MachineLink(int number, bool isTwin, Action takeTurns, Action<int, 
     public void Plug()
     {
         line = null;
-        SocketMatchmaker.openLine = () => line = new TestLine(number, lines++, now, send, isTwin);
+        SocketMatchmaker.openLine = () => line = Cable.TownOf(quality, number) is { } town
+            ? new TestLine(number, lines++, now, send) { Town = town } : new TestLine(number, lines++, now, send, number <= Cable.TwinsOf(quality));
     }
 
     public void LetOthersStep() => takeTurns();

@@ -73,9 +73,20 @@ sealed class MachineRoom(string[] arguments)
         cable.Carry(machines);
     }
 
+    /// <summary>One alone can win these.</summary>
+    static readonly string[] ALONE = ["ribbon_First_Blood", "ribbon_First", "ribbon_Sole_Survivor", "ribbon_Only_Dead"];
+
+    static bool isImpossible(string song)
+    {
+        var won = song.Split(' ', ':', '+').Where(word => word == "ribbon_StrongFinish" || ALONE.Contains(word)).ToArray();
+        return won.Any(ribbon => ALONE.Contains(ribbon) && won.Count(other => other == ribbon) > 1)
+            || won.Contains("ribbon_StrongFinish") && (won.Contains("ribbon_Sole_Survivor") || won.Contains("ribbon_Only_Dead"));
+    }
+
     string? compare()
     {
         var results = machines.Select(machine => machine.Results()).OfType<string>().Distinct().ToArray();
-        return results.Length == 1 ? null : "The results differ:\n" + string.Join('\n', results);
+        if (results.Length != 1) return "The results differ:\n" + string.Join('\n', results);
+        return results[0].Split("; ").FirstOrDefault(isImpossible) is { } song ? "Not all of this can be true:\n" + song : null;
     }
 }

@@ -11,7 +11,7 @@ sealed class TestLine : ILine
     /// <summary>Four bytes about the letter, and the addresses of both ends.</summary>
     internal const int HEADER = 4 + 2 * ADDRESS;
     const int ADDRESS = 6;
-    const int NEAR_BY = 1, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500, ROUTER_MS = 1000;
+    const int NEAR_BY = 1, GUESTS = 4, SILENCE_MS = 4700, PULSE_MS = 500, ROUTER_MS = 1000, HOLE_MS = 120_000;
     /// <summary>Each machine has an address for itself and one at its router, and new ones after each move.</summary>
     const int MACHINES = 16, ROUTER = MACHINES, NEXT_HOME = 2 * MACHINES;
     const uint FIRST_IP = 0x0A000000;
@@ -20,13 +20,14 @@ sealed class TestLine : ILine
 
     enum Kind : byte { Question, Ticket, Welcome, Refusal, Farewell, Pulse, Message }
 
-    readonly bool isTwin;
+    readonly bool isTwin, isMild;
     readonly Action<int, byte[], bool> send;
     readonly byte[] secret = new byte[16];
     readonly Queue<Action<ILineListener>> waiting = new();
     readonly LineAddress[] guests = new LineAddress[GUESTS];
     readonly Dictionary<LineAddress, double> heardAt = [];
-    readonly HashSet<LineAddress> called = [];
+    /// <summary>When. Routers let in an answer, but not for ever.</summary>
+    readonly Dictionary<LineAddress, double> called = [];
     /// <summary>One number for each guest and one for the host: what came over a line that was dropped meanwhile is not told any more.</summary>
     readonly int[] ties = new int[GUESTS + 1];
     LineAddress own, outside, host, asked;
@@ -58,6 +59,19 @@ sealed class TestLine : ILine
     /// <summary>Machines in other towns.</summary>
     public HashSet<int> Far { get; } = [];
 
+    /// <summary>
+    /// In another town than all others, behind a router that opens a port (o) or none. Without one it is seen at the same place by everybody (m, mild),
+    /// or calls each from another port, as those of phone networks do (s, strict).
+    /// </summary>
+    public char Town
+    {
+        init
+        {
+            Far.UnionWith(Enumerable.Range(1, MACHINES - 1));
+            (HasRouter, IsClosed, isMild) = (true, value != 'o', value == 'm');
+        }
+    }
+
     /// <summary>Its router gives ports to those who ask.</summary>
     public bool HasRouter { get; init; }
 
@@ -80,13 +94,13 @@ sealed class TestLine : ILine
 
     LineAddress atRouter => own with { Ip = own.Ip + ROUTER };
 
-    /// <summary>Where another machine sees this one: a closed router gives each a port of its own.</summary>
+    /// <summary>Where another machine sees this one.</summary>
     LineAddress addressFor(int machine) =>
         isTwin || !Far.Contains(machine) || !HasRouter && !IsClosed ? own
-            : IsClosed ? atRouter with { Port = (ushort)(LineAddress.FIRST_PORT + 100 + machine) } : atRouter;
+            : IsClosed && !isMild ? atRouter with { Port = (ushort)(LineAddress.FIRST_PORT + 100 + machine) } : atRouter;
 
     bool isLetIn(LineAddress from, LineAddress to) =>
-        to.IsNone || to == addressFor(machineAt(from)) && (to.Ip == own.Ip || !IsClosed || called.Contains(from));
+        to.IsNone || to == addressFor(machineAt(from)) && (to.Ip == own.Ip || !IsClosed || Now - called.GetValueOrDefault(from, double.MinValue) < HOLE_MS);
 
     public void Ask(LineAddress to, ReadOnlySpan<byte> question)
     {
@@ -182,7 +196,7 @@ sealed class TestLine : ILine
         var body = letter[HEADER..];
         switch ((Kind)letter[0])
         {
-            case Kind.Question when to == NEAR_BY && isTwin: break;
+            case Kind.Question when to == NEAR_BY && (isTwin || Far.Contains(machineAt(from))): break;
             case Kind.Question: waiting.Enqueue(listener => listener.Asked(from, body)); break;
             case Kind.Ticket: waiting.Enqueue(listener => admit(listener, from, body)); break;
             case Kind.Welcome when from == asked:
@@ -240,7 +254,7 @@ sealed class TestLine : ILine
 
     void post(LineAddress to, Kind kind, int first, int second, ReadOnlySpan<byte> body, bool mustArrive)
     {
-        called.Add(to);
+        called[to] = Now;
         var machine = to.IsNone ? 0 : machineAt(to);
         byte[] letter = [(byte)kind, (byte)first, (byte)second, mustArrive ? (byte)1 : (byte)0, .. new byte[2 * ADDRESS], .. body];
         writeAddress(letter, 4, addressFor(machine));
