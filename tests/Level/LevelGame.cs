@@ -75,6 +75,9 @@ sealed class LevelGame : IDisposable
     public static Hero Hero(int player) => Qvx.Game.Hero.getHeroFromModelPlayer(ModelPlayerEnum.getFromPlayerId(player))!;
     public static bool IsShown<T>() where T : Actor => UIBase.manager.hasInstanceOf<T>();
 
+    /// <summary>While another window is in front.</summary>
+    public bool PlaysBehind => host.PlaysBehind!();
+
     public void Run(int steps) => host.RunSteps(steps);
 
     public void RunUntil(Func<bool> isReached, string what, int most = 6000)

@@ -128,6 +128,124 @@ public sealed class RibbonRuleTests : IDisposable
         Assert.Empty(wrong);
     }
 
+    /// <summary>
+    /// The same songs, with each player at a machine of its own. All who live cross a checkpoint a little later, and touch a ghost that has been saved:
+    /// nobody has heard of the other yet.
+    /// </summary>
+    [Fact]
+    public void Friends_at_machines_of_their_own_win_them_alike()
+    {
+        Hero[] all = [.. heroes.Cast<Hero>()];
+        var rules = new List<RibbonBase>();
+        RibbonRules.addAmongFriends(rules, ModelPlayerEnum.PLAYER_1, isBossBattle: false);
+        var wrong = new List<string>();
+        foreach (var (players, song, expected) in CASES)
+        {
+            var asked = Array.FindAll(expected.Split(' '), name => rules.Exists(rule => rule.ribbonToUnlock == rowOf(name.TrimStart('!'))));
+            if (asked.Length == 0) continue;
+            var machines = new Machines(all[..players]);
+            foreach (var happening in song.Split(", ")) machines.tell(happening);
+            var won = StoryJudge.judge(machines.stories, isBossBattle: false);
+            Assert.Equal(won, StoryJudge.judge(machines.stories.Reverse(), isBossBattle: false));
+            wrong.AddRange(asked.Where(name => won.Contains(((1, 0), rowOf(name.TrimStart('!')))) == name.StartsWith('!'))
+                .Select(name => $"{song}: {name}"));
+        }
+        Assert.Empty(wrong);
+    }
+
+    [Fact]
+    public void Who_saved_friends_and_left_is_not_forgotten()
+    {
+        const ulong GONE = 9;
+        var machines = new Machines([.. heroes.Cast<Hero>().Take(2)]);
+        for (var i = 0; i < 3; i++)
+            foreach (var deed in new[] { Deed.Dies, Deed.Returns, Deed.IsSaved }) machines.stories[1].add(1_010_000 + 1000 * i, deed, 0);
+        machines.stories[2].add(1_020_000, Deed.Rescues, 0, GONE);
+        machines.tell("wait 3000");
+        machines.tell("end 1");
+        var won = StoryJudge.judge(machines.stories, isBossBattle: false).ConvertAll(won => (won.Who.Item1, won.Ribbon));
+        Assert.Contains((1ul, ModelRibbonEnum.RIBBON_DEAD_WEIGHT), won);
+        Assert.DoesNotContain((1ul, ModelRibbonEnum.RIBBON_HUH_GUYS), won);
+        Assert.Contains((2ul, ModelRibbonEnum.RIBBON_RESCUE_1), won);
+        Assert.DoesNotContain((2ul, ModelRibbonEnum.RIBBON_NO_SHAPE_LEFT_BEHIND), won);
+    }
+
+    sealed class Machines
+    {
+        public readonly Dictionary<ulong, SongStory> stories = [];
+        readonly Hero[] all;
+        readonly HashSet<int> down = [];
+        double now = 1_000_000;
+        ulong checkpoints;
+
+        public Machines(Hero[] all)
+        {
+            this.all = all;
+            for (var player = 1; player <= all.Length; player++)
+            {
+                stories[(ulong)player] = new SongStory();
+                add(player, Deed.Returns);
+                all[player - 1].lifeComponent.hp = 3;
+            }
+        }
+
+        static int numberOf(string word) => int.Parse(word, CultureInfo.InvariantCulture);
+        IEnumerable<int> othersThan(params int[] players) => Enumerable.Range(1, all.Length).Except(players).Except(down);
+        void add(int player, Deed deed, ulong about = 0, int detail = 0) => stories[(ulong)player].add(now, deed, 0, about, detail);
+
+        public void tell(string happening)
+        {
+            now++;
+            var parts = happening.Split(" x");
+            var words = parts[0].Split(' ');
+            for (var times = parts.Length > 1 ? numberOf(parts[1]) : 1; times > 0; times--)
+                if (words[0] == "wait") now += 1000.0 * numberOf(words[1]) / EngineTime.STEPS_PER_SECOND;
+                else if (words[0] == "check") pass(numberOf(words[1]), ++checkpoints);
+                else if (words[0] == "end") pass(numberOf(words[1]), StoryJudge.END);
+                else act(numberOf(words[0]), words[1..]);
+        }
+
+        void pass(int first, ulong checkpoint)
+        {
+            add(first, Deed.Leads, checkpoint);
+            now++;
+            foreach (var other in othersThan(first)) add(other, Deed.Leads, checkpoint);
+            foreach (var one in stories.Keys) add((int)one, Deed.Passes, checkpoint);
+        }
+
+        void act(int player, string[] words)
+        {
+            switch (words[0])
+            {
+                case "lost": add(player, Deed.DriftsAway); break;
+                case "life": all[player - 1].lifeComponent.hp = numberOf(words[1]); break;
+                case "back":
+                    add(player, Deed.Returns);
+                    down.Remove(player);
+                    break;
+                case "dies":
+                    add(player, Deed.Dies);
+                    down.Add(player);
+                    break;
+                case "saves":
+                    save(player, numberOf(words[1]), words.Length > 2 ? float.Parse(words[3], CultureInfo.InvariantCulture) : 0.5f);
+                    break;
+            }
+        }
+
+        void save(int player, int friend, float place)
+        {
+            if (!down.Contains(friend)) act(friend, ["dies"]);
+            now++;
+            var px = camera.boundsFOV.x + place * camera.boundsFOV.width;
+            add(player, Deed.Rescues, (ulong)friend, StoryJudge.describeRescue(all[player - 1].modelPlayer, 0, px));
+            now++;
+            foreach (var other in othersThan(player, friend)) add(other, Deed.Rescues, (ulong)friend);
+            act(friend, ["back"]);
+            add(friend, Deed.IsSaved);
+        }
+    }
+
     // the one test here in which somebody is really hit
     [Fact]
     public void A_fall_costs_only_whoever_fell()

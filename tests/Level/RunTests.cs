@@ -68,16 +68,19 @@ public sealed class RunTests : IDisposable
     public void In_a_party_the_dead_float_and_come_back_and_every_song_comes_once()
     {
         List<ModelStoryCheckpoint> songs = [Level.TUTO_2, Level.VOLCAN_ENTRY_1, Level.TUTO_3];
+        Assert.False(game.PlaysBehind);
         MainGame.instance.StartParty(songs, true);
         List<ModelStoryCheckpoint> played = [game.NextSong()];
         game.Kill(1);
         game.Kill(2);
         Assert.False(arcade.logicRewindMusic.isRewinding());
+        Assert.True(game.PlaysBehind);
         Assert.Equal(2, GameScene.instance.itemManager.appendAllInstanceOf<HeroGhost>([]).Count);
         game.RunUntil(() => arcade.logicPlayers.getNumNotDestroyed() == 2, "both are back", 700);
         for (game.FinishSong(); played.Count < songs.Count; game.FinishSong()) played.Add(game.NextSong());
         Assert.Equal(songs.ToHashSet(), played.ToHashSet());
         game.RunUntil(LevelGame.IsShown<UI_Practice>, "the list of songs", 1200);
+        Assert.False(game.PlaysBehind);
         Assert.Equal(0u, progress.metaPlayerProfile.bp);
     }
 

@@ -178,6 +178,24 @@ public sealed class CircleTests : IDisposable
     }
 
     [Fact]
+    public async Task The_longest_story_of_a_song_gets_through()
+    {
+        host.open(new CircleRoom(), "", new CircleMember { name = "Ann" });
+        await join("");
+        var packet = new MetaMultiplayerPacketRibbonsAwarded();
+        for (var death = 0; death < 1000; death++)
+            foreach (var deed in new[] { Deed.Dies, Deed.Rescues, Deed.Returns, Deed.IsSaved }) packet.story.add(death, deed, 0);
+        for (ulong checkpoint = 1; checkpoint <= 20; checkpoint++) packet.story.add(1000, Deed.Passes, 0, checkpoint);
+        for (byte player = 1; player <= 4; player++) packet.awardedRibbons[player] = [.. ModelRibbonEnum.ALL.toArray().Select(ribbon => ribbon.ribbonId)];
+        var heard = new MetaMultiplayerPacketRibbonsAwarded();
+        guest.onHeard = (_, reader) => heard.fromByteArray(reader);
+        host.send(packet.toByteArray(), true);
+        until(() => heard.awardedRibbons.Count > 0);
+        Assert.Equal(packet.story.all, heard.story.all);
+        Assert.Equal((true, 20), (heard.story.all.Count(told => told.What.Deed == Deed.Dies) > 75, heard.story.all.Count(told => told.What.About > 0)));
+    }
+
+    [Fact]
     public async Task Steady_play_leaves_nothing_to_collect()
     {
         const int PACKETS = 2000;

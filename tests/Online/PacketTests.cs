@@ -18,13 +18,16 @@ public sealed class PacketTests : IDisposable
         var offer = new MetaMultiplayerPacketVoteStarted();
         offer.m_songsForVote.AddRange([song, song, song]);
         var room = new MultiplayerRoomData { mode = MultiplayerModeEnum.OnlineWithFriends, id = "12", seed = -5, diff = 1, songsPlayedInRun = [3, 9] };
+        var story = new SongStory();
+        story.add(1000.5, Deed.Returns, 0);
+        story.add(2000, Deed.Rescues, 0, 8, 5);
         return [
             group, votes, offer, new MetaMultiplayerPacketCheckpoint { checkPointPos = 40_000 }, new MetaMultiplayerPacketResurrectPlayer { playerId = 1 },
             new MetaMultiplayerPacketRewind { rewindLeft = 2 }, new MetaMultiplayerPacketLevelStart { songStarted = song.nId, rewindLeft = 3 },
             new MetaMultiplayerPacketLobbyUpdate { waitTimeLeft = 7.5f }, new MetaMultiplayerPacketStartBoss { bossSong = song },
             new MetaMultiplayerPacketVoteWinner { modelSong = song }, new MetaMultiplayerPacketRoomData { roomData = room },
             new MetaMultiplayerPacketRoomTopo { roomData = room }, new MetaMultiplayerPacketPing(),
-            new MetaMultiplayerPacketRibbonsAwarded { clientId = 7, awardedRibbons = new() { [1] = [4, 5] }, awardedRanks = new() { [1] = 2 } }];
+            new MetaMultiplayerPacketRibbonsAwarded { clientId = 7, awardedRibbons = new() { [1] = [4, 5] }, awardedRanks = new() { [1] = 2 }, story = story }];
     }
 
     [Fact]

@@ -72,6 +72,22 @@ public sealed class PeerTests : IDisposable
     }
 
     [Fact]
+    public void A_story_of_players_who_are_not_there_takes_nothing_from_others()
+    {
+        level.beginStory(11, isBoss: false);
+        SongStory told = new(), invented = new();
+        told.add(1000, Deed.Returns, 0);
+        told.add(9000, Deed.Rescues, 0, THIRD);
+        level.hear(SECOND, told);
+        for (var player = 0; player < 4; player++) invented.add(1000, Deed.Returns, player);
+        level.hear(THIRD, invented);
+        level.hear(1, invented);
+        level.CheckRibbonsAmongFriends();
+        Assert.True(level.metaPlayer2.hasRibbon(RIBBON_RESCUE_1));
+        Assert.Empty(level.metaPlayer3.listRibbons);
+    }
+
+    [Fact]
     public void Unknown_numbers_and_endless_lists_are_dropped()
     {
         receive(SECOND, 2, [0, 59, 255, RIBBON_FIRST.ribbonId, RIBBON_FIRST.ribbonId], 77);
@@ -107,6 +123,21 @@ public sealed class PeerTests : IDisposable
         level.correctFromOnline(new() { [3] = [] }, [], THIRD);
         level.correctFromOnline(new() { [3] = [.. late] }, new() { [3] = ModelRankEnum.RANK_A.nId }, THIRD);
         Assert.Equal(level.metaPlayer1.getBPTotal() - won, MetaGameProgress.instance.metaPlayerProfile.bp - bp);
+    }
+
+    [Fact]
+    public void Whoever_leaves_at_the_results_keeps_the_place_there()
+    {
+        receive(SECOND, 2, [RIBBON_BFF.ribbonId]);
+        receive(THIRD, 3, [RIBBON_FIRST.ribbonId]);
+        level.rememberWhatEachWon();
+        level.SortAllRibbons();
+        MetaGameProgress.instance.metaBeatPointResult.completePendingLvl();
+        var places = level.listAll.Select(row => row.playerName).ToArray();
+
+        PlayerManager.instance.RemoveClientPlayers(new MultiplayerClient { clientId = SECOND });
+        Assert.Empty(level.correctFromOnline(new() { [3] = [RIBBON_FIRST.ribbonId] }, new() { [3] = 2 }, THIRD));
+        Assert.Equal(places, level.listAll.Select(row => row.playerName));
     }
 
     [Fact]

@@ -495,15 +495,17 @@ public sealed class SaveGameTests : IDisposable
     }
 
     [Fact]
-    public void A_story_that_begins_anew_leaves_the_old_one_beside_it()
+    public void A_story_that_begins_anew_leaves_the_old_one_beside_it_and_its_songs_open()
     {
-        progress.metaStoryProgress.hasCompletedStoryMode = true;
+        progress.modelGameDifficulty = ModelGameDifficultyEnum.HARD;
+        new MetaGameResult { metaLevelProgress = progress.metaStoryProgress.metaSongGroup.getMetaLevelFromOnModel(Level.VOLCAN_ENTRY_1) }.triggerComplete();
         progress.metaPlayerProfile.bp = 100;
         save();
         var old = File.ReadAllBytes(file);
         SaveGameManager.instance.ResetStory();
         for (var i = 0; i < 3; i++) save();
-        Assert.Equal((false, 100u), (progress.metaStoryProgress.hasCompletedStoryMode, progress.metaPlayerProfile.bp));
+        Assert.Equal((true, 100u), (progress.metaStoryProgress.isNewGame(), progress.metaPlayerProfile.bp));
+        Assert.True(Level.VOLCAN_ENTRY_1.isUnlockedInPlaylist());
         Assert.Contains(Directory.GetFiles(storage.Folder), path => File.ReadAllBytes(path).SequenceEqual(old));
     }
 

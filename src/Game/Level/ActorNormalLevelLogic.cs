@@ -26,6 +26,7 @@ public class ActorNormalLevelLogic : Actor
     public bool hasAcceptedAssistMode;
     /// <summary>While set, nothing hits the heroes.</summary>
     public bool isEndDemo;
+    bool isSaved;
     LoadAllAssetsOfModelSongSimul? loading;
 
     static GameScene scene => GameScene.instance;
@@ -205,12 +206,21 @@ public class ActorNormalLevelLogic : Actor
                 node.visible = pModelPlayer.playerId == i + 1;
     }
 
+    /// <summary>Dashes, rescues and tries count, however the level ends: lost, left, or with the whole game.</summary>
+    public void saveAtEnd()
+    {
+        if (isSaved) return;
+        isSaved = true;
+        SaveGameManager.instance.Save();
+    }
+
     public override void destroy()
     {
         if (destroyed) return;
         loading?.CancelLoading();
         loading = null;
         base.destroy();
+        saveAtEnd();
         ui?.destroy();
         ui = null;
     }

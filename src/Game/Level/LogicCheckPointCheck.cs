@@ -43,7 +43,7 @@ public class LogicCheckPointCheck(ActorNormalLevelLogic pActorNormalLevel) : Act
     void celebrate(CheckPoint c, FxBackground background)
     {
         var isLast = isLastCheckPoint(c);
-        var hero = GetHeroThatReachedCheckpoint(c);
+        var hero = getFirst(c);
         background.setBackground(c.modelBackGround);
         if (hero != null && hero.metaPlayer.modelPlayerType.isLocal()) RegisterManager.instance.RegisterCheckpoint(hero.modelPlayer, isLast);
         if (isLast)
@@ -55,7 +55,8 @@ public class LogicCheckPointCheck(ActorNormalLevelLogic pActorNormalLevel) : Act
         if (!LogicDemoMode.isDemoMode) UIEffect.createStaticUiFx(ModelFlashAnimationEnum.FX_CHECKPOINT_REACHED_ANIM, 0, 0);
     }
 
-    public virtual bool hasAnyHeroReachCheckpoint(CheckPoint c) => GetHeroThatReachedCheckpoint(c) != null;
+    public bool hasAnyHeroReachCheckpoint(CheckPoint c) => getFirst(c) != null;
+    protected virtual Hero? getFirst(CheckPoint c) => GetHeroThatReachedCheckpoint(c);
     public static bool hasHeroReachedCheckpoint(CheckPoint c, Actor h) => c.px < h.px;
 
     public static Hero? GetHeroThatReachedCheckpoint(CheckPoint c)

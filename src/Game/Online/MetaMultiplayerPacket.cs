@@ -195,9 +195,11 @@ public class MetaMultiplayerPacketRibbonsAwarded() : MetaMultiplayerPacket(Model
 
     public Dictionary<byte, List<byte>> awardedRibbons = [];
     public Dictionary<byte, byte> awardedRanks = [];
+    public SongStory story = new();
 
     public override void ToSerialize(PacketWriter writer)
     {
+        story.write(writer);
         writer.writeInt32(awardedRibbons.Count);
         foreach (var (player, ribbons) in awardedRibbons)
         {
@@ -217,6 +219,8 @@ public class MetaMultiplayerPacketRibbonsAwarded() : MetaMultiplayerPacket(Model
     {
         awardedRibbons = [];
         awardedRanks = [];
+        story = new();
+        story.read(reader);
         for (var i = reader.readCount(SMALLEST_LIST, ModelPlayerEnum.getPlayerMaxPerGame()); i > 0; i--)
         {
             var player = known(reader.readByte());

@@ -9,6 +9,37 @@ public partial class MetaBeatPointsResultForOneLevel
     /// <summary>The ribbons of this computer's players are in; the rules of the group may follow.</summary>
     public bool isJudgedHere;
 
+    /// <summary>What happened in the song, as each machine tells it.</summary>
+    readonly SortedDictionary<ulong, SongStory> stories = [];
+    bool isBossBattle;
+
+    /// <summary>None without a room.</summary>
+    public SongStory? ownStory { get; private set; }
+
+    public SongStory beginStory(ulong ownClient, bool isBoss)
+    {
+        isBossBattle = isBoss;
+        return stories[ownClient] = ownStory = new SongStory();
+    }
+
+    /// <summary>A friend tells of his own players only.</summary>
+    public void hear(ulong sender, SongStory story)
+    {
+        if (story.all.All(told => isThere(told.What.Player))) stories[sender] = story;
+
+        bool isThere(int player) => PlayerManager.instance.getFromClientIdAndPlayerId(sender, player)?.modelPlayerType.isOnline() == true;
+    }
+
+    /// <summary>Who was first, who was left alone: only all stories together tell. Without a room each has heard it already.</summary>
+    public void CheckRibbonsAmongFriends()
+    {
+        if (ownStory == null) return;
+        foreach (var (who, ribbon) in StoryJudge.judge(stories, isBossBattle))
+            if (Array.Find(listAll, row => row.who == who) is { } row)
+                row.addRibbon(new MetaRibbon(ribbon, modelGameDiff));
+        CheckVoidRibbon();
+    }
+
     IEnumerable<MetaBeatPointsResultPlayer> rowsToSend => listAll.Where(row => !row.isNull() && !row.modelPlayerRewardType.isOnline());
 
     // what the group has won each machine judges for itself
@@ -55,11 +86,9 @@ public partial class MetaBeatPointsResultForOneLevel
     {
         if (!isPossible(awardedRibbons, awardedRanks)) return [];
         string[] before = [.. listAll.Select(describe)];
-        // where counting began stays
-        var began = listAll.Select(row => (row.who, row.bpWhenStartedLevel)).ToArray();
-        manageAllDataForPlayersForOnline();
-        foreach (var row in listAll)
-            if (Array.FindIndex(began, old => old.who == row.who) is >= 0 and var at) row.bpWhenStartedLevel = began[at].bpWhenStartedLevel;
+        // whoever has left since then keeps his place, unless somebody needs one
+        if (!PlayerManager.instance.GetOnlinePlayersFromClientId(sender).TrueForAll(slot => getMetaFromPlayer(slot.modelPlayer)?.who == whoIn(slot)))
+            takeIn();
         // his seat may have been another one there, but not the order of those who sit at his machine
         foreach (var (i, (playerId, ribbons)) in awardedRibbons.OrderBy(won => won.Key).Index())
         {
@@ -74,6 +103,15 @@ public partial class MetaBeatPointsResultForOneLevel
         return [.. Enumerable.Range(0, listAll.Length).Where(i => describe(listAll[i]) != before[i])];
     }
 
+    /// <summary>Where counting began stays.</summary>
+    void takeIn()
+    {
+        var began = listAll.Select(row => (row.who, row.bpWhenStartedLevel)).ToArray();
+        manageAllDataForPlayersForOnline();
+        foreach (var row in listAll)
+            if (Array.FindIndex(began, old => old.who == row.who) is >= 0 and var at) row.bpWhenStartedLevel = began[at].bpWhenStartedLevel;
+    }
+
     /// <summary>What the group wins depends on what each has won alone, so one who is heard late changes it for all.</summary>
     void judgeGroupAgain()
     {
@@ -82,6 +120,7 @@ public partial class MetaBeatPointsResultForOneLevel
             row.rememberWhatWasWonAlone();
             row.forgetWhatTheGroupWon(modelGameDiff);
         }
+        CheckRibbonsAmongFriends();
         CheckAllRankARibbon();
         CheckLateToPartyRibbon();
         foreach (var row in listAll)

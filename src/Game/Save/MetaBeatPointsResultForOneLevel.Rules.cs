@@ -20,7 +20,7 @@ public partial class MetaBeatPointsResultForOneLevel
 
     public void CheckNoRewindRibbon()
     {
-        if (activeSlots > 1 && RegisterManager.instance.numRewind < 1) AddRibbonToAllPlayer(RIBBON_POWER_PLAY);
+        if (activeSlots > 1 && RegisterManager.instance.numRewind < 1) AddRibbonToAllLocalPlayer(RIBBON_POWER_PLAY);
     }
 
     public void checkPlayingOnlineBonus(ModelArcadeGamePlayType playType)

@@ -83,11 +83,12 @@ public class MetaGameProgress
 
     public bool IsEmpty() => metaStoryProgress.metaSongGroup.getNumComplete() < 1 && numPlay < 1;
 
+    /// <summary>For the playlist, which asks for normal only, however hard the story was.</summary>
     public void SetArcadeLevelsUnlockedbyStory()
     {
-        foreach (var entry in metaStoryProgress.metaSongGroup.metaLevels)
-            if (entry.isCompleted())
-                metaArcadeProgress.getSongFromCurrentDifficulty(entry.modelSong).setUnlockedByStory();
+        foreach (var entry in metaArcadeProgress.getFromNormalDiff().songProgress)
+            if (metaStoryProgress.hasFinishedSong(entry.modelSong))
+                entry.setUnlockedByStory();
     }
 
     public void SetMainMenuUnlocked()

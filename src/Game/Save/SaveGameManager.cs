@@ -150,10 +150,11 @@ public class SaveGameManager
         }
     }
 
-    /// <summary>Whoever regrets it finds the old progress beside the new one.</summary>
+    /// <summary>Whoever regrets it finds the old progress beside the new one. Songs that the story has opened stay open.</summary>
     public void ResetStory()
     {
         storage.KeepLast();
+        MetaGameProgress.instance.SetArcadeLevelsUnlockedbyStory();
         MetaGameProgress.instance.metaStoryProgress.clear();
         Save();
     }

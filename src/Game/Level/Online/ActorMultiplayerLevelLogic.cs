@@ -13,7 +13,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
 
     public readonly int mode, diff;
     /// <summary>The last run of this room was lost, and nobody has begun another one.</summary>
-    public bool isAfterLoss { get; init; }
+    public bool isAfterLoss { get; set; }
     public readonly MultiplayerRoom multiplayerRoom;
     public LogicMultiplayerSendReliablePacket logicMultiplayerSendEventPackets = null!;
     public LogicMultiplayerSendUpdatePackets logicMultiplayerSendUpdatePackets = null!;
@@ -31,7 +31,6 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     public LogicMultiplayerControllerManager logicMultiplayerControllerManager = null!;
     public LogicMultiplayerHostMigration logicMultiplayerHostMigration = null!;
     public LogicMultiplayerLoadingSync logicMultiplayerLoadingSync = null!;
-    public LogicCheckForActivateController logicCheckForActivateController = null!;
     public LogicDisplayHeroNames logicDisplayHeroNames = null!;
     public MetaBeatPointsResultForOneLevel? metaChallengeLevelResult;
 
@@ -87,7 +86,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         base.start();
         publishProgress();
         // a new scene has missed whatever was said since the last one
-        circle.tell(me => me.isReady = false);
+        circle.tell(me => (me.isReady, me.isInRun) = (false, false));
         matchmaker.SetLevelIsLoaded(false);
         matchmaker.SetPlayerReady();
         if (IsHost()) multiplayerRoom.SetGameStarted(false);
@@ -106,7 +105,6 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         LogicMultiplayerHostPing = addComponent(new LogicMultiplayerHostPing(this));
         LogicMultiplayerInactivity = addComponent(new LogicMultiplayerInactivity(this, new Callback(OnInputInactivity)) { enabled = false });
         logicMultiplayerHostMigration = addComponent(new LogicMultiplayerHostMigration(this));
-        logicCheckForActivateController = addComponent(new LogicCheckForActivateController());
         logicMultiplayerLoadingSync = addComponent(new LogicMultiplayerLoadingSync(this));
         logicDisplayHeroNames = addComponent(new LogicDisplayHeroNames(this));
         logicMultiplayerControllerManager = addComponent(new LogicMultiplayerControllerManager(this));
@@ -167,8 +165,8 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
 
     public override void SendRibbonPackets()
     {
-        if (metaChallengeLevelResult is { } level)
-            logicMultiplayerSendEventPackets.sendRibbonsAwarded(level.getAsDictByteForPacket(), level.getRanksAsDictByteForPacket());
+        if (metaChallengeLevelResult is { ownStory: { } story } level)
+            logicMultiplayerSendEventPackets.sendRibbonsAwarded(level.getAsDictByteForPacket(), level.getRanksAsDictByteForPacket(), story);
     }
 
     void OnRewind()
@@ -210,6 +208,16 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         var known = done.Count;
         metaBeatChallengeResult.updateSongPlayed(played.Count);
         for (var i = known; i < done.Count; i++) SocketMatchmaker.Instance.finished.bringBack(multiplayerRoom.roomData.seed, played[i], done[i]);
+    }
+
+    public override void ActivateRibbons()
+    {
+        base.ActivateRibbons();
+        if (!isAfterLoss) return;
+        isAfterLoss = false;
+        // when the scene began nobody had a place in the results yet
+        metaBeatChallengeResult.pendingLvl!.setModelAccordingToPlayerManager(metaBeatChallengeResult);
+        metaBeatChallengeResult.pendingLvl.addGameOverRibbon();
     }
 
     public override void ManageResult()

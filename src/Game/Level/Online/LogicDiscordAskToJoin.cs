@@ -42,6 +42,8 @@ public class LogicDiscordAskToJoin(ActorMultiplayerLevelLogic director) : ActorC
     {
         m_CurrentRequest = m_RequestQueue.Dequeue();
         var view = m_View = new UI_DiscordRequest(m_CurrentRequest) { callbackOnClose = new Callback(OnDiscordViewClosed) };
+        view.registerPrompt(view.child("contentMc>yesMc"), AcceptCurrentRequest);
+        view.registerPrompt(view.child("contentMc>noMc"), DeclineCurrentRequest);
         CallbackTimerEffect.addWaitCallFctToActor(view, view.close, SHOWN_FOR, false);
     }
 

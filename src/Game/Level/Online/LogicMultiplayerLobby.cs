@@ -122,6 +122,7 @@ public class LogicMultiplayerLobby : ActorComponent
         m_InLobby = false;
         lobbyUI?.Close();
         lobbyUI = null;
+        ActorMultiplayerLevelLogic.circle.tell(me => me.isInRun = true);
         if (levelLogic.IsHost())
         {
             room.SetGameStarted(true);

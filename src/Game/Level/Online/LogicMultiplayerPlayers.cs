@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public class LogicMultiplayerPlayers : LogicPlayersNormalLevel
 {
     const int FROM_THE_LEFT = 260, ROWS = 100;
+    /// <summary>Milliseconds. Until then whoever has saved a friend has said so, by a clock that may be a little behind.</summary>
+    const int SAVED_BY_SOMEBODY = 500;
 
     readonly ActorMultiplayerLevelLogic actorMultiplayerGame;
     public readonly MetaMultiplayerHeroGroup onlineHeros = new();
@@ -43,6 +45,7 @@ public class LogicMultiplayerPlayers : LogicPlayersNormalLevel
 
     public override Hero resurrectPlayer(ModelPlayer modelPlayer)
     {
+        if (getPlayer(modelPlayer) == null) actorMultiplayerGame.ribbonManager?.write(Deed.Returns, modelPlayer);
         var hero = base.resurrectPlayer(modelPlayer);
         if (onlineHeros.getFromModel(modelPlayer) is not { } record) return hero;
         record.hero = hero;
@@ -81,6 +84,7 @@ public class LogicMultiplayerPlayers : LogicPlayersNormalLevel
     public override void onCollectGhost(HeroGhost ghost)
     {
         base.onCollectGhost(ghost);
+        actorMultiplayerGame.ribbonManager?.write(Deed.IsSaved, ghost.modelPlayer, delay: SAVED_BY_SOMEBODY);
         if (onlineHeros.getFromModel(ghost.modelPlayer) is not { } record || !isRemote(record)) return;
         record.ghost = null;
         actorMultiplayerGame.logicMultiplayerSendEventPackets.sendResurrectPlayer(record);

@@ -99,6 +99,7 @@ public class LogicMultiplayerReceiveReliablePacket : ActorComponent
     void receiveRibbonsAwarded(MetaMultiplayerPacketRibbonsAwarded packet)
     {
         if (lobby.InLobby || director.metaChallengeLevelResult is not { } level) return;
+        level.hear(packet.clientId, packet.story);
         if (director.metaBeatChallengeResult.list.Contains(level))
         {
             var places = level.correctFromOnline(packet.awardedRibbons, packet.awardedRanks, packet.clientId);

@@ -33,8 +33,8 @@ public class LogicMultiplayerSendReliablePacket(ActorMultiplayerLevelLogic direc
 
     public void sendGameStarted() => send(new MetaMultiplayerPacketGameStart { clientId = mine });
 
-    public void sendRibbonsAwarded(Dictionary<byte, List<byte>> ribbons, Dictionary<byte, byte> ranks) =>
-        send(new MetaMultiplayerPacketRibbonsAwarded { clientId = mine, awardedRibbons = ribbons, awardedRanks = ranks });
+    public void sendRibbonsAwarded(Dictionary<byte, List<byte>> ribbons, Dictionary<byte, byte> ranks, SongStory story) =>
+        send(new MetaMultiplayerPacketRibbonsAwarded { clientId = mine, awardedRibbons = ribbons, awardedRanks = ranks, story = story });
 
     public void sendLevelStart(ModelStoryCheckpoint song, int rewindLeft) =>
         send(new MetaMultiplayerPacketLevelStart { clientId = mine, songStarted = song.nId, rewindLeft = (ushort)rewindLeft });

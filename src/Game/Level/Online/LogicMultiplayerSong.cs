@@ -245,12 +245,18 @@ public class LogicMultiplayerCheckpoint(ActorMultiplayerLevelLogic director) : L
         if (isBehindHost && next?.posInMusic <= hostCheckpoint) next.completeCheckPoint(false);
     }
 
-    public override bool hasAnyHeroReachCheckpoint(CheckPoint c)
+    protected override Hero? getFirst(CheckPoint c)
     {
         foreach (var record in director.onlineHeros.metas)
             if (record.metaClient.isMe && record.hero is { destroyed: false } hero && hasHeroReachedCheckpoint(c, hero))
-                return true;
-        return false;
+                return hero;
+        return null;
+    }
+
+    public override void onNewCheckPoint()
+    {
+        director.ribbonManager?.pass((ulong)lastCheckPoint);
+        base.onNewCheckPoint();
     }
 
     /// <summary>Everybody goes on from the same one.</summary>
@@ -299,6 +305,7 @@ public class LogicMultiplayerEndLevel : LogicChallengeEndLevel
         if (isGameOver) return;
         var song = actorMultiplayerLogic.modelSong;
         actorMultiplayerLogic.StopInactivityCheck();
+        actorMultiplayerLogic.ribbonManager?.pass(StoryJudge.END);
         sender.sendEndLevel();
         sender.sendCheckPoint(actorMultiplayerLogic.logicCheckPoint.lastCheckPoint);
         base.onCompleteLastCheckpoint();

@@ -13,7 +13,7 @@ public class LogicUIMultiplayerPause(ActorMultiplayerLevelLogic director) : Acto
     public override void update()
     {
         base.update();
-        if (inputPause() && canPause()) pause();
+        if (inputPause()) askToQuit();
     }
 
     /// <summary>Where a long press of the same key starts the run, only a short one asks.</summary>
@@ -37,6 +37,11 @@ public class LogicUIMultiplayerPause(ActorMultiplayerLevelLogic director) : Acto
 
     public bool canPause() => !UIBase.manager.hasInstanceOf<UI_PopUpNew>()
         && (director.isInLobby ? director.logicMultiplayerLobby!.IsInLobbyIdle : !director.logicPlayers.isAllHeroDead());
+
+    public void askToQuit()
+    {
+        if (canPause()) pause();
+    }
 
     public void pause()
     {

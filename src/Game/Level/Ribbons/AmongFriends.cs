@@ -4,13 +4,13 @@ namespace Qvx.Game;
 
 // How a player fared among the others. Nobody wins any of these alone.
 
-public class Ribbon_FirstDeath(Hero hero) : RibbonBase(hero, RIBBON_FIRST_BLOOD)
+public class Ribbon_FirstDeath(ModelPlayer player) : RibbonBase(player, RIBBON_FIRST_BLOOD)
 {
     public override void onFirstDeath() => isCompleted = hasFriends;
 }
 
 /// <summary>Dead, and the ghost still floats where friends can reach it.</summary>
-public abstract class RibbonOfFloating(Hero pHero, ModelRibbon pModelRibbon) : RibbonBase(pHero, pModelRibbon)
+public abstract class RibbonOfFloating(ModelPlayer pPlayer, ModelRibbon pModelRibbon) : RibbonBase(pPlayer, pModelRibbon)
 {
     protected bool isFloating;
 
@@ -21,12 +21,12 @@ public abstract class RibbonOfFloating(Hero pHero, ModelRibbon pModelRibbon) : R
 }
 
 /// <summary>The last friend dies while the player waits for help.</summary>
-public class Ribbon_AwCmon(Hero hero) : RibbonOfFloating(hero, RIBBON_AW_CMON)
+public class Ribbon_AwCmon(ModelPlayer player) : RibbonOfFloating(player, RIBBON_AW_CMON)
 {
     public override void onDeathOfFriend(ModelPlayer friend) => isCompleted |= isFloating && hasFriends && heroesInPlay == 1;
 }
 
-public class Ribbon_SavedByTheBell(Hero hero) : RibbonOfFloating(hero, RIBBON_SAVED_BY_THEBELL)
+public class Ribbon_SavedByTheBell(ModelPlayer player) : RibbonOfFloating(player, RIBBON_SAVED_BY_THEBELL)
 {
     public override void onCheckpoint(ModelPlayer first)
     {
@@ -36,29 +36,29 @@ public class Ribbon_SavedByTheBell(Hero hero) : RibbonOfFloating(hero, RIBBON_SA
 }
 
 /// <summary>All made it but one.</summary>
-public class Ribbon_CompleteDeadAlone(Hero hero) : RibbonBase(hero, RIBBON_ONLY_DEAD)
+public class Ribbon_CompleteDeadAlone(ModelPlayer player) : RibbonBase(player, RIBBON_ONLY_DEAD)
 {
     public override void onLastCheckpoint(ModelPlayer first) =>
-        isCompleted = hasFriends && heroesInPlay == activePlayers - 1 && Hero.getHeroFromModelPlayer(modelPlayerToCheck) == null;
+        isCompleted = hasFriends && heroesInPlay == activePlayers - 1 && !scene.isInPlay(modelPlayerToCheck);
 }
 
-public class Ribbon_SoleSurvivor(Hero hero) : RibbonBase(hero, RIBBON_SOLE_SURVIVOR)
+public class Ribbon_SoleSurvivor(ModelPlayer player) : RibbonBase(player, RIBBON_SOLE_SURVIVOR)
 {
     public override void onLastCheckpoint(ModelPlayer first) => isCompleted = isOwn(first) && hasFriends && heroesInPlay == 1;
 }
 
-public class Ribbon_StrongFinish(Hero hero) : RibbonBase(hero, RIBBON_STRONG_FINISH)
+public class Ribbon_StrongFinish(ModelPlayer player) : RibbonBase(player, RIBBON_STRONG_FINISH)
 {
     public override void onLastCheckpoint(ModelPlayer first) => isCompleted = hasFriends && heroesInPlay == activePlayers;
 }
 
-public class Ribbon_TeamCarrier(Hero hero) : RibbonBase(hero, RIBBON_TEAM_CARRIER)
+public class Ribbon_TeamCarrier(ModelPlayer player) : RibbonBase(player, RIBBON_TEAM_CARRIER)
 {
     public override void onCheckpoint(ModelPlayer first) => isCompleted |= isOwn(first) && hasFriends && heroesInPlay <= 1;
 }
 
 /// <summary>At every checkpoint a single one was left, whoever it was.</summary>
-public class Ribbon_NeverSayDie(Hero hero) : RibbonToKeep(hero, RIBBON_NEVER_SAY_DIE, hasFriends)
+public class Ribbon_NeverSayDie(ModelPlayer player) : RibbonToKeep(player, RIBBON_NEVER_SAY_DIE, hasFriends)
 {
     public override void onCheckpoint(ModelPlayer first)
     {
@@ -67,13 +67,13 @@ public class Ribbon_NeverSayDie(Hero hero) : RibbonToKeep(hero, RIBBON_NEVER_SAY
 }
 
 /// <summary>First at more checkpoints than anybody else.</summary>
-public class Ribbon_First(Hero hero) : RibbonBase(hero, RIBBON_FIRST)
+public class Ribbon_First(ModelPlayer player) : RibbonBase(player, RIBBON_FIRST)
 {
     readonly int[] numCheckpoint = new int[5];
 
     public override void onCheckpoint(ModelPlayer first)
     {
-        if (hasFriends) numCheckpoint[first.playerId]++;
+        if (hasFriends && !first.isNull) numCheckpoint[first.playerId]++;
     }
 
     public override void CheckCompletion()
@@ -84,7 +84,7 @@ public class Ribbon_First(Hero hero) : RibbonBase(hero, RIBBON_FIRST)
 }
 
 /// <summary>Not given out.</summary>
-public class Ribbon_NoRemorse(Hero hero) : RibbonBase(hero, RIBBON_NO_REMORSE)
+public class Ribbon_NoRemorse(ModelPlayer player) : RibbonBase(player, RIBBON_NO_REMORSE)
 {
     const int FRIENDS = 3;
 
@@ -94,7 +94,7 @@ public class Ribbon_NoRemorse(Hero hero) : RibbonBase(hero, RIBBON_NO_REMORSE)
 }
 
 /// <summary>More than half of the song dead. Not given out.</summary>
-public class Ribbon_RoughDay(Hero hero) : RibbonBase(hero, RIBBON_ROUGH_DAY)
+public class Ribbon_RoughDay(ModelPlayer player) : RibbonBase(player, RIBBON_ROUGH_DAY)
 {
     readonly long initialRibbonInitTime = now;
     long? timeOfDeath;

@@ -2,18 +2,21 @@ namespace Qvx.Game;
 
 /// <summary>
 /// Gives every player of this computer a judge for each ribbon, tells the judges what happens, and hands over what was won when the song is over.
+/// In a room the rules among friends wait until then: what they need to know is written down, and everybody judges it together.
 /// </summary>
 public class ChallengeRibbonManager : ActorComponent
 {
     readonly ActorNormalLevelLogic challengeLevelLogic;
     readonly MetaBeatPointChallengeResult metaBeatChallengeResult;
     readonly Callback onNewPlayerCallback;
+    SongStory? story;
     bool isListening, groupRibbonChecked;
 
     public readonly List<RibbonBase> allRibbons = [];
 
     static MetaGameProgress progress => MetaGameProgress.instance;
     static RegisterManager hub => RegisterManager.instance;
+    ActorMultiplayerLevelLogic? online => challengeLevelLogic as ActorMultiplayerLevelLogic;
     MetaBeatPointsResultForOneLevel level => metaBeatChallengeResult.pendingLvl!;
 
     public ChallengeRibbonManager(ActorNormalLevelLogic director, MetaBeatPointChallengeResult pResult)
@@ -29,9 +32,15 @@ public class ChallengeRibbonManager : ActorComponent
     {
         DisableCallbacks();
         allRibbons.Clear();
+        var isBossBattle = challengeLevelLogic.modelSong.isBossBattle();
+        if (online != null) story = level.beginStory(online.multiplayerRoom.roomState?.myClient?.clientId ?? 0, isBossBattle);
         foreach (var actor in GameScene.instance.heroManager.actorList)
-            if (actor is Hero hero && hero.metaPlayer.modelPlayerType.isLocal())
-                RibbonRules.addAll(allRibbons, hero, challengeLevelLogic.modelSong.isBossBattle());
+        {
+            if (actor is not Hero hero || !hero.metaPlayer.modelPlayerType.isLocal()) continue;
+            RibbonRules.addOwnPlay(allRibbons, hero.modelPlayer);
+            if (online == null) RibbonRules.addAmongFriends(allRibbons, hero.modelPlayer, isBossBattle);
+            else write(Deed.Returns, hero.modelPlayer);
+        }
         if (challengeLevelLogic.logicCheckForNewPlayers is { } joining) joining.onNewPlayer = onNewPlayerCallback;
     }
 
@@ -71,6 +80,19 @@ public class ChallengeRibbonManager : ActorComponent
         hub.LastCheckPointReachedCallback -= onLastCheckpoint;
     }
 
+    /// <summary>For all machines of a room; what others do they write themselves.</summary>
+    internal void write(Deed deed, ModelPlayer player, ulong about = 0, int detail = 0, int delay = 0)
+    {
+        if (story != null && PlayerManager.instance.getFromModel(player) is { } slot && slot.modelPlayerType.isLocal())
+            story.add(ActorMultiplayerLevelLogic.circle.now + delay, deed, slot.onlinePlayerId, about, detail);
+    }
+
+    /// <summary>Before the dead come back.</summary>
+    internal void pass(ulong checkpoint)
+    {
+        if (PlayerManager.instance.GetFirstLocalPlayer() is { } own) write(Deed.Passes, own.modelPlayer, checkpoint);
+    }
+
     // ---- what the judges hear
 
     void onDash(ModelPlayer player) => tell(player, static (ribbon, _) => ribbon.onDash());
@@ -90,6 +112,7 @@ public class ChallengeRibbonManager : ActorComponent
 
     void onDeath(ModelPlayer player)
     {
+        write(Deed.Dies, player);
         foreach (var ribbon in allRibbons)
             if (ribbon.isOwn(player)) ribbon.onDeath();
             else ribbon.onDeathOfFriend(player);
@@ -97,6 +120,7 @@ public class ChallengeRibbonManager : ActorComponent
 
     void onGhostOutOfTheScreen(ModelPlayer player)
     {
+        write(Deed.DriftsAway, player);
         foreach (var ribbon in allRibbons)
             if (ribbon.isOwn(player)) ribbon.onGhostOutOfTheScreen();
             else ribbon.onFriendOutOfTheScreen();
@@ -104,13 +128,24 @@ public class ChallengeRibbonManager : ActorComponent
 
     void onResurectPlayer(ModelPlayer player, ModelPlayer friend, float px, float py)
     {
+        if (online != null && PlayerManager.instance.getFromModel(friend) is { } slot)
+            write(Deed.Rescues, player, slot.clientId, StoryJudge.describeRescue(player, slot.onlinePlayerId, px));
         foreach (var ribbon in allRibbons)
             if (ribbon.isOwn(player)) ribbon.onRescue(friend, px);
             else if (ribbon.isOwn(friend)) ribbon.onRescued(player);
     }
 
-    void onCheckpoint(ModelPlayer first) => allRibbons.ForEach(ribbon => ribbon.onCheckpoint(first));
-    void onLastCheckpoint(ModelPlayer first) => allRibbons.ForEach(ribbon => ribbon.onLastCheckpoint(first));
+    void onCheckpoint(ModelPlayer first)
+    {
+        write(Deed.Leads, first, (ulong)challengeLevelLogic.logicCheckPoint.lastCheckPoint);
+        allRibbons.ForEach(ribbon => ribbon.onCheckpoint(first));
+    }
+
+    void onLastCheckpoint(ModelPlayer first)
+    {
+        write(Deed.Leads, first, StoryJudge.END);
+        allRibbons.ForEach(ribbon => ribbon.onLastCheckpoint(first));
+    }
 
     /// <summary>Whoever comes in the middle of a song wins one ribbon only; the judges begin with the next song.</summary>
     void onNewPlayer()
@@ -152,7 +187,7 @@ public class ChallengeRibbonManager : ActorComponent
     void checkChallengeRibbons()
     {
         if (!metaBeatChallengeResult.isChallenge() || metaBeatChallengeResult.isOnlyFirstLvlCompleted()) return;
-        level.AddRibbonToAllPlayer(ModelRibbonEnum.RIBBON_COMPLETE_CHALLENGE);
+        level.AddRibbonToAllLocalPlayer(ModelRibbonEnum.RIBBON_COMPLETE_CHALLENGE);
         progress.checkForRankAEverywhere(metaBeatChallengeResult);
         progress.metaPlayerProfile.numChallengeCompleted++;
     }
@@ -163,6 +198,7 @@ public class ChallengeRibbonManager : ActorComponent
         if (groupRibbonChecked) return;
         groupRibbonChecked = true;
         level.rememberWhatEachWon();
+        level.CheckRibbonsAmongFriends();
         level.CheckAllRankARibbon();
         if (metaBeatChallengeResult.isChallenge() || metaBeatChallengeResult.isPlaylist()) level.CheckRankSAndNoDashAchievement();
         level.CheckLateToPartyRibbon();

@@ -4,17 +4,17 @@ namespace Qvx.Game;
 
 // How a player was hit, dashed, moved and lived.
 
-public class Ribbon_NoDamage(Hero hero) : RibbonToKeep(hero, RIBBON_RANK_S)
+public class Ribbon_NoDamage(ModelPlayer player) : RibbonToKeep(player, RIBBON_RANK_S)
 {
     public override void onHit(float currentHealth) => lose();
 }
 
-public class Ribbon_NoDeath(Hero hero) : RibbonToKeep(hero, RIBBON_RANK_A)
+public class Ribbon_NoDeath(ModelPlayer player) : RibbonToKeep(player, RIBBON_RANK_A)
 {
     public override void onDeath() => lose();
 }
 
-public class Ribbon_RankB(Hero hero) : RibbonToKeep(hero, RIBBON_RANK_B)
+public class Ribbon_RankB(ModelPlayer player) : RibbonToKeep(player, RIBBON_RANK_B)
 {
     int numDeath;
 
@@ -24,12 +24,12 @@ public class Ribbon_RankB(Hero hero) : RibbonToKeep(hero, RIBBON_RANK_B)
     }
 }
 
-public class Ribbon_NoDash(Hero hero) : RibbonToKeep(hero, RIBBON_NODASH)
+public class Ribbon_NoDash(ModelPlayer player) : RibbonToKeep(player, RIBBON_NODASH)
 {
     public override void onDash() => lose();
 }
 
-public class Ribbon_SlowPoke(Hero hero) : RibbonToKeep(hero, RIBBON_SLOW_POKE)
+public class Ribbon_SlowPoke(ModelPlayer player) : RibbonToKeep(player, RIBBON_SLOW_POKE)
 {
     const int MOST = 10;
 
@@ -41,7 +41,7 @@ public class Ribbon_SlowPoke(Hero hero) : RibbonToKeep(hero, RIBBON_SLOW_POKE)
     }
 }
 
-public class Ribbon_SpeedKing(Hero hero) : RibbonBase(hero, RIBBON_SPEED_KING)
+public class Ribbon_SpeedKing(ModelPlayer player) : RibbonBase(player, RIBBON_SPEED_KING)
 {
     const int DASHES = 150;
 
@@ -51,7 +51,7 @@ public class Ribbon_SpeedKing(Hero hero) : RibbonBase(hero, RIBBON_SPEED_KING)
 }
 
 /// <summary>However much a dash goes through, it counts once.</summary>
-public class Ribbon_DangerZone(Hero hero) : RibbonBase(hero, RIBBON_DANGERZONE)
+public class Ribbon_DangerZone(ModelPlayer player) : RibbonBase(player, RIBBON_DANGERZONE)
 {
     const int DASHES = 20;
 
@@ -68,7 +68,7 @@ public class Ribbon_DangerZone(Hero hero) : RibbonBase(hero, RIBBON_DANGERZONE)
 }
 
 /// <summary>Hit right after a dash, again and again.</summary>
-public class Ribbon_DeathWish(Hero hero) : RibbonBase(hero, RIBBON_DEATH_WISH)
+public class Ribbon_DeathWish(ModelPlayer player) : RibbonBase(player, RIBBON_DEATH_WISH)
 {
     const int HITS = 3;
     const long AFTER_DASH = 25;
@@ -85,7 +85,7 @@ public class Ribbon_DeathWish(Hero hero) : RibbonBase(hero, RIBBON_DEATH_WISH)
     }
 }
 
-public class Ribbon_DontStop(Hero hero) : RibbonToKeep(hero, RIBBON_DONT_STOP)
+public class Ribbon_DontStop(ModelPlayer player) : RibbonToKeep(player, RIBBON_DONT_STOP)
 {
     bool endLevel;
 
@@ -99,7 +99,7 @@ public class Ribbon_DontStop(Hero hero) : RibbonToKeep(hero, RIBBON_DONT_STOP)
 }
 
 /// <summary>More than half of the time on the right of the screen.</summary>
-public class Ribbon_ComeGetMe(Hero hero) : RibbonBase(hero, RIBBON_COME_GET_ME)
+public class Ribbon_ComeGetMe(ModelPlayer player) : RibbonBase(player, RIBBON_COME_GET_ME)
 {
     int totalTick, totalTickOnRight;
 
@@ -112,7 +112,7 @@ public class Ribbon_ComeGetMe(Hero hero) : RibbonBase(hero, RIBBON_COME_GET_ME)
     public override void CheckCompletion() => isCompleted = totalTick - totalTickOnRight < totalTickOnRight;
 }
 
-public class Ribbon_WaitWhat(Hero hero) : RibbonBase(hero, RIBBON_WAIT_WHAT)
+public class Ribbon_WaitWhat(ModelPlayer player) : RibbonBase(player, RIBBON_WAIT_WHAT)
 {
     const long EARLY = 5 * SECOND;
 
@@ -122,7 +122,7 @@ public class Ribbon_WaitWhat(Hero hero) : RibbonBase(hero, RIBBON_WAIT_WHAT)
 }
 
 /// <summary>From full health to none in no time.</summary>
-public class Ribbon_BadGameDesign(Hero hero) : RibbonBase(hero, RIBBON_BAD_GAMEDESIGN)
+public class Ribbon_BadGameDesign(ModelPlayer player) : RibbonBase(player, RIBBON_BAD_GAMEDESIGN)
 {
     const long NO_TIME = 15 * SECOND;
 
@@ -138,7 +138,7 @@ public class Ribbon_BadGameDesign(Hero hero) : RibbonBase(hero, RIBBON_BAD_GAMED
 }
 
 /// <summary>More than half of the song with the last life, and never dead.</summary>
-public class Ribbon_OnTheEdge(Hero hero) : RibbonBase(hero, RIBBON_ON_THE_EDGE)
+public class Ribbon_OnTheEdge(ModelPlayer player) : RibbonBase(player, RIBBON_ON_THE_EDGE)
 {
     readonly long initialRibbonInitTime = now;
     long? timeStartAt1Health;

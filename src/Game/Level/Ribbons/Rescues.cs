@@ -3,7 +3,8 @@ using static Qvx.Game.ModelRibbonEnum;
 namespace Qvx.Game;
 
 /// <summary>One for each number of rescues; only the last is open upwards.</summary>
-public class Ribbon_RescueFriend(Hero hero, int numFriendToRescue, bool canBreakRescueCap) : RibbonBase(hero, getFromId("ribbon_Rescue" + numFriendToRescue))
+public class Ribbon_RescueFriend(ModelPlayer player, int numFriendToRescue, bool canBreakRescueCap)
+    : RibbonBase(player, getFromId("ribbon_Rescue" + numFriendToRescue))
 {
     int rescueCount;
 
@@ -14,19 +15,19 @@ public class Ribbon_RescueFriend(Hero hero, int numFriendToRescue, bool canBreak
     }
 }
 
-public class Ribbon_NoShapeLeftBehind(Hero hero) : RibbonBase(hero, RIBBON_NO_SHAPE_LEFT_BEHIND)
+public class Ribbon_NoShapeLeftBehind(ModelPlayer player) : RibbonBase(player, RIBBON_NO_SHAPE_LEFT_BEHIND)
 {
     readonly HashSet<ModelPlayer> resurectedFriends = [];
 
     public override void onRescue(ModelPlayer friend, float px)
     {
-        resurectedFriends.Add(friend);
+        if (!friend.isNull) resurectedFriends.Add(friend);
         isCompleted |= resurectedFriends.Count >= activePlayers - 1;
     }
 }
 
 /// <summary>Rescued, and at once on the way to the next friend.</summary>
-public class Ribbon_MyTurn(Hero hero) : RibbonBase(hero, RIBBON_MY_TURN)
+public class Ribbon_MyTurn(ModelPlayer player) : RibbonBase(player, RIBBON_MY_TURN)
 {
     const long JUST = 5 * SECOND;
 
@@ -37,7 +38,7 @@ public class Ribbon_MyTurn(Hero hero) : RibbonBase(hero, RIBBON_MY_TURN)
 }
 
 /// <summary>There before the friend has floated for long.</summary>
-public class Ribbon_IGotYourBack(Hero hero) : RibbonBase(hero, RIBBON_I_GOT_YOUR_BACK)
+public class Ribbon_IGotYourBack(ModelPlayer player) : RibbonBase(player, RIBBON_I_GOT_YOUR_BACK)
 {
     const long JUST = 2 * SECOND;
 
@@ -48,7 +49,7 @@ public class Ribbon_IGotYourBack(Hero hero) : RibbonBase(hero, RIBBON_I_GOT_YOUR
 }
 
 /// <summary>Three in a row with the last life, and never dead before.</summary>
-public class Ribbon_Fearless(Hero hero) : RibbonBase(hero, RIBBON_FEARLESS)
+public class Ribbon_Fearless(ModelPlayer player) : RibbonBase(player, RIBBON_FEARLESS)
 {
     const int RESCUES = 3;
 
@@ -60,13 +61,13 @@ public class Ribbon_Fearless(Hero hero) : RibbonBase(hero, RIBBON_FEARLESS)
     public override void onRescue(ModelPlayer friend, float px)
     {
         if (alreadyDiedOnce) return;
-        numRescue = Hero.getHeroFromModelPlayer(modelPlayerToCheck)?.lifeComponent.hp == 1 ? numRescue + 1 : 0;
+        numRescue = scene.hasLastLife(modelPlayerToCheck) ? numRescue + 1 : 0;
         isCompleted |= numRescue >= RESCUES;
     }
 }
 
 /// <summary>Two who rescued each other twice.</summary>
-public class Ribbon_BFF(Hero hero) : RibbonBase(hero, RIBBON_BFF)
+public class Ribbon_BFF(ModelPlayer player) : RibbonBase(player, RIBBON_BFF)
 {
     const int TIMES = 2;
 
@@ -82,15 +83,12 @@ public class Ribbon_BFF(Hero hero) : RibbonBase(hero, RIBBON_BFF)
     }
 }
 
-/// <summary>Ghosts drift to the left and are lost there.</summary>
-public class Ribbon_CloseShave(Hero hero) : RibbonBase(hero, RIBBON_CLOSE_SHAVE)
+public class Ribbon_CloseShave(ModelPlayer player) : RibbonBase(player, RIBBON_CLOSE_SHAVE)
 {
-    const float EDGE = 0.15f;
-
-    public override void onRescue(ModelPlayer friend, float px) => isCompleted |= px < camera.boundsFOV.x + EDGE * camera.boundsFOV.width;
+    public override void onRescue(ModelPlayer friend, float px) => isCompleted |= scene.isNearEdge(px);
 }
 
-public class Ribbon_DeadWeight(Hero hero) : RibbonBase(hero, RIBBON_DEAD_WEIGHT)
+public class Ribbon_DeadWeight(ModelPlayer player) : RibbonBase(player, RIBBON_DEAD_WEIGHT)
 {
     const int RESCUES = 3;
 
@@ -99,7 +97,7 @@ public class Ribbon_DeadWeight(Hero hero) : RibbonBase(hero, RIBBON_DEAD_WEIGHT)
     public override void onRescued(ModelPlayer friend) => isCompleted |= ++numRescue >= RESCUES;
 }
 
-public class Ribbon_OneMoreTime(Hero hero) : RibbonBase(hero, RIBBON_ONE_MORE_TIME)
+public class Ribbon_OneMoreTime(ModelPlayer player) : RibbonBase(player, RIBBON_ONE_MORE_TIME)
 {
     const long JUST = 5 * SECOND;
 
@@ -109,7 +107,7 @@ public class Ribbon_OneMoreTime(Hero hero) : RibbonBase(hero, RIBBON_ONE_MORE_TI
     public override void onDeath() => isCompleted |= isWithin(JUST, lastRescueTime);
 }
 
-public class Ribbon_Sacrifice(Hero hero) : RibbonBase(hero, RIBBON_SACRIFICE)
+public class Ribbon_Sacrifice(ModelPlayer player) : RibbonBase(player, RIBBON_SACRIFICE)
 {
     const long JUST = 2 * SECOND;
 
@@ -120,7 +118,7 @@ public class Ribbon_Sacrifice(Hero hero) : RibbonBase(hero, RIBBON_SACRIFICE)
 }
 
 /// <summary>Down again and again, and nobody comes.</summary>
-public class Ribbon_HuhGuys(Hero hero) : RibbonBase(hero, RIBBON_HUH_GUYS)
+public class Ribbon_HuhGuys(ModelPlayer player) : RibbonBase(player, RIBBON_HUH_GUYS)
 {
     const int DEATHS = 3;
 
@@ -135,7 +133,7 @@ public class Ribbon_HuhGuys(Hero hero) : RibbonBase(hero, RIBBON_HUH_GUYS)
 }
 
 /// <summary>Neither rescued anybody nor was first anywhere.</summary>
-public class Ribbon_Supervisor(Hero hero) : RibbonToKeep(hero, RIBBON_SUPERVISOR, hasFriends)
+public class Ribbon_Supervisor(ModelPlayer player) : RibbonToKeep(player, RIBBON_SUPERVISOR, hasFriends)
 {
     public override void onRescue(ModelPlayer friend, float px) => lose();
 

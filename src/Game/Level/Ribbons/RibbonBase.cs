@@ -1,22 +1,21 @@
 namespace Qvx.Game;
 
 /// <summary>Judges one player for one ribbon, from the start of a song to its end. A rule overrides what it has to hear of.</summary>
-public abstract class RibbonBase(Hero pHero, ModelRibbon pModelRibbon)
+public abstract class RibbonBase(ModelPlayer pPlayer, ModelRibbon pModelRibbon)
 {
     protected const long SECOND = EngineTime.STEPS_PER_SECOND;
     protected const long NEVER = long.MinValue / 2;
 
-    public readonly ModelPlayer modelPlayerToCheck = pHero.modelPlayer;
+    public readonly ModelPlayer modelPlayerToCheck = pPlayer;
     public readonly ModelRibbon ribbonToUnlock = pModelRibbon;
     /// <summary>As things stand; the end of the song decides.</summary>
     public bool isCompleted;
 
-    /// <summary>In steps of real time: a pause does not stop them.</summary>
-    protected static long now => EngineTime.Steps;
-    protected static int activePlayers => PlayerManager.instance.getNumActivePlayers();
+    protected static RibbonScene scene => RibbonScene.scene;
+    protected static long now => scene.now;
+    protected static int activePlayers => scene.activePlayers;
     protected static bool hasFriends => activePlayers > 1;
-    /// <summary>Whoever dies in this very moment is still one of them.</summary>
-    protected static int heroesInPlay => GameScene.instance.heroManager.actorList.Count;
+    protected static int heroesInPlay => scene.heroesInPlay;
     protected static CameraFlash camera => CameraFlash.mainCamera;
 
     protected static bool isWithin(long steps, long since) => now - since <= steps;
@@ -50,7 +49,7 @@ public abstract class RibbonBase(Hero pHero, ModelRibbon pModelRibbon)
 /// <summary>Won unless the player spoils it.</summary>
 public abstract class RibbonToKeep : RibbonBase
 {
-    protected RibbonToKeep(Hero pHero, ModelRibbon pModelRibbon, bool canBeWon = true) : base(pHero, pModelRibbon) => isCompleted = canBeWon;
+    protected RibbonToKeep(ModelPlayer player, ModelRibbon pModelRibbon, bool canBeWon = true) : base(player, pModelRibbon) => isCompleted = canBeWon;
 
     protected void lose() => isCompleted = false;
 }
