@@ -49,6 +49,8 @@ public class PlayersTests
         Input.Send(Key.Space, true);
         step();
         players.seatWhoeverJoins();
+        // a menu answers
+        InputManager.inputOk();
         Input.Send(Key.Space, false);
         step();
     }
@@ -87,21 +89,116 @@ public class PlayersTests
     {
         Input.Send(key, true);
         step();
-        Assert.Null(players.seatWhoeverPresses());
+        Assert.Equal("- - - -", seats());
         Input.Send(Key.F, true);
         step();
-        Assert.True(players.seatWhoeverPresses()?.hasKeyboard());
+        Assert.Equal("K - - -", seats());
     }
 
-    [Fact]
-    public void a_pad_that_goes_before_its_press_is_answered_leaves_the_place_free()
+    /// <summary>Where the players are, and how long a device has to rest there until another one goes on for it.</summary>
+    sealed class Place(int restsFor) : GameScene
     {
-        var pad = plugIn();
-        press(pad, PadButton.Start);
-        players.seatWhoeverChooses();
-        unplug(pad);
-        players.seatWhoeverChooses();
-        Assert.Equal("- - - -", seats());
+        public override int? handsOverAfter => restsFor;
+    }
+
+    /// <summary>
+    /// An evening in words: where one is; K or the number of a pad for its button to join, "x1" for another button, "~1" for its stick, "?K" for a finger
+    /// that strays over the keyboard; "_1" for a pad that is held on a button, "wait" for three seconds, "sleep" for ten; "-1" and "+1" for a battery that
+    /// dies and a new one; "begin" for the next song, "lost" for the question after one that is lost.
+    /// </summary>
+    [Theory]
+    // alone, the menu opened with the keyboard, then the pad: one hero
+    [InlineData("title K menu 1 song ~1", "1 - - -")]
+    [InlineData("title K menu 1 song xK", "1 - - -")]
+    [InlineData("title K song ~1", "K - - -")]
+    [InlineData("title K song x1", "1 - - -")]
+    [InlineData("title K map ~1", "1 - - -")]
+    // the keyboard has played, and the friend is one more
+    [InlineData("title K song xK 1", "K 1 - -")]
+    [InlineData("title K menu 1 K", "1 K - -")]
+    [InlineData("title 1 menu K", "1 K - -")]
+    [InlineData("title 1 2", "1 2 - -")]
+    [InlineData("title 1 menu 2 song 3", "1 2 3 -")]
+    // a click has opened the menu
+    [InlineData("menu ~1 x2 1", "2 1 - -")]
+    [InlineData("song ~1", "1 - - -")]
+    // a battery dies: keys, another pad, and the same one again
+    [InlineData("title 1 song -1 xK", "K - - -")]
+    [InlineData("title 1 song -1 ~2", "2 - - -")]
+    [InlineData("title 1 song -1 ?K x2", "2 - - -")]
+    [InlineData("title 1 2 map -1 ?K begin", "2 - - -")]
+    [InlineData("title 1 song -1 xK +1 ~1", "K - - -")]
+    [InlineData("title 1 song -1 xK +1 x1", "1 - - -")]
+    [InlineData("title 1 song -1 xK map +1 ~1", "K - - -")]
+    [InlineData("title 1 2 song -2 -1 +2 ~2", "2 - - -")]
+    [InlineData("title 1 2 map -2 -1 +2 ~2", "- 2 - -")]
+    [InlineData("title 1 2 map -2 -1 +2 ~2 begin", "2 - - -")]
+    // others play, and a friend's place is kept until a song begins without him
+    [InlineData("title 1 2 3 song -2 -1 +2 x2", "- - 3 -")]
+    [InlineData("title 1 2 3 song -2 -1 +2 2", "- 2 3 -")]
+    [InlineData("title 1 2 3 song -2 3 begin -1 +2 x2", "2 - 3 -")]
+    // the friend has gone, and his pad is taken up
+    [InlineData("title 1 2 map -2 +2 ~2", "2 - - -")]
+    // nobody joins on a map; two stay two
+    [InlineData("title 1 map xK x1", "1 - - -")]
+    [InlineData("title 1 2 map xK", "1 2 - -")]
+    // somebody steers, and a finger strays; the pad was put down on its face
+    [InlineData("title 1 map _1 xK", "1 - - -")]
+    [InlineData("title 1 map _1 sleep xK", "K - - -")]
+    // nobody joins where a lost song is talked about: alone, another device goes on
+    [InlineData("title K song xK lost x1", "1 - - -")]
+    [InlineData("title K song xK lost ~1", "K - - -")]
+    [InlineData("title 1 song lost xK", "K - - -")]
+    [InlineData("title 1 2 song lost xK", "1 2 - -")]
+    [InlineData("title K song xK 1 -1 +1 lost x1", "K - - -")]
+    [InlineData("title 1 song -1 xK +1 lost x1", "1 - - -")]
+    // one machine is one player: the old device has to rest
+    [InlineData("title 1 room xK", "1 - - -")]
+    [InlineData("title 1 room wait xK", "K - - -")]
+    [InlineData("title 1 room -1 xK +1 x1", "1 - - -")]
+    public void whoever_takes_something_up_plays_with_it(string evening, string expected)
+    {
+        Pad[] pads = [plugIn(), plugIn(), plugIn()];
+        bool joins = true, asks = false;
+        foreach (var word in evening.Split(' '))
+        {
+            var number = word[^1] - '1';
+            if (word is "title" or "menu" or "song" or "map" or "room" or "lost")
+            {
+                joins = word is "title" or "menu" or "song";
+                asks = word == "lost";
+                step(2);
+                ask();
+                GameScene.instance = word switch { "song" => new GameplayScene(), "map" => new Place(0), "room" => new Place(180), _ => null! };
+            }
+            else if (word == "begin") players.moveUp();
+            else if (word == "wait") step(200);
+            else if (word == "sleep") step(600);
+            else if (word[0] == '_') press(pads[number], PadButton.LeftShoulder);
+            else if (word[0] == '-') unplug(pads[number]);
+            else if (word[0] == '+') pads[number] = plugInAgain(pads[number]);
+            else use(word);
+        }
+        Assert.Equal(expected, seats(pads));
+
+        void use(string word)
+        {
+            var pad = word[^1] == 'K' ? null : pads[word[^1] - '1'];
+            foreach (var isDown in new[] { true, false })
+            {
+                if (word[0] == '~') Input.Send(pad!, PadAxis.LeftX, isDown ? 1 : 0);
+                else if (pad == null) Input.Send(word == "K" ? Key.Space : word == "xK" ? Key.Left : Key.X, isDown);
+                else Input.Send(pad, word[0] == 'x' ? PadButton.West : PadButton.South, isDown);
+                step();
+                ask();
+            }
+        }
+
+        void ask()
+        {
+            if (joins) players.seatWhoeverJoins();
+            if (asks) InputManager.inputOk();
+        }
     }
 
     [Fact]
@@ -115,20 +212,6 @@ public class PlayersTests
         first = plugInAgain(first);
         join(second);
         Assert.Equal("1 2 - -", seats(first, second));
-    }
-
-    /// <summary>In a song the first hero would stand idle; on a ride there is none.</summary>
-    [Theory]
-    [InlineData(false, "2 - - -")]
-    [InlineData(true, "- 2 - -")]
-    public void when_all_have_gone_whoever_is_back_first_plays(bool isRide, string expected)
-    {
-        Pad first = sitDown(), second = sitDown();
-        unplug(first, second);
-        second = plugInAgain(second);
-        press(second, PadButton.West);
-        Assert.True(isRide ? players.seatWhoeverLeads() : players.seatWhoeverBegins());
-        Assert.Equal(expected, seats(first, second));
     }
 
     [Fact]
@@ -343,6 +426,22 @@ public class PlayersTests
         Assert.True(players.metaPlayers[0].modelPlayerType.isOnline());
         Assert.True(players.metaPlayers[1].hasKeyboard());
         Assert.Equal("Me", players.metaPlayers[1].playerName);
+    }
+
+    /// <summary>Somebody has looked into a room with the mouse, and takes up the pad in the next song: still one player.</summary>
+    [Fact]
+    public void a_keyboard_that_has_only_opened_the_menu_makes_way_for_a_pad_also_after_a_room()
+    {
+        var pad = plugIn();
+        Input.Send(Key.F, true);
+        step();
+        Assert.Equal("K - - -", seats(pad));
+        players.AddOnlineInfosToLocalPlayers("Me", 1);
+        players.UpdateFromMemberList([new("player1", 2, 0), new("player2", 1, 0)], [new() { clientId = 2, playerName = "Host" }]);
+        players.ClearOnlineInformation();
+        players.FillGapsInPlayerList();
+        join(pad);
+        Assert.Equal("1 - - -", seats(pad));
     }
 
     [Fact]

@@ -58,11 +58,11 @@ public sealed class TutorialTests : IDisposable
         }, "it is touched");
     }
 
-    static void wipeOut()
+    static void wipeOut(int player = 1)
     {
-        hero().heroCooldown.stopInvincibleTimer();
-        hero().lifeComponent.hp = 1;
-        CollisionCircleComponent.attackTargets(new Actor(), Hero.allCollisionEnemy, hero().px, hero().py, 4, 0, 0);
+        hero(player).heroCooldown.stopInvincibleTimer();
+        hero(player).lifeComponent.hp = 1;
+        CollisionCircleComponent.attackTargets(new Actor(), Hero.allCollisionEnemy, hero(player).px, hero(player).py, 4, 0, 0);
     }
 
     [Fact]
@@ -110,6 +110,38 @@ public sealed class TutorialTests : IDisposable
         host.RunSteps(600);
         if (scene < LogicMusicTutorial.LAST_SCENE)
             Assert.InRange(position, LogicMusicTutorial.getLoopStart(scene) - 1010, LogicMusicTutorial.getLoopStart(scene) + LogicMusicTutorial.LOOP + 20);
+    }
+
+    [Theory, MemberData(nameof(scenes))]
+    public void Whoever_has_fallen_is_back_when_the_stretch_begins_anew_also_beside_a_friend_who_does_nothing(int scene)
+    {
+        while (PlayerManager.instance.getNumActivePlayers() < 2) join();
+        level.DEBUG_SKIPTO(scene);
+        level.onSceneTransitionFinished();
+        hero(2).circleColComponentEnemy.enabled = false;
+        level.music!.sfxViewDynamic.position = scene < LogicMusicTutorial.LAST_SCENE ? LogicMusicTutorial.getLoopStart(scene) + HALF : 125_000;
+        wipeOut();
+        host.RunSteps(30);
+        Assert.Null(hero());
+        runUntil(() => hero() != null, "the stretch begins anew", 240);
+        Assert.False(level.logicRewindMusic.isRewinding());
+    }
+
+    [Fact]
+    public void When_all_are_down_nobody_is_back_before_the_rewind()
+    {
+        level.DEBUG_SKIPTO(3);
+        level.onSceneTransitionFinished();
+        host.RunSteps(2);
+        level.music!.sfxViewDynamic.position = LogicMusicTutorial.getLoopStart(4) - 60;
+        wipeOut();
+        host.RunSteps(1);
+        while (level.logicRewindMusic.isRewinding())
+        {
+            Assert.Null(hero());
+            host.RunSteps(1);
+        }
+        Assert.NotNull(hero());
     }
 
     [Fact]

@@ -96,6 +96,23 @@ public class ScriptTests
         Directory.Delete(slow.Folder, recursive: true);
     }
 
+    /// <summary>Dashes open songs, also for whoever never wins.</summary>
+    [Theory]
+    [InlineData("wait 60")]
+    [InlineData("until screen UI_Challenge_GameOver, wait 10")]
+    [InlineData("pause, wait 60, down, confirm, wait 60, confirm, until screen UI_MainMenu02_Challenge")]
+    public void A_dash_counts_however_the_challenge_ends(string end)
+    {
+        const string TO_A_SONG = "confirm until screen UI_MainMenu02, wait 110, down, confirm until screen UI_MainMenu02_Challenge, wait 85, "
+            + "confirm until screen UI_Challenge_DiffPopup, wait 60, right, confirm until screen UI_ChallengeStart, until progress > 0, dash";
+        using var driver = new Driver(DriveCommand.OptionsOf([]));
+        foreach (var phrase in DriveCommand.PhrasesOf($"{TO_A_SONG}, {end}")) driver.Do(phrase);
+        var dashes = MetaGameProgress.instance.metaPlayerProfile.numChallengeDash;
+        Assert.True(dashes > 0);
+        foreach (var phrase in DriveCommand.PhrasesOf("quit, start, until screen UI_SeizureWarning")) driver.Do(phrase);
+        Assert.Equal(dashes, MetaGameProgress.instance.metaPlayerProfile.numChallengeDash);
+    }
+
     [Fact]
     public void A_save_outlives_the_program_and_every_run_is_the_same()
     {

@@ -3,6 +3,37 @@ using Qvx.Tests.Levels;
 
 namespace Qvx.Tests.Studio;
 
+/// <summary>What somebody takes up has to move something, wherever that is.</summary>
+public class TryOutTests
+{
+    [Fact]
+    public void In_a_menu_on_a_map_and_on_a_ride_it_does()
+    {
+        var output = new StringWriter();
+        const string IN = "enter until screen UI_MainMenu02, wait 110, try pad1, expect here 1, try mouse";
+        Assert.True(DriveCommand.Drive(["--after", "TUTO_1", "--title", "--keys", IN], output) == 0, output.ToString());
+        const string ON = "until node nodeBoat0, try pad1, until node nodeBoat1, pad1 stickright, until node nodeBoat2, "
+            + "pad1 a, wait 40, try pad1, try pad2, expect here 1";
+        Assert.True(DriveCommand.Drive(["--map", "MAP_PROMO_SANDBOX", "--keys", ON], output) == 0, output.ToString());
+    }
+
+    [Fact]
+    public void In_a_song_it_moves_one_hero_its_own()
+    {
+        using var driver = new Driver(DriveCommand.OptionsOf(["--level", "TUTO_2", "--invincible"]));
+        driver.Do("until heroes 1");
+        driver.Do("try pad1");
+        driver.Do("try keys");
+        Assert.Equal(2, Witness.Heroes.Count());
+        var (first, second) = (Witness.Heroes.First(), Witness.Heroes.Last());
+        second.physicComponent!.enabled = false;
+        Assert.Contains("nothing obeys", Assert.Throws<DriveException>(() => driver.Do("try keys")).Message);
+        first.metaPlayer.inputPlayer.hasKeyboard = true;
+        second.physicComponent!.enabled = true;
+        Assert.Contains("moves 2 heroes", Assert.Throws<DriveException>(() => driver.Do("try keys")).Message);
+    }
+}
+
 /// <summary>Whoever plays by itself notices what people would.</summary>
 public sealed class SoakTests : IDisposable
 {

@@ -128,7 +128,7 @@ public class MainMenuTests : ScreenStage
     [Fact]
     public void The_pointer_sets_options_too()
     {
-        const float track = 932, left = 780, right = 1085;
+        const float track = 932, left = 780, right = 1085, end = 1070;
         open();
         _ = new UI_OptionsNew();
         run(OPTIONS_OPEN);
@@ -141,6 +141,14 @@ public class MainMenuTests : ScreenStage
         Input.Send(MouseButton.Left, false);
         run(1);
         Assert.Equal(0.5f, settings.sfxVolume, 0.05f);
+        // a hand that strays still holds the slider that it took
+        point(track, rowY(content, Data.MusicVolume));
+        Input.Send(MouseButton.Left, true);
+        run(2);
+        point(end, rowY(content, Data.SFXVolume));
+        Input.Send(MouseButton.Left, false);
+        run(2);
+        Assert.Equal((1, true), (settings.musicVolume, settings.sfxVolume < 0.6f));
         click(right, rowY(content, Data.Language));
         Assert.NotEqual(ModelLanguageEnum.ENGLISH, TextFactory.CRNT_LANG);
         click(left, rowY(content, Data.Language));

@@ -116,15 +116,12 @@ public class FullScreenVideo : Actor
         base.update();
         // shots that are over need no fine pixels any more
         if (++steps % TIDY == 0) KarvoskFlashManager.getInstance().metaFlaGroup.tidyOnTheWay();
-        if (mayBeSkipped && isAnythingPressed()) OnVideoEnd();
+        if (mayBeSkipped && InputManager.isAnythingPressed()) OnVideoEnd();
     }
 
     bool hasBeenSeen => isIntro && settings.hasSeenIntro || isEnding && settings.hasSeenEnding;
     /// <summary>Whoever has just won still dashes, and does not mean the film.</summary>
     bool mayBeSkipped => hasBeenSeen && (isIntro || picture is MovieClip { currentFrame: > FIRST_LOOK });
-
-    static bool isAnythingPressed() =>
-        KeyManager.IsMousePressed() || InputManager.isAnyButtonPressedOnKeyBoard() || InputManager.isAnyButtonPressedOnAnyController();
 
     static MovieClip play(MetaMovieClip symbol)
     {

@@ -29,6 +29,7 @@ public static partial class InputManager
     }
 
     public static bool isAnyButtonPressedOnKeyBoard() => Input.AnyKeyDown;
+    public static bool isAnythingPressed() => KeyManager.IsMousePressed() || isAnyButtonPressedOnKeyBoard() || isAnyButtonPressedOnAnyController();
 
     public static bool isAllControllerInactive()
     {
@@ -58,15 +59,6 @@ public static partial class InputManager
                 return new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
         var isKey = system.getButtonDown(JOIN) && system.isUsedByKeyboard(JOIN);
         return new InputSource(isKey ? ModelPlayerControlTypeEnum.KEY : ModelPlayerControlTypeEnum.NONE, -1);
-    }
-
-    /// <summary>Somebody presses anything on a device that nobody has, or pushes a stick.</summary>
-    public static InputSource newcomer(bool orStick)
-    {
-        foreach (var joystick in InputMapping.SystemPlayer.joysticks)
-            if (joystick.pad.AnyDown || orStick && joystick.pad.HasMoved)
-                return new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
-        return InputMapping.SystemPlayer.hasKeyboard && Input.AnyKeyDown ? new InputSource(ModelPlayerControlTypeEnum.KEY, -1) : NOBODY;
     }
 
     public static int GetNextUnassignedController()

@@ -36,7 +36,7 @@ public static partial class InputManager
     public static event Action<int>? PlayerControllerDisconnected;
     public static event Action? ControllerDisconnected, ControllerAssignedToSystem;
 
-    static bool oneHandMode => MetaGameProgress.instance.metaOptions.metaOptionsSettings.oneHandMode;
+    internal static bool oneHandMode => MetaGameProgress.instance.metaOptions.metaOptionsSettings.oneHandMode;
 
     static bool system(ModelControlAction action) => !PlayerManager.instance.IsAnyPlayerUsingKeyboard() && IsActionDoneBySystemPlayer(action);
     static bool systemHeld(ModelControlAction action) => !PlayerManager.instance.IsAnyPlayerUsingKeyboard() && IsActionDownBySystemPlayer(action);
@@ -51,8 +51,16 @@ public static partial class InputManager
     static bool anybodyHolds(ModelControlAction action, ModelControlAction oneHand) =>
         !inputDisabled && (systemHeld(action) || localHeld(action) || oneHandMode && localHeld(oneHand));
 
-    public static bool inputOk() => anybody(ModelControlActionEnum.UI_CONFIRM, ModelControlActionEnum.UI_CONFIRM_ALT);
-    public static bool inputBack() => anybody(ModelControlActionEnum.UI_BACK, ModelControlActionEnum.UI_BACK_ALT);
+    static bool isAnswered(ModelControlAction action, ModelControlAction oneHand)
+    {
+        PlayerManager.instance.isAsked = true;
+        return anybody(action, oneHand);
+    }
+
+    public static bool inputOk() => isAnswered(ModelControlActionEnum.UI_CONFIRM, ModelControlActionEnum.UI_CONFIRM_ALT);
+    /// <summary>Where there is only one way on, a click anywhere takes it, too.</summary>
+    public static bool inputContinue() => inputOk() || !inputDisabled && KeyManager.IsMousePressed();
+    public static bool inputBack() => isAnswered(ModelControlActionEnum.UI_BACK, ModelControlActionEnum.UI_BACK_ALT);
     public static bool inputPause() => anybody(ModelControlActionEnum.UI_PAUSE);
     public static bool inputOptions() => anybody(ModelControlActionEnum.UI_OPTIONS) || !inputDisabled && KeyManager.IsKeyPressed(Keyboard.O);
     public static bool inputUiUp() => anybody(ModelControlActionEnum.UP, ModelControlActionEnum.UP_ALT);

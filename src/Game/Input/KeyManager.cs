@@ -101,7 +101,7 @@ public static class KeyManager
     public static bool IsMouseReleased() => Input.Up(MouseButton.Left);
 
     public static Point GetMousePos() => mousePos;
-    public static float GetMouseWheel() => Input.MouseWheel;
+    public static int GetMouseWheel() => Input.MouseWheel;
     public static Point GetMouseMove() => _mouseMove;
 
     public static void update()
@@ -114,7 +114,8 @@ public static class KeyManager
         _mouseMove.x = mousePos.x - lastMousePos.x;
         _mouseMove.y = mousePos.y - lastMousePos.y;
         lastMousePos.copyFrom(mousePos);
-        if (_mouseMove.x != 0 || _mouseMove.y != 0) lastInputWasMouse = true;
+        // a tap on a touchpad moves nothing
+        if (_mouseMove.x != 0 || _mouseMove.y != 0 || IsMousePressed()) lastInputWasMouse = true;
     }
 
     internal static void reset()

@@ -13,8 +13,10 @@ public class MetaPlayer
     readonly List<ModelControlAction> debugActionPressedThisFrame = [];
     public InputPlayer inputPlayer = null!;
     public int m_controllerId = -1;
-    /// <summary>Since the title. Whose device comes back has nothing to confirm with its first press.</summary>
-    public bool hasHadDevice;
+    /// <summary>
+    /// A keyboard that has opened the menu, or over which a finger has strayed, and nobody has answered it since: the next pad may have its place.
+    /// </summary>
+    internal bool isUnanswered;
     /// <summary>The pad that went out, until another one takes its place.</summary>
     internal string? lostPad;
     internal bool waitsForPad => modelPlayerType.isLocal() && !isActive() && lostPad != null;
@@ -25,7 +27,7 @@ public class MetaPlayer
     public bool onlineLevelIsLoaded;
     readonly Dictionary<string, object?> saveData = [];
 
-    static bool oneHandMode => MetaGameProgress.instance.metaOptions.metaOptionsSettings.oneHandMode;
+    static bool oneHandMode => InputManager.oneHandMode;
 
     public MetaPlayer(ModelPlayer row)
     {
@@ -50,6 +52,7 @@ public class MetaPlayer
         inputPlayer = other.inputPlayer;
         m_controllerId = other.m_controllerId;
         lostPad = other.lostPad;
+        isUnanswered = other.isUnanswered;
         takeOnlineIdentityOf(other);
     }
 
@@ -84,7 +87,6 @@ public class MetaPlayer
         UpdateControllerMapping();
         modelPlayerControlType = ModelPlayerControlTypeEnum.CONTROLLER;
         modelPlayerType = ModelPlayerType.LOCAL;
-        hasHadDevice = true;
         lostPad = null;
         if (isFirstPlayer()) VersionInfo.setControllerTypeBasedOnController(inputPlayer.joysticks.Find(joystick => joystick.id == controllerId));
         PlayerManager.TriggerPlayerListChangedEvent();
@@ -97,7 +99,6 @@ public class MetaPlayer
         UpdateKeyboardMapping();
         modelPlayerControlType = ModelPlayerControlTypeEnum.KEY;
         modelPlayerType = ModelPlayerType.LOCAL;
-        hasHadDevice = true;
         if (isFirstPlayer()) MainGame.instance?.SetControllerTypeByPlatform();
         PlayerManager.TriggerPlayerListChangedEvent();
     }
@@ -124,6 +125,7 @@ public class MetaPlayer
     public void unassignKeyboard()
     {
         if (!hasKeyboard()) return;
+        isUnanswered = false;
         InputMapping.giveKeyboard(InputMapping.SystemPlayer);
         modelPlayerControlType = ModelPlayerControlTypeEnum.NONE;
         PlayerManager.TriggerPlayerListChangedEvent();
@@ -184,7 +186,6 @@ public class MetaPlayer
 
     public bool hasAController() => modelPlayerControlType.isController();
     public bool hasKeyboard() => modelPlayerControlType.isKey();
-    internal bool isPressing => hasKeyboard() ? Input.AnyKeyDown : InputMapping.getJoystick(getControllerId())?.pad.AnyDown == true;
     public int getControllerId() => hasAController() ? m_controllerId : -1;
     public bool isActive() => !modelPlayerControlType.isNone();
 

@@ -115,8 +115,10 @@ public partial class PlayerManager
         }
         else if (source.hasKeyboard())
         {
+            var isUnanswered = source.isUnanswered;
             source.unassignKeyboard();
             target.setKeyboard();
+            target.isUnanswered = isUnanswered;
         }
         target.modelPlayerType = ModelPlayerType.LOCAL;
         target.lostPad = source.lostPad;

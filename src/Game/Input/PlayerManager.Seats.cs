@@ -1,60 +1,96 @@
 namespace Qvx.Game;
 
 /// <summary>
-/// Who plays with which device, by one rule for the title, menus, maps, levels and rooms. A place is taken by a press, never by being plugged in:
-/// whoever presses first is player 1, whoever joins gets the next place. It stays with its device, whatever others press meanwhile.
-/// A pad that was lost comes back to its place, also when the keyboard has helped out.
+/// Who plays with which device, by one rule for the title, menus, maps, songs and rooms. A place belongs to a device, and is taken by a press, never by
+/// being plugged in. Where friends may join, the button to join takes the next free one: two pads are two people. The first place is looked after here
+/// in every step, so that whoever takes something up plays with it. A pad that was lost comes back to its place, also when the keyboard has helped out.
 /// </summary>
 public partial class PlayerManager
 {
-    InputSource chooser = InputManager.NOBODY;
+    /// <summary>Steps since the first player has let go of everything.</summary>
+    int restsFor;
+    /// <summary>Whoever has touched anything last.</summary>
+    ModelPlayer? helmsman;
+    /// <summary>A screen has asked for an answer since the last step; it has asked who joins.</summary>
+    internal bool isAsked;
+    bool isOpen;
+    /// <summary>A screen waits for an answer, and nobody can join there.</summary>
+    bool isClosed;
 
-    /// <summary>The first player who has a device: on maps and rides, nobody waits for one who has gone.</summary>
-    public MetaPlayer leader => find(hasDevice) ?? getFirstPlayer();
+    static GameScene? scene => GameScene.instance is { destroyed: false, isMenu: false } shown ? shown : null;
+    /// <summary>Nobody else at this machine has a device.</summary>
+    static bool isAlone => instance.find(slot => hasDevice(slot) && slot.isLocalGuestPlayer()) == null;
 
-    /// <summary>At the title, anything that is pressed.</summary>
-    public MetaPlayer? seatWhoeverPresses() => seat(InputManager.newcomer(orStick: false));
-
-    /// <summary>In a menu that a click has opened, the first press chooses something as well: its device takes the place when that is answered.</summary>
-    public void seatWhoeverChooses()
+    /// <summary>Once a step, after the devices are read and before anybody asks: a press is that of whoever has the device by then, and none is lost.</summary>
+    internal void lookAfterFirstPlace()
     {
-        if (getFirstPlayer().take(chooser)) getFirstPlayer().inputPlayer.settle();
-        chooser = InputManager.newPlayerWantsToJoinWithStartOrAButton();
+        (isClosed, isAsked, isOpen) = (isAsked && !isOpen, false, false);
+        if (find(slot => hasDevice(slot) && slot.isAnyButtonDownOrAxisUsed()) is { } busy) helmsman = busy.modelPlayer;
+        // where devices change hands only the button to join counts
+        if (UIBase.hasReassignControllersUI() || GetFirstLocalPlayer() is not { } first) return;
+        restsFor = first.isAnyButtonDownOrAxisUsed() ? 0 : restsFor + 1;
+        // whoever plays is heard, also before there is a hero
+        first.isUnanswered &= scene == null || !first.inputPlayer.isActing;
+        foreach (var joystick in InputMapping.SystemPlayer.joysticks)
+            if ((joystick.pad.AnyDown || joystick.pad.HasMoved)
+                && seat(first, new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id), joystick.pad.AnyDown)) return;
+        if (InputMapping.SystemPlayer.hasKeyboard && Input.AnyKeyDown) seat(first, new InputSource(ModelPlayerControlTypeEnum.KEY, -1), true);
     }
 
-    /// <summary>Later, the button to join.</summary>
-    public MetaPlayer? seatWhoeverJoins() => seat(InputManager.newPlayerWantsToJoinWithStartOrAButton());
+    bool seat(MetaPlayer first, InputSource device, bool isPressed)
+    {
+        var owner = ownerOf(device);
+        if (!mayTake(first, owner, isPressed)) return false;
+        // when all pads have gone out on a map, whoever is back first leads from his own place; in a song the first hero would stand idle
+        (first.isActive() || scene is null or GameplayScene ? first : owner ?? first).take(device);
+        first.isUnanswered = device.controlType.isKey();
+        restsFor = 0;
+        return true;
+    }
+
+    /// <param name="owner">Whoever has lost this device.</param>
+    bool mayTake(MetaPlayer first, MetaPlayer? owner, bool isPressed)
+    {
+        // in a menu that a click has opened the first press chooses as well; whoever comes later joins, where he can
+        if (scene == null && !MainGame.m_singlePlayerMode) return isPressed && isAlone && (!first.isActive() || goesOnFor(first, owner));
+        // a pad may roll about: only a press drives the keyboard away
+        if (owner == first) return isPressed || !first.isActive();
+        if (owner != null && !isAlone) return false;
+        if (!first.isActive() || isPressed && first.isUnanswered) return true;
+        return isAlone && ((scene == null ? 0 : scene.handsOverAfter) < restsFor || isPressed && goesOnFor(first, owner));
+    }
+
+    /// <summary>Not a friend who is back; and whoever has stopped a song with a key keeps his pad: beside a pad, keys are heard anyway.</summary>
+    bool goesOnFor(MetaPlayer first, MetaPlayer? owner) =>
+        isClosed && restsFor > 0 && (owner ?? first) == first && (first.hasKeyboard() || !UIBase.hasAPopupOrMenuUI());
+
+    /// <summary>A friend, or whoever takes up a pad after the keyboard has opened the menu.</summary>
+    public MetaPlayer? seatWhoeverJoins()
+    {
+        isOpen = true;
+        var device = InputManager.newPlayerWantsToJoinWithStartOrAButton();
+        if (device.controlType.isNone()) return null;
+        var slot = ownerOf(device) ?? getNextPlayerWithoutController();
+        slot?.take(device);
+        return slot;
+    }
+
+    /// <summary>On a ride nobody waits for one who has gone: the first player who touches anything steers, also straight on for long.</summary>
+    public MetaPlayer leader => getFromModel(helmsman) is { } last && hasDevice(last) ? last : next;
+
+    MetaPlayer next => find(hasDevice) ?? getFirstPlayer();
 
     /// <summary>
-    /// In play, where the first place is empty, the first touch takes it. Whoever has lost a pad at another place goes there, unless nobody plays.
-    /// Where the keyboard helps out, the pad that was lost takes the first place back.
+    /// A song begins, or goes on after a fall. Whoever has lost a pad and is not back has gone; where the first place is empty the next player moves up.
+    /// In a room the host decides.
     /// </summary>
-    public bool seatWhoeverBegins()
-    {
-        if (GetFirstLocalPlayer() is not { } first || hasDevice(first) && first.lostPad == null) return false;
-        var device = InputManager.newcomer(orStick: !hasDevice(first));
-        var place = IsAnyPlayerUsingControllerOrKeyboard() ? ownerOf(device) ?? (hasDevice(first) ? null : first) : first;
-        return place == first && first.take(device);
-    }
-
-    /// <summary>On maps and rides one player is enough: when all pads have gone out, whoever is back first leads, from his own place.</summary>
-    public bool seatWhoeverLeads() =>
-        IsAnyPlayerUsingControllerOrKeyboard() ? seatWhoeverBegins() : seat(InputManager.newcomer(orStick: true)) != null;
-
-    /// <summary>On a map nobody joins: whoever is alone there may take up another device, and goes on with it in the next song.</summary>
-    public void seatWhoeverWalks()
-    {
-        // the map has answered that press already
-        if (seatWhoeverLeads() || canChangeDevice() && getFirstPlayer().take(InputManager.newcomer(orStick: false))) leader.inputPlayer.settle();
-    }
-
-    bool canChangeDevice() => !getFirstPlayer().isPressing && find(slot => !slot.isFirstPlayer() && hasDevice(slot)) == null;
-
-    /// <summary>A song begins, or goes on after a fall, and the first place is empty: the next player moves up. In a room the host decides.</summary>
     public void moveUp()
     {
-        var (first, next) = (getFirstPlayer(), leader);
-        if (MultiplayerRoom.Instance != null || next == first) return;
+        var (first, next) = (getFirstPlayer(), this.next);
+        if (MultiplayerRoom.Instance != null) return;
+        foreach (var slot in metaPlayers)
+            if (slot.modelPlayerType.isNone()) slot.lostPad = null;
+        if (next == first) return;
         var device = new InputSource(next.modelPlayerControlType, next.getControllerId());
         next.ClearPlayer();
         first.lostPad = null;
@@ -65,17 +101,9 @@ public partial class PlayerManager
     internal void takeBack(Joystick joystick)
     {
         var pad = new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id);
-        if (ownerOf(pad) is not { } slot || !slot.modelPlayerType.isLocal() || hasDevice(slot)) return;
+        if (ownerOf(pad) is not { waitsForPad: true } slot) return;
         joystick.wake();
         slot.take(pad);
-    }
-
-    MetaPlayer? seat(InputSource device)
-    {
-        if (device.controlType.isNone()) return null;
-        var slot = ownerOf(device) ?? getNextPlayerWithoutController();
-        slot?.take(device);
-        return slot;
     }
 
     /// <summary>Whoever has lost this pad. Another pad has taken the place for good, the keyboard has not.</summary>

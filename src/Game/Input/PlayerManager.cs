@@ -62,7 +62,7 @@ public partial class PlayerManager
         find(slot => (MultiplayerRoom.Instance == null ? !slot.modelPlayerType.isOnline() : slot.modelPlayerType.isLocal()) && !hasDevice(slot));
 
 
-    static bool hasDevice(MetaPlayer slot) => slot.hasAController() || slot.hasKeyboard();
+    static bool hasDevice(MetaPlayer slot) => slot.hasAController() || slot.hasKeyboard() && !slot.isUnanswered;
 
     public int getNumActivePlayers() => metaPlayers.length - count(ModelPlayerType.NONE);
     public int getNumLocalPlayers() => count(ModelPlayerType.LOCAL);
@@ -73,7 +73,7 @@ public partial class PlayerManager
     public bool IsAnyPlayerUsingKeyboard()
     {
         foreach (var slot in metaPlayers)
-            if (slot.hasKeyboard())
+            if (slot.hasKeyboard() && !slot.isUnanswered)
                 return true;
         return false;
     }
@@ -90,7 +90,10 @@ public partial class PlayerManager
     {
         foreach (var slot in metaPlayers)
             if (slot.modelPlayerType.isLocal() && slot.isActionDone(action))
+            {
+                slot.isUnanswered = false;
                 return true;
+            }
         return false;
     }
 
@@ -184,13 +187,11 @@ public partial class PlayerManager
     /// <summary>Back to the title: everybody leaves, player 1 stays without a device.</summary>
     public void Reset()
     {
-        chooser = InputManager.NOBODY;
         foreach (var slot in metaPlayers)
             if (slot.isFirstPlayer() && slot.modelPlayerType.isLocal())
             {
                 slot.unassignKeyboard();
                 slot.unassignController(false);
-                slot.hasHadDevice = false;
                 slot.lostPad = null;
             }
             else slot.ClearPlayer();

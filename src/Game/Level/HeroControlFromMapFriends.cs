@@ -52,11 +52,12 @@ public class HeroControlFromMapFriends : ActorComponent
 
     void listenToController()
     {
-        moveInput.x = axis(ModelControlActionEnum.AXIS_MOVE_X);
-        moveInput.y = axis(ModelControlActionEnum.AXIS_MOVE_Y);
+        moveInput.x = axis(ModelControlActionEnum.AXIS_MOVE_X, ModelControlActionEnum.AXIS_MOVE_X_ALT);
+        moveInput.y = axis(ModelControlActionEnum.AXIS_MOVE_Y, ModelControlActionEnum.AXIS_MOVE_Y_ALT);
     }
 
-    float axis(ModelControlAction action) => hero.metaPlayer.getAxisOfAction(action) is var value && MathF.Abs(value) < DEAD_ZONE ? 0 : value;
+    float axis(ModelControlAction main, ModelControlAction oneHand) =>
+        hero.metaPlayer.getAxis(main, oneHand) is var value && MathF.Abs(value) < DEAD_ZONE ? 0 : value;
 
     void deconnnectAndDie()
     {

@@ -58,7 +58,6 @@ public class LogicCheckForNewPlayer : ActorComponent
 
     void listen()
     {
-        PlayerManager.instance.seatWhoeverBegins();
         while (PlayerManager.instance.seatWhoeverJoins() is { } slot)
             if (!alreadyExist(slot.modelPlayer) && !waiting.Contains(slot.modelPlayer))
                 waiting.Enqueue(slot.modelPlayer);

@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Lets a player pause the level, and pauses it when the first player's device is gone.</summary>
+/// <summary>Lets a player pause the level, and pauses it when the first player's device is gone, unless it is a party.</summary>
 public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
 {
     public readonly ActorNormalLevelLogic actorNormalLevel = director;
@@ -94,8 +94,8 @@ public class LogicUIPause(ActorNormalLevelLogic director) : ActorComponent
 
     public void PauseGameWithPlayerControllerError(int playerId)
     {
-        // whoever has paused already is told, too
-        if (!screens.hasInstanceOf<UI_PauseNew>() && !pause()) return;
+        // whoever has paused already is told, too; at a party nobody can lose, and the music goes on
+        if (!screens.hasInstanceOf<UI_PauseNew>() && (actorNormalLevel.getTypeOfGameplay().isPartyMode() || !pause())) return;
         UI_PopUpNewOkOnly.createQuestionOkOnly(
             TextFactory.ERROR_MSG_DISCONNECTED_CONTROLLER_HEADER.getText(),
             TextFactory.ERROR_MSG_DISCONNECTED_CONTROLLER_MSG1.getText().Replace("[x]", playerId.ToString()),

@@ -10,6 +10,10 @@ public class NormalLevelScene(ModelStoryCheckpoint pModelSong) : GameplayScene
 
     static MetaStoryProgress story => MetaGameProgress.instance.metaStoryProgress;
 
+    /// <summary>Beside the last triangle nobody joins any more, and in the last song nobody at all. After a fall one waits.</summary>
+    public override int? handsOverAfter =>
+        actorNormalLevel is { logicCheckForNewPlayers.enabled: false, logicRewindMusic: { } rewind } && !rewind.isRewinding() ? 0 : null;
+
     public override void start()
     {
         base.start();

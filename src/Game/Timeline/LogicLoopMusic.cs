@@ -6,6 +6,8 @@ public class LogicLoopMusic(LogicSpawnCreator? pLogicSpawn, float startLoopMs, f
     public LogicSpawnCreator? logicSpawn = pLogicSpawn;
     public float startLoop = startLoopMs;
     public float endLoop = endLoopMs;
+    /// <summary>Called whenever the stretch begins anew.</summary>
+    public Action? onTurn;
 
     /// <summary>A window without length would seek at every step.</summary>
     public bool isLooping => !destroyed && loopLength() > 0;
@@ -18,7 +20,9 @@ public class LogicLoopMusic(LogicSpawnCreator? pLogicSpawn, float startLoopMs, f
         if (logicSpawn == null || !isLooping) return;
         var overshoot = -distFromEnd();
         // what was too much counts for the next turn, so that the loop stays in time
-        if (overshoot >= 0) logicSpawn.putMusicTo(startLoop + overshoot % loopLength());
+        if (overshoot < 0) return;
+        logicSpawn.putMusicTo(startLoop + overshoot % loopLength());
+        onTurn?.Invoke();
     }
 
     public void gotoStartLoop() => logicSpawn?.putMusicTo(startLoop);

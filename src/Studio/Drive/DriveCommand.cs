@@ -17,7 +17,7 @@ static class DriveCommand
         until screen UI_MainMenu02          waits; also: level TUTO_1, progress > 40 (of a song), map MAP_PARADISE, text continue, music 40000, not screen ...
         confirm until screen UI_MainMenu02  presses again and again until it comes
         until node 5; until node nodeIntro0 the hero of a map stands there and may go on
-        expect hits 0; expect x > 400       or player2 x > 400; also y, players, heroes, lives, scene, deaths, errors, completed TUTO_1, and all of "until"
+        expect hits 0; expect x > 400       or player2 x > 400; also y, players, here, heroes, lives, scene, deaths, errors, completed TUTO_1, all of "until"
         expect songs 1                      so many pieces of music can be heard
         expect flawless 2                   so many songs of this run brought rank A or better here
         play; play until music 20000        computer heroes take over: to the end of the level, or until something comes; on maps they flee from marks
@@ -25,6 +25,7 @@ static class DriveCommand
         quit; start                         closes the program; starts it again with the same save
         until closed                        somebody has chosen the way out
         type K7QM2R9XTB                     letters, as a keyboard writes them
+        try pad1; try keys; try mouse       somebody takes it up, and something must obey: a screen, a ride, or one hero, its own
         invincible on; invincible off       nothing hits the heroes
         shot NAME                           a picture, where --shots tells
 
@@ -44,6 +45,7 @@ static class DriveCommand
         machine1 start --room; machine2 start +connect_lobby machine1; machine2 confirm; all until screen UI_Lobby
         machine1 cut; machine1 mend         its line breaks, and comes back      machine1 freeze 180  it stands still for so many steps
         machine1 cut machine3               only the line between the two        --line "twins 2"   they have the same address, each at home
+        --line "towns omms"                 each in another town; its router opens a port, or it is mild or strict, and opens none
         machine3 noise 2000                 it sends nonsense                    expect same results  of the run, on all that are open
         machine1 song HYPE                  its room plays that next             expect same stage    the same view, and the same attacks in it
         Anything that the game itself understands goes on to it: --hard, --invincible, --chapter NAME, --start NAME ...

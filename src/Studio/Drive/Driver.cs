@@ -52,6 +52,8 @@ sealed class Driver : IDisposable
     public MapHand MapHand { get; set; } = new();
     public Witness Witness { get; } = new();
     public LastMoments Stage { get; } = new();
+    /// <summary>What people at this machine hold.</summary>
+    public string[] Devices => [.. PlayerManager.instance.metaPlayers.toArray().Select(hands.DeviceOf).OfType<string>()];
     /// <summary>After each step.</summary>
     public Action Stepped { get; set; } = () => { };
     public bool IsOpen => host != null;
@@ -95,6 +97,7 @@ sealed class Driver : IDisposable
             case ["hands", "careful"]: handOver<CarefulHand>(); break;
             case ["hands", "careless"]: handOver<HeroAI_SomehowIntelligent>(); break;
             case ["hands", "off"]: takeBack(); break;
+            case ["try", var device] when device is "keys" or "mouse" || Hands.IsPad(device): tryOut(device); break;
             case ["play"]: play(isLevelOver(), phrase); break;
             case ["play", "until", .. var what]: play(question(what, phrase), phrase); break;
             case [_, "until", ..] or [_, _, "until", ..]: pressUntil(words, phrase); break;
@@ -158,7 +161,7 @@ sealed class Driver : IDisposable
         if (player != null)
         {
             giveHands();
-            playMap();
+            pressKeys();
             if (Witness.Level is ActorPromoEventLevelLogic) stir();
         }
         if (options.Players > 1 && Witness.Level?.logicEnemyCreator != null) letFriendsJoin();
@@ -181,13 +184,18 @@ sealed class Driver : IDisposable
             Shot(string.Create(CultureInfo.InvariantCulture, $"{Witness.Steps * 1000L / Host.STEPS_A_SECOND:000000}"));
     }
 
-    void playMap()
+    void pressKeys()
     {
-        var wanted = Witness.Level != null ? null : UIBase.manager.hasInstanceOf<UI_GameOver>() ? tryAgain() : MapHand.Look();
+        var wanted = isWithoutDevice() ? "up" : Witness.Level != null ? null : UIBase.manager.hasInstanceOf<UI_GameOver>() ? tryAgain() : MapHand.Look();
         if (pressed != null) hands.Send(null, pressed, false);
         pressed = pressed == null ? wanted : null;
         if (pressed != null) hands.Send(null, pressed, true);
     }
+
+    /// <summary>Whoever plays takes up the keyboard, and leaves menus to others. Only the game can give it a hero.</summary>
+    static bool isWithoutDevice() =>
+        UI_Map.current == null && !UIBase.hasAPopupOrMenuUI() && Witness.Heroes.Any()
+            && PlayerManager.instance.GetFirstLocalPlayer()?.isActive() == false;
 
     /// <summary>However often the players must say no before.</summary>
     string? tryAgain() => Witness.Steps % STUBBORN == 0 ? "space" : null;
@@ -311,9 +319,20 @@ sealed class Driver : IDisposable
         player = typeof(T);
     }
 
+    /// <summary>Computer heroes stand still meanwhile.</summary>
+    void tryOut(string device)
+    {
+        var before = player;
+        takeBack();
+        new TryOut(this, hands, device).Run();
+        player = before;
+    }
+
     void takeBack()
     {
         player = null;
+        if (pressed != null) hands.Send(null, pressed, false);
+        pressed = null;
         foreach (var hero in Witness.Heroes)
         {
             hero.destroyAndRemoveAllComponent<CarefulHand>();
@@ -336,12 +355,10 @@ sealed class Driver : IDisposable
     void giveHands()
     {
         if (!Witness.Heroes.Any()) return;
-        // where nobody has pressed a key yet, the game would ask for a controller
-        if (PlayerManager.instance.GetFirstLocalPlayer() is { } first && !first.hasKeyboard() && !first.hasAController()) first.setKeyboard();
         repertoire.Follow();
         // friends on other machines have hands of their own
         foreach (var hero in Witness.Heroes)
-            if (hero.metaPlayer.modelPlayerType.isLocal() && hero.getComponent(player!) == null)
+            if (hero.metaPlayer.modelPlayerType.isLocal() && hero.metaPlayer.isActive() && hero.getComponent(player!) == null)
                 hero.addComponent<ActorComponent>(player == typeof(CarefulHand) ? new CarefulHand(repertoire.Foresight) : new HeroAI_SomehowIntelligent());
         if (player == typeof(CarefulHand)) repertoire.Foresight.Look();
     }

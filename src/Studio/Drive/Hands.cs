@@ -43,6 +43,10 @@ sealed class Hands
 
     public static bool IsPad(string word) => word.Length == 4 && word.StartsWith("pad", StringComparison.OrdinalIgnoreCase) && word[3] is >= '1' and <= '4';
 
+    /// <summary>"keys" or "pad2"; null for who has nothing.</summary>
+    public string? DeviceOf(MetaPlayer player) => player.hasKeyboard() ? "keys"
+        : player.hasAController() ? pads.FirstOrDefault(pad => pad.Value.Id == player.getControllerId()).Key : null;
+
     /// <summary>A program has started, and finds what is plugged in.</summary>
     public void Begin()
     {

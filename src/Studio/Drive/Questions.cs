@@ -14,6 +14,7 @@ sealed class Questions(Witness witness)
         "deaths" => () => witness.Deaths,
         "errors" => () => witness.Errors,
         "players" => () => PlayerManager.instance.getNumActivePlayers(),
+        "here" => () => PlayerManager.instance.getNumLocalPlayers(),
         "songs" => () => Witness.Songs,
         "heroes" => () => Witness.Heroes.Count(),
         "flawless" => () => MetaGameProgress.instance.metaBeatPointResult.list.Count(level => level.getBestRankLocal().isHigherOrEqual(ModelRankEnum.RANK_A)),

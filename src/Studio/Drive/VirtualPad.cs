@@ -39,6 +39,9 @@ sealed unsafe class VirtualPad(string name)
 
     public static string Kinds => string.Join(", ", KINDS.Keys);
 
+    /// <summary>As the game knows it.</summary>
+    public int Id => device == null ? -1 : (int)id;
+
     /// <summary>Somebody has put it into the machine, whether the program runs or not.</summary>
     public bool IsPluggedIn { get; set; }
 

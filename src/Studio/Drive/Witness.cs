@@ -33,6 +33,14 @@ sealed class Witness : IDisposable
         UI_Map.current?.logicMap?.logicNavigateInMap is { enabled: true, HasDestination: false, currentNode: { } node } way
             ? (node.name, way.metaMapGraph.graph.nodes().IndexOf(node)) : null;
 
+    /// <summary>What the players of a map steer instead of a hero.</summary>
+    public static VehicleControl? Vehicle => scene?.fxManager.actorList.Select(VehicleControl? (actor) => actor switch
+    {
+        Boat { isSteered: true } boat => boat.boatControl,
+        Helico { helicoControl: { enabled: true, isListening: true } } helico => helico.helicoControl,
+        _ => null,
+    }).FirstOrDefault(control => control != null);
+
     public static double MusicMs => Level?.music?.sfxViewDynamic.position ?? 0;
     /// <summary>Of a song, in hundredths.</summary>
     public static double Progress => Level?.modelSong.metaSong is { } song ? 100 * MusicMs / song.getEndOfSong() : 0;
@@ -82,6 +90,7 @@ sealed class Witness : IDisposable
         ["deathsAt"] = deathsAt.ToDictionary(place => place.Key, place => (object?)place.Value),
         ["errors"] = Errors,
         ["texts"] = Texts.Select(object? (text) => text).ToList(),
+        ["results"] = Results(),
         ["checksum"] = checksum.ToString("x16"),
     };
 

@@ -30,6 +30,7 @@ static class Meant
         ("DAVEZEZ", nameof(FxDavezezStage), Sight.Unmarked, "its bars turn all the time"),
         ("TRY_THIS", nameof(BombShockwavePart), Sight.Beside, "splashes of the bomb fly in front of it"),
         ("HALLS_OF_THE_TYRANT", nameof(Giant), Sight.Beside, "trumpets that still sleep lie in front of it"),
+        ("HALLS_OF_THE_TYRANT", nameof(BeamOnCamEdge), Sight.Beside, "trumpets that still sleep lie in front of it"),
         ("MIDNIGHT_DANCE", nameof(Giant), Sight.Beside, "ghosts that still sleep fly in front of it"),
         ("CLEAR_MY_NAME", nameof(BeamOnCamEdge), Sight.Beside, "the friend's blue triangles stand in front of it"),
         ("BORN_SURVIVOR", nameof(Giant), Sight.Beside, "cannons stand in front of it"),

@@ -51,7 +51,8 @@ sealed class Complaints
         else
         {
             var (x, y) = Witness.PlaceOf(hero);
-            var hasMoved = x != seat.X || y != seat.Y;
+            // computer hands stay in a place by going to and fro
+            var hasMoved = x != seat.X || y != seat.Y || hero.physicComponent!.isMoving();
             (seat.HasComeIn, seat.X, seat.Y) = (true, x, y);
             if (hasMoved || x < EDGE || y < EDGE || x > Canvas.WIDTH - EDGE || y > Canvas.HEIGHT - EDGE) seat.Waits = 0;
             else if (isSteered(hero)) seat.Waits += steps;

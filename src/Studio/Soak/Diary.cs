@@ -8,6 +8,8 @@ namespace Qvx.Studio;
 sealed class Diary
 {
     const int CELL = 200, PART_MS = 20_000, EVERY = 10, MINUTE = 60 * Host.STEPS_A_SECOND, HOUR = 60 * MINUTE;
+    /// <summary>With all falls. A song that nobody can lose would go on for ever.</summary>
+    const int LONGEST_SONG = 8 * MINUTE;
 
     sealed record Figures(double Hours, double Megabytes, int Actors, double MsAStep);
 
@@ -17,8 +19,8 @@ sealed class Diary
     readonly SortedDictionary<string, int> warnings = [];
     readonly List<Figures> growth = [];
     readonly Complaints complaints = new();
-    int steps, stepsBefore, mostActors, crowd;
-    string crowded = "";
+    int steps, stepsBefore, mostActors, crowd, songSince;
+    string crowded = "", song = "";
     long since = Stopwatch.GetTimestamp();
 
     public double Hours => steps / (double)HOUR;
@@ -50,7 +52,9 @@ sealed class Diary
         var kind = level != null ? MetaGameProgress.instance.modelTypeOfGame.id ?? "" : Witness.Map != null ? "maps" : "menus";
         stepsOfKinds[kind] = stepsOfKinds.GetValueOrDefault(kind) + EVERY;
         var scene = (level as ActorTutorialLevelLogic)?.getSceneIndex();
-        news.Append(CultureInfo.InvariantCulture, $"{level?.modelSong.id} {(int)(Witness.MusicMs / PART_MS)} {scene} ");
+        news.Append(CultureInfo.InvariantCulture, $"{level?.modelSong.id} {scene} ");
+        if (news.ToString() is var now && now != song) (song, songSince) = (now, steps);
+        if (steps - songSince < LONGEST_SONG) news.Append(CultureInfo.InvariantCulture, $"{(int)(Witness.MusicMs / PART_MS)} ");
         // the names of all who made this pass by for minutes
         if (GameScene.instance is CreditsPartyScene) news.Append(steps / MINUTE);
         if (level != null) levels.Add(level.modelSong.id ?? "");

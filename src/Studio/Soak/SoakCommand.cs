@@ -5,9 +5,11 @@ namespace Qvx.Studio;
 /// <summary>Plays for hours by itself, through everything that there is. What goes wrong becomes a script that shows it again.</summary>
 sealed class SoakCommand
 {
-    const int MOST_FAULTS = 50, EVENING = 15 * 60 * Host.STEPS_A_SECOND, STANDSTILL = 2 * 60 * Host.STEPS_A_SECOND, PHRASE_MS = 60_000;
+    const int MOST_FAULTS = 50, EVENINGS = 5, LONGEST = 15 * 60 * Host.STEPS_A_SECOND, STANDSTILL = 2 * 60 * Host.STEPS_A_SECOND, PHRASE_MS = 60_000;
 
     readonly string folder;
+    /// <summary>Steps; many kinds of people come by also in a short time.</summary>
+    readonly int evening;
     /// <summary>"--shots DIR --every MS": pictures of every evening.</summary>
     readonly string? shots, every;
     readonly Diary diary = new();
@@ -18,8 +20,9 @@ sealed class SoakCommand
     object? checksum;
     int faults;
 
-    SoakCommand(string[] args, int seed)
+    SoakCommand(string[] args, int seed, double hours)
     {
+        evening = Math.Min(LONGEST, (int)(hours * 3600 * Host.STEPS_A_SECOND / EVENINGS));
         folder = args.option("--out") ?? "soak";
         (shots, every) = (args.option("--shots"), args.option("--every") ?? "60000");
         walker = new Walker(seed);
@@ -28,14 +31,14 @@ sealed class SoakCommand
     public static int run(string[] args)
     {
         var seed = args.number("--seed", 1);
-        var soak = new SoakCommand(args, seed);
         var hours = double.TryParse(args.option("--hours"), CultureInfo.InvariantCulture, out var wanted) ? wanted : 1;
+        var soak = new SoakCommand(args, seed, hours);
         var usual = Log.Threshold;
         Log.Threshold = LogLevel.Error;
         if (args.Contains("--machines")) soak.playOnline(args, seed, hours);
         else
         {
-            for (var evening = 0; soak.diary.Hours < hours && soak.faults < MOST_FAULTS; evening++) soak.play($"{seed}-{evening}");
+            for (var i = 0; soak.diary.Hours < hours && soak.faults < MOST_FAULTS; i++) soak.play($"{seed}-{i}");
             Console.WriteLine(soak.diary.Report());
         }
         Log.Threshold = usual;
@@ -43,9 +46,9 @@ sealed class SoakCommand
         return soak.faults == 0 ? 0 : 1;
     }
 
-    void play(string evening)
+    void play(string title)
     {
-        name = evening;
+        name = title;
         var line = walker.Begin();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{diary.Hours:0.0} h, {name}: {line}"));
         script.Clear();
@@ -65,7 +68,7 @@ sealed class SoakCommand
             using var driver = new Driver(DriveCommand.OptionsOf([.. line.Split(' '), .. pictures()]));
             driver.Stepped = diary.Look;
             var (news, since) = ("", 0);
-            while (driver.Witness.Steps < EVENING && error == null)
+            while (driver.Witness.Steps < evening && error == null)
             {
                 script.Add(walker.Next(driver, driver.Witness.Steps - since));
                 watch.Change(PHRASE_MS, Timeout.Infinite);

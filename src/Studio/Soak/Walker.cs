@@ -22,12 +22,16 @@ sealed class Walker(int seed)
         .. Enumerable.Repeat("confirm", 20), .. Enumerable.Repeat("down", 12), .. Enumerable.Repeat("up", 6), .. Enumerable.Repeat("right", 8),
         .. Enumerable.Repeat("left", 6), .. Enumerable.Repeat("back", 4), "o", "q", "q", "e", "tab", "pause", "f11",
         "confirm 3", "down 4", "hold enter 60", "hold c 120", RESTART, "type Ann", "down+confirm",
-        "right+back", "o+confirm", "pad1 a", "pad2 a", "pad3 a", "pad4 a",
-        "pad2 b", "pad2 stickdown", "pad3 stickright", "pad2 x", "pad2 start", "pad2 unplug", "pad1 unplug",
+        "right+back", "o+confirm",
+    ];
+
+    static readonly string[] FRIENDS =
+    [
+        "pad1 a", "pad2 a", "pad3 a", "pad4 a", "pad2 b", "pad2 stickdown", "pad3 stickright", "pad2 x", "pad2 start", "pad2 unplug", "pad1 unplug",
         "pad3 plug nintendo", "pad4 stuck stickdown", "pad4 stuck x",
     ];
 
-    static readonly string[] WAYS_OUT = ["back", "confirm", "pad1 b", "pad2 b", "pad3 b", "pad4 b", "pad1 a", "pause"];
+    static readonly string[] WAYS_OUT = ["back", "confirm", "pause"], FRIENDS_WAYS_OUT = ["pad1 b", "pad2 b", "pad3 b", "pad4 b", "pad1 a"];
 
     /// <summary>Where a vehicle has a long way to go.</summary>
     static readonly (ModelMap Map, string[] Ways)[] RIDES =
@@ -45,12 +49,13 @@ sealed class Walker(int seed)
     static readonly string[] STORY = [.. typeof(ModelStoryCheckpointEnum).GetFields().Where(isInStory).Select(field => field.Name)];
 
     readonly Random chance = new(seed);
+    readonly Sofa sofa = new(new(~seed));
     readonly Dictionary<(string, string), int> pressed = [];
     readonly Dictionary<(string, string), int> visited = [];
     readonly Queue<string> waiting = new();
     Queue<string> places = new();
     ModelStoryCheckpoint? level;
-    string player = "off", way = "right";
+    string player = "off", hands = "off", way = "right";
     /// <summary>Wants to hear the song to its end.</summary>
     bool isPatient;
     bool hasEarnedAll;
@@ -63,21 +68,29 @@ sealed class Walker(int seed)
     public string Begin()
     {
         waiting.Clear();
-        (level, player, leg) = (null, "off", 0);
+        (level, player, hands, leg) = (null, "off", "off", 0);
+        sofa.SitDown(isAlone: chance.Next(3) > 0);
         if (places.Count == 0) places = new(STORY.OrderBy(_ => chance.Next()));
         List<string> line = [];
         if (chance.Next(10) > 0) line.Add("--after " + places.Dequeue());
         // chapters then stand open that nobody has reached, and going back from them to the save is no loss
         if (!(hasEarnedAll = chance.Next(3) > 0)) line.Add("--unlocked");
-        if (chance.Next(3) == 0) line.Add("--title");
+        if (chance.Next(2) == 0) line.Add("--title");
         if (chance.Next(4) == 0) line.Add("--calm");
-        if (chance.Next(3) == 0) line.Add("--players " + chance.Next(2, 5));
+        if (!sofa.IsAlone && chance.Next(2) == 0) line.Add("--players " + chance.Next(2, 5));
         return line.Count == 0 ? "--players 1" : string.Join(' ', line);
     }
 
     /// <param name="driver">Plays on.</param>
     /// <param name="still">Steps since something new has happened.</param>
     public string Next(Driver driver, int still)
+    {
+        var phrase = next(driver, still);
+        if (phrase.StartsWith("hands ", StringComparison.Ordinal)) hands = phrase["hands ".Length..];
+        return sofa.Say(phrase);
+    }
+
+    string next(Driver driver, int still)
     {
         if (driver.IsClosed) return restart();
         if (waiting.TryDequeue(out var next)) return next;
@@ -87,12 +100,17 @@ sealed class Walker(int seed)
         {
             level = song;
             isPatient = chance.Next(3) > 0;
-            return "hands " + (player = draw(PLAYERS));
+            player = draw(PLAYERS);
+            return "hands off";
         }
+        foreach (var deed in sofa.Look(driver)) waiting.Enqueue(deed);
+        if (waiting.TryDequeue(out next)) return next;
+        // who comes from the menu has to take up something first
+        if (hands != "off" && Witness.Level == null && UI_Map.current == null) return "hands off";
         if (still > PATIENCE && chance.Next(2) == 0)
         {
             waiting.Enqueue("wait " + chance.Next(4, SHORT));
-            return draw(WAYS_OUT);
+            return draw(sofa.IsAlone || chance.Next(2) == 0 ? WAYS_OUT : FRIENDS_WAYS_OUT);
         }
         if (UIBase.hasAPopupOrMenuUI() || UIBase.manager.hasInstanceOf<UI_GameOver>()) return press();
         if (UIBase.manager.hasInstanceOf<UI_Lobby>()) return chance.Next(4) == 0 ? "hold enter 60" : chance.Next(30) == 0 ? press() : "wait 60";
@@ -107,6 +125,7 @@ sealed class Walker(int seed)
     string press()
     {
         if (chance.Next(40) == 0) return $"click {chance.Next(Canvas.WIDTH)} {chance.Next(Canvas.HEIGHT)}";
+        if (!sofa.IsAlone && chance.Next(6) == 0) return draw(FRIENDS);
         var what = draw(PRESSES);
         if (what == RESTART) return restart();
         if (chance.Next(4) > 0) waiting.Enqueue("wait " + chance.Next(4, SHORT));
@@ -123,6 +142,8 @@ sealed class Walker(int seed)
         var songs = MetaGameProgress.instance.metaStoryProgress.metaSongGroup;
         var won = Array.FindAll(STORY, name => songs.getMetaLevelFromOnModel(DirectStart.findLevel(name)!).isCompleted());
         waiting.Clear();
+        sofa.SitDown(sofa.IsAlone);
+        waiting.Enqueue("hands off");
         if (won.Length > 0 && hasEarnedAll)
         {
             waiting.Enqueue("until screen UIBase");
@@ -137,7 +158,10 @@ sealed class Walker(int seed)
     {
         if (!isPatient && chance.Next(100) == 0) return "pause";
         if (!isPatient && chance.Next(40) == 0) return press();
-        if (!isPatient && chance.Next(40) == 0) return $"hold pad{chance.Next(1, 5)} stick{draw(WAYS)} {chance.Next(SHORT, LONG)}";
+        if (!isPatient && !sofa.IsAlone && chance.Next(40) == 0) return $"hold pad{chance.Next(1, 5)} stick{draw(WAYS)} {chance.Next(SHORT, LONG)}";
+        // chance alone never finds the last triangle
+        if (Sofa.IsSongOver) player = "careful";
+        if (player != hands && sofa.IsSettled) return "hands " + player;
         if (player != "off") return "wait " + chance.Next(SHORT, LONG);
         way = draw(WAYS);
         return $"hold {way}{(chance.Next(3) == 0 ? "+dash" : "")} {chance.Next(5, SHORT)}";
@@ -147,7 +171,7 @@ sealed class Walker(int seed)
     string walk(string node)
     {
         visited[(node, "")] = visited.GetValueOrDefault((node, "")) + 1;
-        if (chance.Next(80) == 0) return draw(["o", "back", "pause", "pad2 a"]);
+        if (chance.Next(80) == 0) return draw(["o", "back", "pause", sofa.IsAlone ? "tab" : "pad2 a"]);
         waiting.Enqueue("wait " + chance.Next(4, SHORT));
         var choice = draw(["confirm", .. WAYS.OrderBy(way => visited.GetValueOrDefault((node, way))).Take(2)]);
         visited[(node, choice)] = visited.GetValueOrDefault((node, choice)) + 1;
@@ -159,22 +183,11 @@ sealed class Walker(int seed)
     {
         if (chance.Next(60) == 0) return draw(["o", "confirm", "back"]);
         if (goal() is var (x, y) && chance.Next(3) == 0)
-            return steer($"hold {(x < 0 ? "left" : "right")}{(MathF.Abs(y) < MathF.Abs(x) / 2 ? "" : y < 0 ? "+up" : "+down")} {chance.Next(SHORT, LONG)}");
+            return $"hold {(x < 0 ? "left" : "right")}{(MathF.Abs(y) < MathF.Abs(x) / 2 ? "" : y < 0 ? "+up" : "+down")} {chance.Next(SHORT, LONG)}";
         var ways = Array.Find(RIDES, ride => ride.Map == Witness.Map).Ways;
-        if (ways != null && chance.Next(4) > 0) return steer(ways[leg++ % ways.Length]);
+        if (ways != null && chance.Next(4) > 0) return ways[leg++ % ways.Length];
         if (chance.Next(12) == 0) way = draw([.. WAYS, "left+up", "right+up", "left+down", "right+down"]);
-        return steer($"hold {way}{(chance.Next(3) == 0 ? "+dash" : "")} {chance.Next(SHORT, LONG)}");
-    }
-
-    /// <summary>Vehicles obey the first player alone, who may have a pad.</summary>
-    static string steer(string phrase)
-    {
-        var words = phrase.Split(' ');
-        var hand = PlayerManager.instance.getFirstPlayer();
-        if (words[0] == "wait" || !hand.hasAController() || hand.inputPlayer.joysticks.Count == 0) return phrase;
-        var keys = words.Length - 2;
-        words[keys] = $"{hand.inputPlayer.joysticks[0].pad.Name} {string.Join('+', words[keys].Split('+').Select(key => key == "dash" ? "a" : "stick" + key))}";
-        return string.Join(' ', words);
+        return $"hold {way}{(chance.Next(3) == 0 ? "+dash" : "")} {chance.Next(SHORT, LONG)}";
     }
 
     /// <summary>Where a flight has to end, seen from here.</summary>

@@ -51,6 +51,7 @@ public class QVX_Init
         host.MayQuit = mayQuit;
         // whoever is on the way to friends often has another window in front
         host.MayStandStill = () => !SocketMatchmaker.Instance.isBusy && !MainGame.m_singlePlayerMode;
+        host.PlaysBehind = () => ActorNormalLevelLogic.getNormalLevelLogic()?.getTypeOfGameplay().isPartyMode() == true;
         MetaScreenInfo.window = host.Window;
         MetaGameProgress.instance.metaOptions.metaOptionsSettings.metaScreenInfo.copyFromCurrentScreen();
         PreLoadAssetBundles();
@@ -58,8 +59,9 @@ public class QVX_Init
 
     static bool mayQuit()
     {
-        // whoever closes the window keeps what was just set
+        // whoever closes the window keeps what was just set and done
         UIBase.manager.getFirst<OptionRows>()?.save();
+        ActorNormalLevelLogic.getNormalLevelLogic()?.saveAtEnd();
         return !SaveGameManager.instance.m_IsBusy && Storage.IsIdle;
     }
 

@@ -9,10 +9,20 @@ public sealed class ActionBinding
     /// <summary>For an axis, the keys of its positive end: right and down.</summary>
     public Key[] keys = [], negativeKeys = [];
     public PadButton[] buttons = [], negativeButtons = [];
+    /// <summary>On the other half of the pad, for whoever plays with one hand.</summary>
+    public PadButton[] oneHand = [];
+    /// <summary>With one hand the button to leave does it, too, when it is let go at once.</summary>
+    public bool isShortBack;
     /// <summary>A stick or trigger, and the way it goes when the action is a button.</summary>
     public (PadAxis axis, int direction)[] sticks = [];
 
-    public bool isHeld(Joystick joystick) => anyHeld(joystick.pad, buttons) || stickHeld(joystick.pad);
+    public bool isHeld(Joystick joystick) =>
+        anyHeld(joystick.pad, buttons) || stickHeld(joystick.pad) || anyHeld(joystick.pad, oneHand) && InputManager.oneHandMode;
+
+    /// <summary>Also when it is up again already.</summary>
+    public bool isTapped(Joystick joystick) => anyDown(joystick.pad, buttons)
+        || (isShortBack && joystick.hasTappedBack || anyDown(joystick.pad, oneHand)) && InputManager.oneHandMode;
+
     public bool isHeldOnKeyboard() => anyHeld(keys);
 
     /// <summary>Between -1 and 1; a stick near its middle counts as still.</summary>
@@ -57,6 +67,14 @@ public sealed class ActionBinding
     {
         foreach (var key in keys)
             if (Input.Held(key))
+                return true;
+        return false;
+    }
+
+    static bool anyDown(Pad pad, PadButton[] buttons)
+    {
+        foreach (var button in buttons)
+            if (pad.Down(button))
                 return true;
         return false;
     }

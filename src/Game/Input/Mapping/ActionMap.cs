@@ -8,12 +8,15 @@ public static class ActionMap
     static readonly Key[] OK = [Key.Enter, Key.Space, Key.KeypadEnter], ENTER = [Key.Enter, Key.KeypadEnter],
         UP = [Key.Up, Key.W], DOWN = [Key.Down, Key.S], LEFT = [Key.Left, Key.A], RIGHT = [Key.Right, Key.D];
 
+    /// <summary>Pressed, they are buttons within reach of either hand.</summary>
+    static readonly PadButton[] STICKS = [LeftStick, RightStick];
+
     static readonly Dictionary<string, ActionBinding> bindings = new()
     {
         ["MoveX"] = new() { keys = RIGHT, negativeKeys = LEFT, buttons = [Right], negativeButtons = [Left], sticks = [(PadAxis.LeftX, 0)] },
         ["MoveY"] = new() { keys = DOWN, negativeKeys = UP, buttons = [Down], negativeButtons = [Up], sticks = [(PadAxis.LeftY, 0)] },
-        ["MoveXAlt"] = new() { buttons = [East], negativeButtons = [West], sticks = [(PadAxis.RightX, 0)] },
-        ["MoveYAlt"] = new() { buttons = [South], negativeButtons = [North], sticks = [(PadAxis.RightY, 0)] },
+        ["MoveXAlt"] = new() { sticks = [(PadAxis.RightX, 0)] },
+        ["MoveYAlt"] = new() { sticks = [(PadAxis.RightY, 0)] },
         ["NavigateUp"] = new() { keys = UP, buttons = [Up], sticks = [(PadAxis.LeftY, -1)] },
         ["NavigateDown"] = new() { keys = DOWN, buttons = [Down], sticks = [(PadAxis.LeftY, 1)] },
         ["NavigateLeft"] = new() { keys = LEFT, buttons = [Left], sticks = [(PadAxis.LeftX, -1)] },
@@ -24,23 +27,23 @@ public static class ActionMap
         ["NavigateRightAlt"] = new() { sticks = [(PadAxis.RightX, 1)] },
         ["Dash"] = new() { keys = OK, buttons = [South, East, West, North, LeftShoulder, RightShoulder] },
         ["DashAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1), (PadAxis.RightTrigger, 1)] },
-        ["DisplayTags"] = new() { keys = [Key.Tab], buttons = [LeftStick] },
-        ["Confirm"] = new() { keys = OK, buttons = [South] },
+        ["DisplayTags"] = new() { keys = [Key.Tab], buttons = [LeftStick], oneHand = [RightStick] },
+        ["Confirm"] = new() { keys = OK, buttons = [South], oneHand = STICKS },
         ["ConfirmAlt"] = new() { sticks = [(PadAxis.RightTrigger, 1)] },
         ["Back"] = new() { keys = [Key.Escape, Key.Backspace], buttons = [East] },
         ["BackAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1)] },
         ["Start"] = new() { keys = OK, buttons = [Start] },
-        ["Pause"] = new() { keys = [Key.Escape, Key.P], buttons = [Start] },
-        ["Options"] = new() { buttons = [Start] },
+        ["Pause"] = new() { keys = [Key.Escape, Key.P], buttons = [Start], isShortBack = true },
+        ["Options"] = new() { buttons = [Start], isShortBack = true },
         ["Previous"] = new() { keys = [Key.PageUp, Key.Q], buttons = [LeftShoulder] },
         ["Next"] = new() { keys = [Key.PageDown, Key.E], buttons = [RightShoulder] },
-        ["AddRemoveSongFromPlaylist"] = new() { keys = [Key.Q], buttons = [West] },
+        ["AddRemoveSongFromPlaylist"] = new() { keys = [Key.Q], buttons = [West], oneHand = [LeftShoulder] },
         ["AnyFaceButton"] = new() { buttons = [South, East, West, North] },
         ["Disconnect"] = new() { keys = [Key.C, Key.Delete], buttons = [Back] },
-        ["InviteFriends"] = new() { keys = [Key.C], buttons = [North] },
-        ["StartOnlineGame"] = new() { keys = ENTER, buttons = [Start] },
-        ["DiscordAccept"] = new() { keys = [Key.Y], buttons = [North] },
-        ["DiscordDecline"] = new() { keys = [Key.N], buttons = [West] },
+        ["InviteFriends"] = new() { keys = [Key.C], buttons = [North], oneHand = [LeftStick] },
+        ["StartOnlineGame"] = new() { keys = ENTER, buttons = [Start], oneHand = [Back] },
+        ["DiscordAccept"] = new() { keys = [Key.Y], buttons = [North], oneHand = [LeftStick] },
+        ["DiscordDecline"] = new() { keys = [Key.N], buttons = [West], oneHand = [LeftShoulder] },
         ["ViewProfiles"] = new() { keys = [Key.V], buttons = [RightStick] },
         ["ViewRibbons"] = new() { keys = [Key.R], buttons = [North] },
         ["SecretSkip"] = new() { keys = [Key.F9] },
@@ -50,7 +53,7 @@ public static class ActionMap
         ["DisconnectAll4"] = new() { buttons = [RightStick] },
         ["DisconnectAll5"] = new() { buttons = [Back] },
         ["DisconnectAll6"] = new() { buttons = [Start] },
-        ["JoinGame"] = new() { keys = OK, buttons = [South, Start] },
+        ["JoinGame"] = new() { keys = OK, buttons = [South, Start], oneHand = STICKS },
         ["JoinGameA"] = new() { keys = [Key.Space], buttons = [South] },
         ["JoinGameB"] = new() { keys = ENTER, buttons = [Start] },
         ["DebugOptions"] = new() { keys = [Key.F1] },
@@ -60,9 +63,9 @@ public static class ActionMap
     /// <summary>For pads that accept on the right and go back at the bottom.</summary>
     static readonly Dictionary<string, ActionBinding> swapped = new()
     {
-        ["Confirm"] = new() { buttons = [East] },
+        ["Confirm"] = new() { buttons = [East], oneHand = STICKS },
         ["Back"] = new() { buttons = [South] },
-        ["JoinGame"] = new() { buttons = [East, Start] },
+        ["JoinGame"] = new() { buttons = [East, Start], oneHand = STICKS },
         ["JoinGameA"] = new() { buttons = [East] },
     };
 

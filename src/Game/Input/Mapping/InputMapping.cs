@@ -54,6 +54,7 @@ public static class InputMapping
     {
         Input.BeginStep();
         foreach (var joystick in joysticks) joystick.update();
+        PlayerManager.instance.lookAfterFirstPlace();
         SystemPlayer.update();
         foreach (var player in players) player.update();
     }

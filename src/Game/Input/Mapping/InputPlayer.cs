@@ -81,13 +81,6 @@ public class InputPlayer
         }
     }
 
-    /// <summary>What is held on a new device has been answered already.</summary>
-    internal void settle()
-    {
-        update();
-        foreach (var state in list) state.down = false;
-    }
-
     // down and up again between two steps
     bool wasTapped(int i, bool keyboard)
     {
@@ -96,19 +89,12 @@ public class InputPlayer
                 if (Input.Down(key))
                     return true;
         foreach (var joystick in joysticks)
-            if (!joystick.isWaking && isTapped(joystick, isSwapped(joystick) ? swapped[i] : usual[i]))
+            if (!joystick.isWaking && (isSwapped(joystick) ? swapped[i] : usual[i]).isTapped(joystick))
                 return true;
         return false;
     }
 
-    static bool isTapped(Joystick joystick, ActionBinding binding)
-    {
-        foreach (var button in binding.buttons)
-            if (joystick.pad.Down(button))
-                return true;
-        return false;
-    }
-
+    internal bool isActing => Array.Exists(list, state => state.held || state.down);
     public bool getButtonDown(string action) => states.TryGetValue(action, out var state) && state.down;
     public bool getButton(string action) => states.TryGetValue(action, out var state) && state.held;
     public float getAxis(string action) => states.TryGetValue(action, out var state) ? state.value : 0;
@@ -132,7 +118,7 @@ public class InputPlayer
 
     /// <summary>In this step, whoever else holds the same button.</summary>
     public bool isPressedOn(string action, Joystick joystick) =>
-        isTapped(joystick, isSwapped(joystick) ? ActionMap.getSwapped(action) : ActionMap.get(action));
+        (isSwapped(joystick) ? ActionMap.getSwapped(action) : ActionMap.get(action)).isTapped(joystick);
 
     public bool isUsedByKeyboard(string action) => canUseKeyboard && ActionMap.get(action).isHeldOnKeyboard();
 

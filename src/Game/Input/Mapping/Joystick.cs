@@ -3,11 +3,17 @@ namespace Qvx.Game;
 /// <summary>A controller as the players know it.</summary>
 public class Joystick(Pad pad)
 {
+    const int SHORT = 20;
+
     public readonly Pad pad = pad;
 
     /// <summary>It has come back to somebody, and its first press only says so.</summary>
     public bool isWaking { get; private set; }
     bool hasBeenPressed;
+    int backHeldFor;
+
+    /// <summary>Whoever holds it for longer wants to leave.</summary>
+    public bool hasTappedBack { get; private set; }
 
     public int id => pad.Id;
     public string name => pad.Name;
@@ -19,6 +25,8 @@ public class Joystick(Pad pad)
 
     internal void update()
     {
+        hasTappedBack = pad.Up(PadButton.Back) && backHeldFor < SHORT;
+        backHeldFor = pad.Held(PadButton.Back) ? backHeldFor + 1 : 0;
         if (!isWaking) return;
         // whoever steers means it; a button may be stuck
         if (pad.HasMoved) isWaking = false;

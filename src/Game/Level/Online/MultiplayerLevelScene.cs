@@ -3,12 +3,14 @@ namespace Qvx.Game;
 /// <summary>The scene of everybody in a room: the lobby and the run after it.</summary>
 public class MultiplayerLevelScene(MultiplayerRoom room, int mode, int diff, bool isAfterLoss = false) : GameplayScene
 {
-    const int TILES = 500;
+    const int TILES = 500, RESTS = 3 * Host.STEPS_A_SECOND;
 
     public readonly MultiplayerRoom multiplayerRoom = room;
     public ActorMultiplayerLevelLogic? actorMultiplayerLogic;
 
     public override bool isBehind => actorMultiplayerLogic is { isBehind: true };
+    /// <summary>One machine is one player. In a song, whoever fiddles with a second device disturbs nobody.</summary>
+    public override int? handsOverAfter => actorMultiplayerLogic is { modelSong.isNull: false } ? RESTS : 0;
 
     public static void StartOnlineMultiplayerGame(MultiplayerRoom room, int mode, int diff, bool isAfterLoss = false)
     {

@@ -25,7 +25,8 @@ public class LogicMusicTutorial(ActorTutorialLevelLogic pActorTutorialLevelLogic
     public void startMusic()
     {
         actorTutorialLevelLogic.music!.play();
-        logicLoopMusic = actorTutorialLevelLogic.addComponent(new LogicLoopMusic(logicEnemyCreator, startLoops[0], startLoops[0] + LOOP));
+        var loop = new LogicLoopMusic(logicEnemyCreator, startLoops[0], startLoops[0] + LOOP) { onTurn = bringBackTheFallen };
+        logicLoopMusic = actorTutorialLevelLogic.addComponent(loop);
         logicEnemyCreator.logicLoop = logicLoopMusic;
         logicEnemyCreator.enabled = true;
         logicEnemyCreator.play();
@@ -67,6 +68,16 @@ public class LogicMusicTutorial(ActorTutorialLevelLogic pActorTutorialLevelLogic
         return wait < SHORTEST ? wait + loop.getHalfBeatMs() : wait;
     }
 
+    /// <summary>In other songs checkpoints do so. Whoever stands still here is hit by nothing, and would keep a friend waiting for ever.</summary>
+    void bringBackTheFallen()
+    {
+        var players = actorTutorialLevelLogic.logicPlayers;
+        // when all are down, the song slows down first
+        if (actorTutorialLevelLogic.logicRewindMusic.isRewinding() || players.getNumNotDestroyed() == PlayerManager.instance.getNumLocalPlayers()) return;
+        players.resurrectAllFromCheckPoint();
+        players.playResurrectSound();
+    }
+
     public override void update()
     {
         base.update();
@@ -75,7 +86,9 @@ public class LogicMusicTutorial(ActorTutorialLevelLogic pActorTutorialLevelLogic
         var position = music.sfxViewDynamic.position;
         if (checkpoints.lastCheckPoint == startLoops[LAST_SCENE])
         {
-            if (position >= LAST_PART) checkpoints.lastCheckPoint = LAST_PART;
+            if (position < LAST_PART) return;
+            checkpoints.lastCheckPoint = LAST_PART;
+            bringBackTheFallen();
         }
         else if (checkpoints.lastCheckPoint >= LAST_PART && position >= checkpoints.lastCheckPoint + LOOP) checkpoints.lastCheckPoint += LOOP;
     }

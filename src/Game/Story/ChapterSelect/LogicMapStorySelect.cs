@@ -157,7 +157,7 @@ public class LogicMapStorySelect : LogicMap
     /// <summary>What lies aside brings the world one side nearer.</summary>
     void click(int i, Action onCurrent)
     {
-        if (!isReady() || group.isLast()) return;
+        if (!isReady()) return;
         var current = GetCurrentChapterSelected();
         if (i == current) onCurrent();
         else if (i < current) prevChapterGroup();

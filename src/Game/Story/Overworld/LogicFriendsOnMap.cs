@@ -34,7 +34,6 @@ public class LogicFriendsOnMap(ActorMapLogic pActorGameLogic) : ActorComponent
     void checkForNewPlayers()
     {
         if (!actorGameLogic.controlFromMap.enabled) return;
-        PlayerManager.instance.seatWhoeverBegins();
         while (PlayerManager.instance.seatWhoeverJoins() is { } player)
             if (player.modelPlayer != ModelPlayerEnum.PLAYER_1)
                 addFriend(player.modelPlayer);

@@ -21,6 +21,9 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     public bool HasDestination;
     public bool autoPlaySound = true;
     const int EARLY = 20;
+    /// <summary>As near lie a node itself, and its level's plate or the button over it.</summary>
+    const float NODE_X = 60, NODE_Y = 45, PLATE_X = 190, PLATE_Y = 140;
+    static readonly ModelSide[] SIDES = [DOWN, RIGHT, LEFT, UP];
     ModelSide? asked;
     MetaMapNode? origin;
     int askedFor;
@@ -60,8 +63,31 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
         if (canChoose() && InputManager.inputUiRight()) press(RIGHT);
         if (canChoose() && InputManager.inputUiLeft()) press(LEFT);
         if (canChoose() && InputManager.inputUiUp()) press(UP);
-        if (canChoose() && InputManager.inputOk() && !control.isMoving()) enterNode(currentNode!);
-        if (!actorGameLogic.friendsManager.enabled && !UIBase.manager.hasInstanceOf<UI_MainMenu_StorySelect>()) PlayerManager.instance.seatWhoeverWalks();
+        if (canChoose() && isClicked()) click();
+        if (canChoose() && InputManager.inputOk()) enterHere();
+    }
+
+    // the chapter select hears clicks by itself
+    static bool isClicked() =>
+        KeyManager.IsMousePressed() && !InputManager.inputDisabled && !UIBase.manager.hasInstanceOf<UI_MainMenu_StorySelect>();
+
+    /// <summary>The hero goes to the next node, and enters what belongs to its own.</summary>
+    void click()
+    {
+        var here = currentNode!;
+        if (!isPointedAt(here, NODE_X, NODE_Y) && Array.Find(SIDES, side => isPointedAt(here.neighbour(side), NODE_X, NODE_Y)) is { } side) press(side);
+        else if (isPointedAt(here, PLATE_X, PLATE_Y)) enterHere();
+    }
+
+    static bool isPointedAt(MetaMapNode node, float x, float y)
+    {
+        var pointer = CameraFlash.mainCamera.getMouseInWorld();
+        return !node.isNull && Math.Abs(pointer.x - node.x) < x && Math.Abs(pointer.y - node.y) < y;
+    }
+
+    void enterHere()
+    {
+        if (!control.isMoving()) enterNode(currentNode!);
     }
 
     // a press shortly before the end of a way counts there, and so does an arrow that is still held

@@ -6,6 +6,11 @@ public class MapScene : GameScene
     public ActorMapLogic actorGameLogic = null!;
     public readonly ModelMap modelMap;
 
+    public override bool isMenu => modelMap.isEquals(ModelMapEnum.MAP_STORY_SELECT);
+    /// <summary>Nobody joins here, unless a map has friends, and they walk. Whoever presses while a song loads means the song.</summary>
+    public override int? handsOverAfter => actorGameLogic.fxMap.logicMap is { } map && (map.CanPause() || UIBase.hasAPopupOrMenuUI())
+        && !(actorGameLogic.friendsManager.enabled && map.logicNavigateInMap.enabled) ? 0 : null;
+
     public MapScene(ModelMap pModelMap)
     {
         modelMap = pModelMap;

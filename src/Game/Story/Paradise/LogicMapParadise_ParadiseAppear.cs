@@ -110,7 +110,7 @@ public class LogicMapParadise_ParadiseAppear : ActorComponent
     public override void update()
     {
         base.update();
-        if (!logicCam.enabled || !story.hasSeenFeastOpen || !InputManager.inputOk()) return;
+        if (!logicCam.enabled || !story.hasSeenFeastOpen || !InputManager.inputContinue()) return;
         logicFrame.spd = logicFrameSun.spd = HURRY;
     }
 

@@ -16,11 +16,8 @@ public abstract class VehicleControl : ActorComponent
 
     public bool isMoving() => moveInput.x != 0 || moveInput.y != 0;
 
-    protected void readStick()
-    {
-        PlayerManager.instance.seatWhoeverLeads();
+    protected void readStick() =>
         moveInput.setTo(helm.getAxis(Act.AXIS_MOVE_X, Act.AXIS_MOVE_X_ALT), helm.getAxis(Act.AXIS_MOVE_Y, Act.AXIS_MOVE_Y_ALT));
-    }
 
     protected void applyThreshold()
     {

@@ -101,7 +101,7 @@ public abstract class VehicleTryToLand(ModelFlashAnimation prompt, float belowSp
         logicInsideLandingZone.isOn = nearbySpot != null && isNear(fxTuto.px, fxTuto.py, INSIDE_SQUARED);
         if (nearbySpot == null) return;
         foreach (var button in buttons) button.refresh();
-        if (canLand() && InputManager.inputOk()) land(nearbySpot);
+        if (canLand() && InputManager.inputContinue()) land(nearbySpot);
     }
 
     MetaMapNode? findSpot()

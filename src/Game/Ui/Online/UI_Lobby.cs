@@ -29,8 +29,9 @@ public class UI_Lobby : UIBase
         actorMultiplayerLevelLogic.logicChallengeMusicLoop.callbackOnBeat = new Callback(onBeat);
         _ = new ViewButtonTuto(this, child("menuBtn>hostMc>okMc"));
         _ = new ViewButtonTuto(this, child("menuBtn>inviteMc>okMc"));
-        registerClick(child("menuBtn>inviteMc"), () => lobby?.CheckInviteFriends());
-        registerClick(child("menuBtn>hostMc"), () => lobby?.CheckStartGame());
+        registerPrompt(child("menuBtn>inviteMc"), () => lobby?.CheckInviteFriends());
+        registerPrompt(child("menuBtn>hostMc"), () => lobby?.CheckStartGame());
+        registerPrompt(child("menuBtn>backBtn"), () => m_actorLevelLogic.logicUIMultiplayerPause.askToQuit());
         menuBtn?.gotoAndStop(1);
         var isHard = MetaGameProgress.instance.modelGameDifficulty.isHard();
         child("headerMc")?.gotoAndStop(isHard ? 2 : 1);

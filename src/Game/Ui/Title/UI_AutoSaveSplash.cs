@@ -1,6 +1,6 @@
 namespace Qvx.Game;
 
-/// <summary>Tells what the little icon means. Any key or button goes on, and so does time.</summary>
+/// <summary>Tells what the little icon means. Any key, button or click goes on, and so does time.</summary>
 public class UI_AutoSaveSplash : BootScreen
 {
     const float LONGEST_MS = 10_000;
@@ -13,7 +13,7 @@ public class UI_AutoSaveSplash : BootScreen
     public override void update()
     {
         base.update();
-        if (takesInput() && (InputManager.isAnyButtonPressedOnAnyController() || InputManager.isAnyButtonPressedOnKeyBoard())) GotoOut();
+        if (takesInput() && InputManager.isAnythingPressed()) GotoOut();
     }
 
     void OnTimeout()

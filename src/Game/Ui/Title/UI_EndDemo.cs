@@ -21,7 +21,7 @@ public class UI_EndDemo : UIOpenClose
     /// <summary>For the edition that the build is made for.</summary>
     public static UI_EndDemo create() => VersionInfo.isVersionType(VersionInfo.VersionType.PromoQZ) ? new UI_EndDemo_QZ() : new UI_EndDemo();
 
-    protected virtual bool inputSkip() => InputManager.inputOk() || InputManager.inputBack();
+    protected virtual bool inputSkip() => InputManager.inputContinue() || InputManager.inputBack();
 
     public override void update()
     {
@@ -71,7 +71,7 @@ public class UI_EndDemoEshop : UI_EndDemo
         LogicCallbackOnFrame.addSoundCallback(this, ModelSoundEnum.SFX_YUB_PARADISE_SUN_APPEAR, SUN, visual!);
     }
 
-    protected override bool inputSkip() => InputManager.inputBack();
+    protected override bool inputSkip() => InputManager.inputBack() || KeyManager.IsMousePressed();
 
     protected override void backToMenuOrGame()
     {

@@ -25,6 +25,6 @@ public class UI_FilesMissing : UIBase
     public override void update()
     {
         base.update();
-        if (InputManager.inputOk() || InputManager.inputBack()) onClose();
+        if (InputManager.inputContinue() || InputManager.inputBack()) onClose();
     }
 }

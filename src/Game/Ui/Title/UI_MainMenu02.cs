@@ -7,13 +7,16 @@ public class UI_MainMenu02 : UI_MainMenuBase
 {
     public const int IDLE_FRAME = 81;
     const int BOOM_FRAME = 39, CURSOR_AFTER = 90, FADE = 120, BACK_FADE = 60;
+    const float SAME_PLACE = 24;
 
     public LogicMap_Music logicMusic;
     public readonly ViewMainMenuProgress viewMainMenuProgress;
     public readonly ViewMainMenuButton viewMainMenuBtn;
     public readonly ViewUnlockProgress viewUnlock;
     EffectShakeConstant? effectShakeForGuitar;
-    bool shouldBoom = true;
+    /// <summary>Where a click led here, and whether the pointer has been elsewhere since.</summary>
+    (float X, float Y) cameFrom = (Input.MouseX, Input.MouseY);
+    bool hasPointed, shouldBoom = true;
 
     static MetaGameProgress progress => MetaGameProgress.instance;
     static MetaStoryProgress story => progress.metaStoryProgress;
@@ -37,7 +40,7 @@ public class UI_MainMenu02 : UI_MainMenuBase
         say(ModelFlashAnimationEnum.FX_EXIT_TEXT, "exitBtn>buttonContentMc");
         say(ModelFlashAnimationEnum.FX_EXIT_TEXT_OVER, "exitBtn>buttonContentOverMc");
         // while the party panel is open only its own button can be chosen
-        menu.canSelect = candidate => candidate == button("startPartyBtn") == isPartySelected();
+        menu.canSelect = candidate => candidate == button("startPartyBtn") == isPartySelected() && (candidate != button("exitBtn") || isExitMeant());
         UI_Background.show();
         LogicCallbackOnFrame.addCallbackOnFrame(this, new Callback(boom), BOOM_FRAME, visual!);
         if (button(getRowOf(progress.modelTypeOfGame)) is { } row) buttonGroup.selectButton(row);
@@ -123,6 +126,14 @@ public class UI_MainMenu02 : UI_MainMenuBase
     public bool isPartySelected() => viewMainMenuBtn.isPartySelected() && logicGoto.isOnFrame();
     bool canChoose() => canInput() && !isPartySelected();
 
+    public override void update()
+    {
+        // for what lies in front
+        if (KeyManager.IsMousePressed() && hasAPopupOrMenuUI()) (cameFrom, hasPointed) = ((Input.MouseX, Input.MouseY), false);
+        hasPointed |= Math.Abs(Input.MouseX - cameFrom.X) + Math.Abs(Input.MouseY - cameFrom.Y) > SAME_PLACE;
+        base.update();
+    }
+
     void boom()
     {
         if (shouldBoom) EffectFlashColor.create2(0xFFFFFF, 5, 0.25f);
@@ -169,7 +180,6 @@ public class UI_MainMenu02 : UI_MainMenuBase
     void toTitleQuick()
     {
         destroy();
-        PlayerManager.instance.Reset();
         UI_MainMenu_Intro.createIntroNoLoading().skipToEnd();
     }
 
@@ -262,6 +272,9 @@ public class UI_MainMenu02 : UI_MainMenuBase
         EffectFlashColor.create(0, 30);
         destroy();
     }
+
+    /// <summary>Whoever comes here by a click may click once more, and does not mean what lies there now.</summary>
+    bool isExitMeant() => hasPointed || !KeyManager.lastInputWasMouse;
 
     void OnExitGame()
     {

@@ -40,6 +40,7 @@ public class UI_MainMenu_Intro : UIBase
     UI_MainMenu_Intro() : base(isVersionType(VersionType.PromoQZ) ? ModelFlashAnimationEnum.UI_INTRO_02_QZ : ModelFlashAnimationEnum.UI_INTRO_02_ZOLEM)
     {
         seenIntoOnce = true;
+        PlayerManager.instance.Reset();
         logicMusic = LogicMap_Music.create(UI_MainMenuBase.getMusicToPlay(), new Callback(onBeat));
         viewLogo = new ViewLogoDance(this, child("logoMc"), child("triangleBackMc"));
         view.isLooping = false;
@@ -84,7 +85,7 @@ public class UI_MainMenu_Intro : UIBase
         // a song that cannot be loaded counts as loaded, and is silent
         if (view.getCurrentFrame() <= 1 && logicMusic.isAssetLoaded) view.gotoAndPlay(2);
         if (!takesInput()) return;
-        while (PlayerManager.instance.seatWhoeverPresses() != null) { }
+        while (PlayerManager.instance.seatWhoeverJoins() != null) { }
         // a click goes on, too, and seats nobody
         isAsked |= InputManager.AnyButtonPressedOnAnyController();
         if (isAsked) checkForInputNext();

@@ -37,9 +37,7 @@ public class ViewMultiplayerJoin : ViewBase
     public override void update()
     {
         base.update();
-        if (MainGame.m_singlePlayerMode || UIBase.hasAPopupOrMenuUI()) return;
-        if (!PlayerManager.instance.getFirstPlayer().hasHadDevice) PlayerManager.instance.seatWhoeverChooses();
-        else if (screen!.takesInput()) checkForNewController();
+        if (screen!.takesInput() && !UIBase.hasAPopupOrMenuUI() && !MainGame.m_singlePlayerMode) checkForNewController();
     }
 
     public bool checkForNewController()
