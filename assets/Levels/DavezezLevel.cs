@@ -41,6 +41,8 @@ static class DavezezLevel
                     break;
                 case SectionKind.Drop when section == last:
                     turns(level, section, 4);
+                    // where the last rooms push whoever only stands
+                    foreach (var bar in new[] { 4, 7 }) level.Beam(start + bar * score.BeatsPerBar, Side.UP, 560, 250);
                     script.On(section, Role.Lead, script.Pick(10, 7), side);
                     break;
                 case SectionKind.Drop:

@@ -16,13 +16,16 @@ static class Idlers
     /// How many it takes on normal and on hard: "check" names the songs in which four idlers win. They come late in one part of the song, from checkpoint to
     /// checkpoint, so whoever falls there begins it anew, and falls again. If none is named, that is the longest.
     /// </summary>
-    readonly record struct Beams(int Normal, int Hard = 0, int Part = -1);
+    readonly record struct Beams(int Normal, int Hard = 0, int Part = -1, float Place = EDGE);
 
     static readonly Dictionary<string, Beams> BEAMS = new()
     {
         ["FIRST_BLOOM"] = new(6), ["OUTER_SHOCK"] = new(4), ["CASCADE"] = new(3), ["BARRACUDA"] = new(4, 4), ["CHEAT_CODES"] = new(4),
-        ["COOL_FRIENDS"] = new(4), ["LUNAR_WHALE"] = new(4), ["CLOSE_TO_ME"] = new(6, 6), ["WICKED"] = new(3), ["FIRST_CRUSH"] = new(3, 4),
+        ["COOL_FRIENDS"] = new(4), ["LUNAR_WHALE"] = new(4), ["CLOSE_TO_ME"] = new(6, 8), ["WICKED"] = new(3), ["FIRST_CRUSH"] = new(3, 4),
         ["SKY_RUNNER"] = new(4, 4), ["PAPER_DOLLS"] = new(4), ["CITY_SKIES"] = new(3), ["CORE"] = new(3),
+        ["HALLS_OF_THE_TYRANT"] = new(4), ["VIVIVA"] = new(6),
+        // its blows throw them to the middle
+        ["TRY_THIS"] = new(3, Place: 560),
         // at its end everybody is pulled in
         ["NEW_GAME"] = new(6, Part: 3),
         // before that the walls of its rooms push everybody about
@@ -43,7 +46,7 @@ static class Idlers
             if (score.MsAt(bar, 0) > end - APART_MS) continue;
             end = score.MsAt(bar, 0);
             // backwards: the first one comes last
-            level.Beam(bar * score.BeatsPerBar, Side.UP, --left == 0 ? LogicPlayers.BEGINS_AT : EDGE, SIZE, level.BeatsFor(WARNING_SECONDS));
+            level.Beam(bar * score.BeatsPerBar, Side.UP, --left == 0 ? LogicPlayers.BEGINS_AT : beams.Place, SIZE, level.BeatsFor(WARNING_SECONDS));
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Qvx.Tests.Ui;
 public class KitTests : ScreenStage
 {
     const string TEXTS = "headerMc>'headerTxt' contentMc>'msg1Txt' contentMc>'msg2Txt' ";
-    const string ANSWERS = "buttonTutoMc:2>acceptGroupMc>okMc:9 buttonTutoMc:2>backGroupMc>backMc:9";
+    const string ANSWERS = "buttonTutoMc:2>acceptGroupMc>okMc:10 buttonTutoMc:2>backGroupMc>backMc:10";
     const int OPENS = 30, CLOSES = 20;
 
     string log = "";
@@ -148,6 +148,26 @@ public class KitTests : ScreenStage
         run(2);
         if (model == null) press(Key.P);
         Assert.Equal((glyph, row), (popup.child("buttonTutoMc>acceptGroupMc>okMc")!.currentFrame, popup.child("buttonTutoMc")!.currentFrame));
+    }
+
+    [Fact]
+    public void With_one_hand_mode_on_prompts_show_in_turn_what_either_hand_reaches()
+    {
+        MetaGameProgress.instance.metaOptions.metaOptionsSettings.oneHandMode = true;
+        var glyph = UI_PopUpNew.createLeaveStage(null, null).child("buttonTutoMc>acceptGroupMc>okMc")!;
+        Assert.Equal([4], shown());
+        var pad = Input.ConnectScriptedPad(PadModel.XboxOne);
+        run(2);
+        PlayerManager.instance.getFirstPlayer().setController(pad.Id);
+        Input.Send(pad, PadButton.North, true);
+        run(2);
+        Assert.Equal([3, ViewButtonTuto.ONE_HAND], shown());
+
+        IEnumerable<int> shown() => Enumerable.Range(0, 300).Select(_ =>
+        {
+            run(1);
+            return glyph.currentFrame;
+        }).Distinct().Order();
     }
 
     [Fact]

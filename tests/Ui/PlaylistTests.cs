@@ -124,6 +124,67 @@ public sealed class PlaylistTests : ScreenStage, IDisposable
     }
 
     [Fact]
+    public void Two_fingers_on_a_touchpad_move_a_row_for_each_whole_notch()
+    {
+        var screen = open();
+        for (var i = 0; i < 60; i++)
+        {
+            Input.SendMouseWheel(-0.0625f);
+            run(1);
+        }
+        Assert.Same(all[3], screen.currentSong);
+    }
+
+    [Theory]
+    [InlineData(8)]
+    [InlineData(15)]
+    public void A_wheel_that_tells_of_parts_of_a_notch_moves_a_row_a_notch_there_and_back(int parts)
+    {
+        var screen = open();
+        foreach (var (way, row) in new[] { (-1, 1), (-1, 2), (1, 1), (-1, 2), (1, 1), (1, 0) })
+        {
+            for (var i = 0; i < parts; i++)
+            {
+                Input.SendMouseWheel(way / (float)parts);
+                run(1);
+            }
+            Assert.Same(all[row], screen.currentSong);
+        }
+        // somebody else has left the wheel between two notches
+        Input.SendMouseWheel(0.9f);
+        Input.SendMouseWheel(-1);
+        run(1);
+        Assert.Same(all[1], screen.currentSong);
+    }
+
+    [Fact]
+    public void The_words_below_the_list_hear_a_click_like_the_keys_beside_them()
+    {
+        var screen = open();
+        click(750, 680);
+        Assert.Equal("0", order(screen));
+        click(890, 680);
+        run(OPENS);
+        // of the card for a hard run the picture, too
+        click(1060, 560);
+        Assert.True(screen.getIsHardSelected());
+    }
+
+    [Fact]
+    public void Two_quick_clicks_open_the_options_whose_way_back_lies_there()
+    {
+        open();
+        click(1214, 680);
+        run(15);
+        click(1214, 680);
+        run(OPENS);
+        Assert.True(UIBase.manager.getFirst<UI_OptionsNew>()?.isInFront());
+        click(1145, 680);
+        run(OPENS);
+        Assert.False(UIBase.manager.hasInstanceOf<UI_OptionsNew>());
+    }
+
+    [Fact]
     public void Nothing_starts_without_a_song_and_back_gives_the_choice_back()
     {
         var screen = open();

@@ -100,7 +100,7 @@ static class VehicleArt
             card.Put(book.Once("BOAT_CARD_" + name, plate =>
             {
                 plate.Put(new Sketch().Card(Outline.Card(104, 84, 0, 24, 0, 0), Land.Isle.Tone(3), Land.Isle.Tone(5), 8));
-                if (name == "leapMc") plate.Put(book.Glyph(Press.Accept), "buttonMc").Hops(1, 14).Hold(60);
+                if (name == "leapMc") plate.Put(book.Glyph(Press.Dash), "buttonMc").Hops(1, 14).Hold(60);
                 else foreach (var side in new[] { -1, 1 }) plate.Put(new Sketch(arrow.At(0, 0, 0, -side, 1), Cream)).At(side * 22, 0);
             }, 60), name).At(i * 116 - 58, 0);
     }

@@ -24,22 +24,34 @@ static class ControlsArt
         var row = SettingsArt.Row(book, "CONTROLS_ONE_HAND_ROW", 44);
         row.Put(book.Tick(32), "checkboxMc").At(MIDDLE - LABEL_X, 0);
         hand.Put(row, "oneHandModeBtn").At(LABEL_X, 0);
-        // either hand has a stick, a shoulder and the press on the stick
-        (string Name, Symbol Look)[] parts =
-        [
-            ("lStickMc", stick(book, false)), ("lStickClickMc", stick(book, true)), ("lTriggerMc", book.Glyph(Press.Left)),
-            ("rStickMc", stick(book, false)), ("rStickClickMc", stick(book, true)), ("rTriggerMc", book.Glyph(Press.Right)),
-        ];
-        for (var i = 0; i < parts.Length; i++) hand.Put(parts[i].Look, parts[i].Name).At(LABEL_X + 34 + i * 74 + i / 3 * 64, 60);
+        drawHalves(book, hand);
         panel.Put(hand, "oneHandModeMc").At(0, HAND_Y);
     }
 
-    static Symbol stick(Document book, bool isPressed) => book.Once($"GLYPH_STICK_{isPressed}", stick =>
+    /// <summary>Either hand has a stick, the press on it, and a shoulder. The left one goes back by it, too.</summary>
+    static void drawHalves(Document book, Symbol hand)
     {
-        var sketch = new Sketch(Outline.Circle(26), Mist).Card(Outline.Circle(17).At(0, -3), Cream, CreamEdge, 5);
-        if (isPressed) sketch.Fill(Outline.Polygon(-7, -8, 7, -8, 0, 3), Ink);
-        stick.Stop(1).Put(sketch);
-    }, 9);
+        const float SIZE = 0.8f, STEP = 44, GROUP = 196, ROOM = 92, Y = 60;
+        var words = book.Symbol("CONTROLS_ONE_HAND_WORDS");
+        (string Word, string Name, Symbol Left, Symbol Right)[] parts =
+        [
+            ("AUTO_MOVE_0", "Stick", stick(book, false), stick(book, false)), ("AUTO_ACCEPT_0", "StickClick", stick(book, true), stick(book, true)),
+            ("AUTO_DASH_0", "Trigger", book.Glyph(Press.Left), book.Glyph(Press.Right)),
+        ];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            var x = LABEL_X + 24 + i * GROUP;
+            hand.Put(parts[i].Left, $"l{parts[i].Name}Mc").At(x, Y).Scale(SIZE);
+            hand.Put(parts[i].Right, $"r{parts[i].Name}Mc").At(x + STEP, Y).Scale(SIZE);
+            words.Words(parts[i].Word, x + STEP + 28, Y, 20, ROOM);
+        }
+        words.Put(Prompts.LeftSide(true)).At(LABEL_X + 24 + 3 * GROUP, Y).Scale(SIZE);
+        words.Words("AUTO_BACK_0", LABEL_X + 52 + 3 * GROUP, Y, 20, ROOM);
+        hand.Put(words, "wordsMc");
+    }
+
+    static Symbol stick(Document book, bool isPressed) =>
+        book.Once($"GLYPH_STICK_{isPressed}", stick => stick.Stop(1).Put(Prompts.Stick(isPressed)), ViewButtonTuto.ONE_HAND);
 
     static Symbol drawPicture(Document book)
     {

@@ -55,7 +55,7 @@ static class JoinTutorialArt
             .To(press + 10, Ease.EaseOutQuad).At(190, -50).To(cycle - 4).At(250, -50);
         var dash = card(book, "DASH_TUTORIAL");
         dash.Put(scene);
-        dash.Put(book.Glyph(Press.Accept), "btnX").At(-80, 110);
+        dash.Put(book.Glyph(Press.Dash), "btnX").At(-80, 110);
         dash.Words("AUTO_DASH_0", -30, 108, 34, 280);
         return dash;
     }

@@ -132,6 +132,10 @@ static class LobbyArt
         });
         // one piece all the time: its prompt belongs to the device that was used last
         menu.Put(invite, "inviteMc").At(500, 42).Hold(2).Alpha(0);
+        // for the mouse; everybody else has a key to ask with
+        var back = book.PlateButton("LOBBY_BACK", 150, 48);
+        back.Label("AUTO_BACK_0", 20, 24, 110, 8);
+        menu.Put(back, "backBtn").At(1002, 44);
     });
 
     /// <summary>Why one is alone: with the same version one would have met.</summary>

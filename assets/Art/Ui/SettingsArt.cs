@@ -7,7 +7,8 @@ namespace Qvx.Assets;
 /// <summary>The rows of the options, as high as the game stacks them, and the panels that they stand on.</summary>
 static class SettingsArt
 {
-    const float SIZE = 25, CHOICE = TRACK + 60;
+    /// <summary>The left arrow begins where it hears the mouse, and stands out a little.</summary>
+    const float SIZE = 25, CHOICE = 2 * (MIDDLE - OptionRows.LEFT_ARROW - 8);
     /// <summary>Beside a choice there is less room for words.</summary>
     public const float BESIDE_CHOICE = MIDDLE - CHOICE / 2 - LABEL_X - 18;
 

@@ -3,11 +3,12 @@ using static Qvx.Assets.Palette;
 namespace Qvx.Assets;
 
 /// <summary>Buttons by their place on the pad, as every family has them. Menu and start are the same one there, but not on a keyboard.</summary>
-enum Press { Accept, Back, Third, Fourth, Left, Right, Menu, View, Start }
+enum Press { Accept, Dash, Back, Third, Fourth, Left, Right, Menu, View, Start }
 
 /// <summary>
 /// Keys and pad buttons, with a frame for each of nine families of devices. The place among four dots tells which one is meant,
 /// the sign is that of the family: frames 1, 7 and 9 have shapes, 2, 3, 5 and 8 letters, 6 places alone, and 4 is the keyboard.
+/// A last one is for whoever holds only one half of a pad.
 /// </summary>
 static class Prompts
 {
@@ -19,10 +20,11 @@ static class Prompts
     static readonly string[] SIGNS = ["", "xosv", "ABXY", "ABXY", "", "BAYX", "....", "xosv", "ABXY", "xosv"];
 
     /// <summary>Where the game writes the label of a key, name its clip and field: "cKeyMc/cKeyTxt".</summary>
-    public static Symbol Glyph(this Document book, Press button, string named = "") => book.States($"GLYPH_{button}{named}", FAMILIES, glyph =>
+    public static Symbol Glyph(this Document book, Press button, string named = "") => book.States($"GLYPH_{button}{named}", ViewButtonTuto.ONE_HAND, glyph =>
     {
         for (var family = 1; family <= FAMILIES; family++)
             if (family != KEYBOARD) glyph.Put(button >= Press.Left ? shoulder(button) : face(button, family), $"family{family}Mc").During(family, family);
+        glyph.Put(oneHand(button), "oneHandMc").During(ViewButtonTuto.ONE_HAND, ViewButtonTuto.ONE_HAND);
         if (named == "") glyph.Put(book.Key(button)).During(KEYBOARD, KEYBOARD);
         // the game looks for it whatever is shown
         else glyph.Put(book.NamedKey(named.Split('/')[1]), named.Split('/')[0]).Scale(0).Hold(KEYBOARD).Scale(1).Hold(KEYBOARD + 1).Scale(0);
@@ -30,7 +32,7 @@ static class Prompts
 
     public static Symbol Key(this Document book, Press button) => book.Once($"KEY_{button}", key =>
     {
-        if (button is not (Press.Accept or Press.Start))
+        if (button is not (Press.Accept or Press.Dash or Press.Start))
         {
             key.Put(Cap(KEY));
             key.Words("keyTxt", 0, -3, 20, KEY, Ink, "c", text: button switch
@@ -62,12 +64,37 @@ static class Prompts
     {
         // three families accept on the right
         var isSwapped = family is 5 or 6 or 7;
-        var place = button switch { Press.Accept => isSwapped ? 1 : 0, Press.Back => isSwapped ? 0 : 1, Press.Third => 2, _ => 3 };
+        var place = button switch { Press.Accept or Press.Dash => isSwapped ? 1 : 0, Press.Back => isSwapped ? 0 : 1, Press.Third => 2, _ => 3 };
         var sketch = new Sketch();
         for (var other = 0; other < PLACES.Length; other++)
             if (other != place) sketch.Fill(Outline.Circle(6.5f).At(PLACES[other].X * REST, PLACES[other].Y * REST), Mist);
         float x = PLACES[place].X * FROM_MIDDLE, y = PLACES[place].Y * FROM_MIDDLE - 2;
         return sign(sketch.Card(Outline.Circle(SIZE).At(x, y), Cream, CreamEdge, 5), SIGNS[family][place], x, y);
+    }
+
+    /// <summary>A click of the stick, or what lies at the left shoulder, above and below.</summary>
+    static Sketch oneHand(Press button) => button switch
+    {
+        Press.Accept or Press.Fourth => Stick(true),
+        Press.Back => LeftSide(true),
+        Press.Third => LeftSide(false),
+        Press.Dash => shoulder(Press.Left),
+        Press.Menu or Press.Start => shoulder(Press.View),
+        _ => shoulder(button),
+    };
+
+    public static Sketch Stick(bool isPressed)
+    {
+        var sketch = new Sketch(Outline.Circle(26), Mist).Card(Outline.Circle(17).At(0, -3), Cream, CreamEdge, 5);
+        return isPressed ? sketch.Fill(Outline.Polygon(-7, -8, 7, -8, 0, 3), Ink) : sketch;
+    }
+
+    /// <summary>The shoulder, or the trigger below it.</summary>
+    public static Sketch LeftSide(bool isTrigger)
+    {
+        var y = isTrigger ? 6 : -9;
+        var other = Outline.Card(40, 9, isTrigger ? 9 : 0, 0, 0, isTrigger ? 0 : 9).At(0, isTrigger ? -20 : 21);
+        return sign(new Sketch(other, Mist).Card(Outline.Card(40, 32, isTrigger ? 5 : 17, 5, 5, isTrigger ? 17 : 5).At(0, y), Cream, CreamEdge, 6), 'L', 0, y);
     }
 
     static Sketch sign(Sketch sketch, char sign, float x, float y)
@@ -110,8 +137,8 @@ static class Prompts
     }
 
     /// <summary>
-    /// A button and what it does. A path like "backGroupMc/backMc" puts both into a group of their own, which is clicked as a whole:
-    /// give it a card to lie on, or its words are all that the mouse finds.
+    /// A button and, right after it, what it does: the mouse finds both. A path like "backGroupMc/backMc" puts both into a group of their own, which is
+    /// clicked as a whole: give it a card to lie on, or its words are all that the mouse finds.
     /// </summary>
     public static Piece Prompt(this Symbol on, float x, float y, string path, Press button, string says, float width, Symbol? card = null)
     {
@@ -122,8 +149,9 @@ static class Prompts
             group.Prompt(0, 0, inner, button, says, width);
             return on.Put(group, name).At(x, y);
         }
+        var key = on.Put(on.Document.Glyph(button), path).At(x, y);
         on.Words(says, x + 40, y - 1, TEXT, width);
-        return on.Put(on.Document.Glyph(button), path).At(x, y);
+        return key;
     }
 
     /// <summary>What most screens end with. Frame 1 is for keyboards, 2 for pads.</summary>

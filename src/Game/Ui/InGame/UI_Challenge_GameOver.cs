@@ -18,7 +18,11 @@ public class UI_Challenge_GameOver : UIBase
         view.addCallbackOnFrameSameFrameOrGreater(new Callback(idle), IDLE);
         view.addEndCallback(new Callback(AfterChallengeGameOver));
         musicGameOver?.fadeTo(1, 10);
-        foreach (var prompt in new[] { "backMc", "yesMc" }) _ = new ViewButtonTuto(this, child("buttonTutoMc>" + prompt));
+        foreach (var (prompt, answer) in new[] { ("yesMc", (Action)retry), ("backMc", backToMenu) })
+        {
+            _ = new ViewButtonTuto(this, child("buttonTutoMc>" + prompt));
+            registerPrompt(child("buttonTutoMc>" + prompt), answer);
+        }
     }
 
     public override void start()

@@ -11,7 +11,7 @@ public class Menu : ActorComponent, IEnumerable
     readonly UIBase screen;
 
     public readonly ButtonSelectGroup buttons = new();
-    public readonly LogicListScroll scroll = new() { disabledByOverlappingMenusOrPopup = false };
+    public readonly LogicListScroll scroll = new() { enabled = false, disabledByOverlappingMenusOrPopup = false };
     /// <summary>Called for the back input.</summary>
     public Action? onBack;
     /// <summary>Called after another button was chosen.</summary>
@@ -60,7 +60,14 @@ public class Menu : ActorComponent, IEnumerable
         }
         buttons.addButton(button);
         screen.registerClick(button, () => press(button, deed));
-        if (followsPointer) button.addEventListener(MouseEvent.MOUSE_OVER, _ => act(() => select(button)));
+        if (followsPointer) button.addEventListener(MouseEvent.MOUSE_OVER, _ => follow(button));
+        else screen.lightUp(button, button);
+    }
+
+    // whoever drags something may stray over the rest
+    void follow(ButtonSelect button)
+    {
+        if (!KeyManager.isMouseDown) act(() => select(button));
     }
 
     public override void start()
@@ -94,6 +101,7 @@ public class Menu : ActorComponent, IEnumerable
 
     void press(ButtonSelect button, Action deed)
     {
+        if (!canSelect(button)) return;
         if (button != selected) show(button);
         okSound();
         PlayerManager.instance.SetSelectVibrationToAllPlayers();

@@ -147,8 +147,11 @@ public class UI_PopUpNewController : PopUp
     public int controllerId = NONE;
 
     public UI_PopUpNewController(string header, string msg1, string msg2)
-        : base(ModelFlashAnimationEnum.UI_POPUPNEWCONTROLLER_ANIM, header, msg1, msg2, "", "") =>
+        : base(ModelFlashAnimationEnum.UI_POPUPNEWCONTROLLER_ANIM, header, msg1, msg2, "", "")
+    {
         _ = new ViewButtonTutoPopupNewController(this, child("buttonTutoMc"));
+        registerPrompt(child("buttonTutoMc"), onNo);
+    }
 
     public static UI_PopUpNewController createPressOnNewController(Callback? yes, Callback? no) =>
         new(Texts.ASSIGN_NEW_CONTROLLER_HEADER.getText(), Texts.ASSIGN_NEW_CONTROLLER_MSG1.getText(), Texts.ASSIGN_NEW_CONTROLLER_MSG2.getText())

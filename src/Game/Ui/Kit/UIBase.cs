@@ -92,26 +92,30 @@ public class UIBase : Actor
                 registration.trigger();
     }
 
-    /// <summary>A prompt that can be clicked, too, and shows it under the pointer.</summary>
+    /// <summary>A prompt that can be clicked, too, with the word beside it, and shows it under the pointer.</summary>
     public void registerPrompt(DisplayObject? prompt, Action action)
     {
         if (prompt == null) return;
-        registerClick(prompt, action);
-        prompt.addEventListener(MouseEvent.MOUSE_OVER, modality == Modality.Popup ? onPopupButtonOver : onTutoButtonOver);
-        prompt.addEventListener(MouseEvent.MOUSE_OUT, onTutoButtonOut);
+        listen(prompt);
+        if (prompt.nextSibling is TextField word) listen(word);
+
+        void listen(DisplayObject part)
+        {
+            registerClick(part, action);
+            lightUp(prompt, part);
+        }
     }
 
-    public void onTutoButtonOver(FlashEvent e)
+    /// <summary>While the pointer lies on it, or on another part that belongs to it.</summary>
+    public void lightUp(DisplayObject prompt, DisplayObject part)
     {
-        if (!hasAPopupOrMenuUI()) onPopupButtonOver(e);
+        part.addEventListener(MouseEvent.MOUSE_OVER, _ =>
+        {
+            if (isInFront()) Utils.setColorOknar(prompt, 1, 1, 1, HOVER_TINT);
+        });
+        // what is dim stays dim
+        part.addEventListener(MouseEvent.MOUSE_OUT, _ => Utils.setColorOknar(prompt, 0, 0, 0, 0));
     }
-
-    public void onPopupButtonOver(FlashEvent e)
-    {
-        if (!InputManager.inputDisabled && isListeningToInput) Utils.setColorOknar(e.target, 1, 1, 1, HOVER_TINT);
-    }
-
-    public void onTutoButtonOut(FlashEvent e) => Utils.resetColor(e.target);
 
     static bool has(Modality modality)
     {

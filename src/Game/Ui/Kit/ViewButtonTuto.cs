@@ -1,8 +1,14 @@
 namespace Qvx.Game;
 
-/// <summary>Shows which button to press, as it looks on the device that was used last.</summary>
+/// <summary>
+/// Shows which button to press, as it looks on the device that was used last. With one hand mode on it takes turns with the one on the other half.
+/// </summary>
 public class ViewButtonTuto : ViewBase
 {
+    /// <summary>The last frame of a button.</summary>
+    public const int ONE_HAND = 10;
+    const int IN_TURN = 90;
+
     public bool isKeyBoardIncluded = true;
 
     public ViewButtonTuto(Actor actor, DisplayObject? visual) : base(actor, visual)
@@ -17,8 +23,15 @@ public class ViewButtonTuto : ViewBase
         // a clip may know no more than keyboard and pad
         visualMc?.gotoAndStop(
             visualMc.totalFrames == 2 ? InputManager.getFrameOfIsKeyboardOrController()
+            : InputManager.oneHandMode && !InputManager.hasUsedKeyboardLast && EngineTime.Steps / IN_TURN % 2 == 1 ? ONE_HAND
             : isKeyBoardIncluded ? InputManager.getFrameOfButtonPlatform()
             : InputManager.getFrameOfButtonPlatformExcludingKeyboard());
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (EngineTime.Steps % IN_TURN == 0) refresh();
     }
 }
 
@@ -34,6 +47,7 @@ public class ViewButtonLooping : ViewBase
     {
         m_frameList.Clear();
         foreach (var type in types) m_frameList.Add((int)type);
+        if (InputManager.oneHandMode && types.Exists(type => type != VersionInfo.ControllerType.Keyboard)) m_frameList.Add(ViewButtonTuto.ONE_HAND);
     }
 
     public void DisplayNext()
@@ -94,6 +108,7 @@ public class ViewButtonTutoPopupNewController(Actor actor, DisplayObject? visual
 
 public class ViewButtonTutoOptions(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "backGroupMc>backMc", "okGroupMc>okMc")
 {
+    public MovieClip? okGroupMc => child("okGroupMc");
     public MovieClip? backGroupMc => child("backGroupMc");
 
     /// <summary>A question in front has prompts of its own.</summary>

@@ -21,6 +21,7 @@ public abstract class OptionsScreen : UIOpenClose
         child(content)?.gotoAndStop(1);
         menu = new Menu(this) { followsPointer = false, okSound = ModelSoundEnum.playUIOkSoundSmall, onBack = goBack, onSelect = refresh };
         var prompts = new ViewButtonTutoOptions(this, child("optionsTutoMc>optionsTutoMc"));
+        registerPrompt(prompts.okGroupMc, onOkPrompt);
         registerPrompt(prompts.backGroupMc, onBackPrompt);
         isListeningToInput = false;
         CallbackTimerEffect.addWaitCallFctToActor(this, () => isListeningToInput |= !isClosing, DEAF_MS, false);
@@ -110,8 +111,16 @@ public abstract class OptionsScreen : UIOpenClose
         }
     }
 
+    void onOkPrompt()
+    {
+        if (viewOptionsContent.getSelectedBtn() is { } row) viewOptionsContent.crntPanel!.triggerClickOn(row);
+        else triggerClickOn(menu.selected);
+    }
+
     void onBackPrompt()
     {
+        // the second click of two that opened it
+        if (!isOnIdleFrame()) return;
         Menu.playBack();
         if (viewOptionsContent.getSelectedBtn() != null) viewOptionsContent.onBack();
         else goBack();

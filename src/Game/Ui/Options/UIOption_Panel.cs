@@ -17,15 +17,17 @@ public abstract class UIOption_Panel(ModelFlashAnimation modelAnim) : UIBase(mod
 /// <summary>A panel whose rows are a menu.</summary>
 public abstract class OptionRows : UIOption_Panel
 {
-    const float LEFT_ARROW = 776, RIGHT_ARROW = 935;
+    public const float LEFT_ARROW = 776;
+    const float RIGHT_ARROW = 935;
 
     protected readonly Menu menu;
     protected bool anySettingChanged;
 
     protected static MetaOptionsSettings settings => MetaGameProgress.instance.metaOptions.metaOptionsSettings;
 
-    /// <summary>-1 or 1 where a row has its arrows, 0 on its name.</summary>
-    protected static int arrowUnderPointer => KeyManager.mousePos.x > RIGHT_ARROW ? 1 : KeyManager.mousePos.x >= LEFT_ARROW ? -1 : 0;
+    /// <summary>-1 or 1 where a row has its arrows, 0 on its name and below all rows.</summary>
+    protected static int arrowUnderPointer =>
+        KeyManager.mousePos.y >= ViewOptionContent.BOTTOM || KeyManager.mousePos.x < LEFT_ARROW ? 0 : KeyManager.mousePos.x > RIGHT_ARROW ? 1 : -1;
 
     protected OptionRows(ModelFlashAnimation anim, ViewOptionContent host) : base(anim)
     {

@@ -10,11 +10,11 @@ public class UI_Options_Controls_Simple : OptionRows
         ("wKeyMc", Keyboard.W), ("aKeyMc", Keyboard.A), ("sKeyMc", Keyboard.S), ("dKeyMc", Keyboard.D), ("oKeyMc", Keyboard.O), ("cKeyMc", Keyboard.C),
     ];
 
-    /// <summary>Parts of a pad that do the same for either hand.</summary>
+    /// <summary>Parts of a pad that do the same for either hand, and what they do.</summary>
     static readonly string[] ONE_HAND =
     [
         "oneHandModeMc>lStickMc", "oneHandModeMc>rStickMc", "oneHandModeMc>lTriggerMc", "oneHandModeMc>rTriggerMc",
-        "oneHandModeMc>lStickClickMc", "oneHandModeMc>rStickClickMc",
+        "oneHandModeMc>lStickClickMc", "oneHandModeMc>rStickClickMc", "oneHandModeMc>wordsMc",
     ];
 
     readonly ViewOptionCheckBox oneHandModeCheckboxView;

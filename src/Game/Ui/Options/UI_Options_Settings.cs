@@ -13,6 +13,8 @@ public class UI_Options_Settings : OptionRows
     readonly EffectGotoEaseOutUI logicGoto;
     readonly float home;
     bool resetStoryProgressLocked;
+    /// <summary>The slider that the pointer holds.</summary>
+    Data held = Data.None;
     float nextY;
 
     public UI_Options_Settings(ViewOptionContent host) : base(UI_OPTIONS_SETTINGS_ANIM, host)
@@ -77,7 +79,13 @@ public class UI_Options_Settings : OptionRows
     void press()
     {
         if (!KeyManager.lastInputWasMouse || selectedType is MetaSettingsType.Checkbox or MetaSettingsType.Button) change(0);
-        else if (selectedType == MetaSettingsType.Dropdown && arrowUnderPointer != 0) change(arrowUnderPointer);
+        else if (arrowUnderPointer == 0) return;
+        else if (selectedType == MetaSettingsType.Dropdown) change(arrowUnderPointer);
+        else
+        {
+            held = selected;
+            drag();
+        }
     }
 
     void change(int mod)
@@ -144,15 +152,15 @@ public class UI_Options_Settings : OptionRows
     {
         base.update();
         if (settings.metaScreenInfo.followWindow()) refresh();
-        if (takesInput() && KeyManager.lastInputWasMouse && (KeyManager.IsMouseDown() || KeyManager.IsMousePressed())) drag();
+        if (held != Data.None) drag();
     }
 
-    /// <summary>A slider follows the pointer.</summary>
+    /// <summary>It follows until it is let go, wherever the pointer strays.</summary>
     void drag()
     {
-        if (selectedType != MetaSettingsType.Slider || arrowUnderPointer == 0) return;
-        settings.slideTo(selected, (KeyManager.mousePos.x - TRACK_LEFT) / (TRACK_RIGHT - TRACK_LEFT));
+        settings.slideTo(held, (KeyManager.mousePos.x - TRACK_LEFT) / (TRACK_RIGHT - TRACK_LEFT));
         anySettingChanged = true;
+        if (!KeyManager.IsMouseDown()) held = Data.None;
         refresh();
     }
 

@@ -4,7 +4,9 @@ namespace Qvx.Game;
 public class ViewOptionContent : ViewBase
 {
     public const int PANEL_NONE = 0, PANEL_SETTINGS = 1, PANEL_CONTROLS = 2, PANEL_CASUALMODE = 3, PANEL_CREDITS = 4, PANEL_DEBUG = 5;
-    const float FADE = 0.1f, SLIDE = -15, LEFT = 370, BOTTOM = 525.5f;
+    /// <summary>Where the prompts begin.</summary>
+    public const float BOTTOM = 636;
+    const float FADE = 0.1f, SLIDE = -15, LEFT = 370;
 
     public int crntPanelId;
     public UIOption_Panel? crntPanel;
@@ -60,7 +62,9 @@ public class ViewOptionContent : ViewBase
     /// <summary>The pointer is over it.</summary>
     public void focusOnPanelIfNeeded()
     {
-        if (!KeyManager.lastInputWasMouse || crntPanel == null || isPanelActived() || KeyManager.mousePos.x < LEFT || KeyManager.mousePos.y >= BOTTOM) return;
+        // a tap is already for what it hits
+        if (!KeyManager.lastInputWasMouse && !KeyManager.IsMousePressed() || crntPanel == null || isPanelActived()) return;
+        if (KeyManager.mousePos.x < LEFT || KeyManager.mousePos.y >= BOTTOM) return;
         focusOnPanel();
         unselectButton();
     }

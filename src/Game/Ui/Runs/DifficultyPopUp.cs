@@ -25,9 +25,10 @@ public abstract class DifficultyPopUp : UIBase
             var choice = i;
             if (buttonOf(i) is not { } button) continue;
             btnSelectGroup.addButton(button);
-            registerClick(button, () => onClick(choice));
             // the second frame is for Chinese
             if (choices[i] != "party") descriptionOf(i)?.gotoAndStop(TextFactory.CRNT_LANG.isChinese() ? 2 : 1);
+            registerPrompt(button, () => onClick(choice));
+            registerPrompt(descriptionOf(i), () => onClick(choice));
         }
         var prompts = new ViewButtonTutoPopup(this, child("tutoBtn"));
         registerPrompt(prompts.backGroupMc, close);

@@ -52,6 +52,7 @@ public class FxCreditsParty : GameEffect
         logicLights = new LogicCreditsPartyLight(this, child("lightsMc"), child("lightsBack1Mc"), child("lightsBack2Mc"));
         row = new CreditsRow(this, child("emptyMc"));
         _ = new ViewButtonTuto(this, child("leaveMc").getChildByName("backMc"));
+        new ViewWithClicks(this, child("leaveMc")).registerClick(child("leaveMc"), leave);
     }
 
     MovieClip child(string name) => (MovieClip)visual.getChildByName(name)!;
@@ -78,8 +79,13 @@ public class FxCreditsParty : GameEffect
         if (!hasCompletedFade) warmUp(music);
         if (isCreditRolling) roll();
         if (hasToChangeAnim && flashAnim.isOnLastFrame()) changeDj();
-        if (isCreditRolling && isListenToInput && InputManager.inputBack()) fadeToDestroy();
+        if (InputManager.inputBack()) leave();
         flashAnim.update();
+    }
+
+    void leave()
+    {
+        if (isCreditRolling && isListenToInput) fadeToDestroy();
     }
 
     void warmUp(DynamicMusic music)

@@ -44,7 +44,7 @@ public class UI_PopUpUnlockSong : UIOpenClose
     {
         base.update();
         if (destroyed || !isListeningToInput || !isOnIdleFrame()) return;
-        if (--waitFrame <= 0 || InputManager.inputOk()) closeWithCallbackOnEnd(onEndCallback);
+        if (--waitFrame <= 0 || InputManager.inputContinue()) closeWithCallbackOnEnd(onEndCallback);
     }
 
     public override void refresh()

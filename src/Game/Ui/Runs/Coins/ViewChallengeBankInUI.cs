@@ -56,7 +56,7 @@ public class ViewChallengeBankInUI : ViewBase
     {
         base.update();
         if (callbackOnEnd == null) return;
-        if (logicGoto.frame == OPEN && InputManager.inputOk()) skip();
+        if (logicGoto.frame == OPEN && InputManager.inputContinue()) skip();
         if (!logicGoto.isOnFrame() || UIBase.manager.hasInstanceOf<FxUIBPCoin>()) return;
         if (logicGoto.isSetToLast()) Callback.callOnce(ref callbackOnEnd);
         else if (checkRemainingBank || viewBank.value <= 0) close();

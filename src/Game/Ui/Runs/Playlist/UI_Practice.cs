@@ -66,6 +66,7 @@ public class UI_Practice : UIOpenClose
         refresh();
         UI_Background.show();
         foreach (var button in new[] { "btn_RandomEnabled", "btn_RandomDisabled" }) registerClick(random.getChildByName(button), onClickRandomBtn);
+        registerPrompt(prompts.okMc, choose);
         registerPrompt(prompts.optionsMc, ShowOptions);
         registerPrompt(prompts.backMc, QuitPractice);
         registerPrompt(prompts.yMc, StartPractice);
@@ -141,11 +142,7 @@ public class UI_Practice : UIOpenClose
         if (!takesInput()) return;
         refreshCursor();
         if (InputManager.inputAddRemoveSongPlaylist()) StartPractice();
-        else if (InputManager.inputOk())
-        {
-            if (isRandomSelected) toggleRandom();
-            else AddRemoveCurrentSong();
-        }
+        else if (InputManager.inputOk()) choose();
         else if (InputManager.inputBack()) QuitPractice();
         else if (InputManager.inputOptions()) ShowOptions();
         else if (KeyManager.GetMouseWheel() < 0) SelectElementDown();
@@ -215,6 +212,12 @@ public class UI_Practice : UIOpenClose
         refreshSelectedSong();
         StartPreview();
         viewPlaylistSongList.animDanceSelected();
+    }
+
+    void choose()
+    {
+        if (isRandomSelected) toggleRandom();
+        else AddRemoveCurrentSong();
     }
 
     public void AddRemoveCurrentSong() => viewPlaylistSongList.ToggleCurrentSong();

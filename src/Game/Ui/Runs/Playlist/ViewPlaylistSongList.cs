@@ -27,7 +27,7 @@ public class ViewPlaylistSongList : ViewBase
             row.refresh();
             views.push(row);
             btnGroup.addButton(row.btnSong);
-            pUiPractice.registerClick(row.clip, () => onClick(row));
+            pUiPractice.registerPrompt(row.clip, () => onClick(row));
         }
         if (views.length > 0) select(getModelStoryCheckpointIndex(pSongToSelect));
         CallbackWaitEffect.addWaitCallFctToActor(pUiPractice, flashSRank, SHINE_AFTER);

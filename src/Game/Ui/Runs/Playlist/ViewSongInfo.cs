@@ -58,6 +58,7 @@ public class ViewSongInfo : ViewBase
 
 public class ViewButtonTutoPractice(Actor actor, DisplayObject? visual) : ViewButtonRow(actor, visual, "optionsMc", "backMc", "yMc", "okMc")
 {
+    public MovieClip? okMc => child("okMc");
     public MovieClip? optionsMc => child("optionsMc");
     public MovieClip? backMc => child("backMc");
     public MovieClip? yMc => child("yMc");

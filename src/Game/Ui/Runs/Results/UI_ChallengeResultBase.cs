@@ -109,9 +109,11 @@ public abstract class UI_ChallengeResultBase : UIBase
     void checkSkipInput()
     {
         if (!takesInput() || isClosing() || !isLocalMultiplayer()) return;
+        // a click anywhere is the first player's
+        var clicking = KeyManager.IsMousePressed() ? PlayerManager.instance.GetFirstLocalPlayer() : null;
         foreach (var slot in PlayerManager.instance.metaPlayers)
         {
-            if (!slot.isActive() || !slot.isActionDone(ModelControlActionEnum.UI_CONFIRM)) continue;
+            if (slot != clicking && (!slot.isActive() || !slot.isActionDone(ModelControlActionEnum.UI_CONFIRM))) continue;
             if (canSkip()) skip(slot.modelPlayer);
             else isInHurry = true;
         }
