@@ -24,7 +24,11 @@ static class MachineDoor
             ["room"] = new Func<string?>(() => driver.IsOpen ? MultiplayerRoom.Instance?.roomData.id : null),
             ["code"] = new Func<string>(() => driver.IsOpen && MultiplayerRoom.Instance != null ? SocketMatchmaker.Instance.circle.code : ""),
             ["error"] = new Func<string?>(() => error),
-            ["do"] = new Func<string, string?>(phrase => attempt(() => driver.Do(phrase))),
+            ["do"] = new Func<string, string?>(phrase =>
+            {
+                if (phrase.StartsWith("start", StringComparison.Ordinal)) walker.SitDown();
+                return attempt(() => driver.Do(phrase));
+            }),
             ["idle"] = new Func<string?>(() => attempt(driver.Idle)),
             ["tick"] = new Action<double>(link.Tick),
             ["receive"] = new Action<byte[]>(link.Receive),

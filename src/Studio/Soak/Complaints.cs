@@ -45,9 +45,9 @@ sealed class Complaints
     static int follow(MetaPlayer player, Seat seat, int steps)
     {
         var hero = Witness.Heroes.FirstOrDefault(hero => hero.modelPlayer.isEquals(player.modelPlayer));
-        if (!player.modelPlayerType.isLocal() || !player.isActive()) (seat.HasComeIn, seat.Waits) = (false, 0);
-        // whoever is down waits for friends, or for the next checkpoint
-        else if (hero == null) seat.Waits = seat.HasComeIn ? 0 : seat.Waits + steps;
+        if (!player.modelPlayerType.isLocal()) (seat.HasComeIn, seat.Waits) = (false, 0);
+        // whoever is down waits for friends, or for the next checkpoint; without a device in hand he may go down, too
+        else if (hero == null) seat.Waits = seat.HasComeIn || !player.isActive() ? 0 : seat.Waits + steps;
         else
         {
             var (x, y) = Witness.PlaceOf(hero);

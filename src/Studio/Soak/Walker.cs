@@ -81,6 +81,9 @@ sealed class Walker(int seed)
         return line.Count == 0 ? "--players 1" : string.Join(' ', line);
     }
 
+    /// <summary>The program has started, whoever has said so.</summary>
+    public void SitDown() => sofa.SitDown(sofa.IsAlone);
+
     /// <param name="driver">Plays on.</param>
     /// <param name="still">Steps since something new has happened.</param>
     public string Next(Driver driver, int still)
