@@ -81,6 +81,22 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void The_hint_shows_what_is_in_the_hand_also_half_a_pad()
+    {
+        var pad = Input.ConnectScriptedPad();
+        host.RunSteps(1);
+        PlayerManager.instance.getFirstPlayer().setController(pad.Id);
+        Assert.Equal(1, level.hint!.renderComponent!.animView.getCurrentFrame());
+        foreach (var (isOneHand, frame) in new[] { (false, 2), (true, 3) })
+        {
+            MetaGameProgress.instance.metaOptions.metaOptionsSettings.oneHandMode = isOneHand;
+            Input.Send(pad, PadButton.Guide, !isOneHand);
+            host.RunSteps(2);
+            Assert.Equal(frame, level.hint.renderComponent.animView.getCurrentFrame());
+        }
+    }
+
+    [Fact]
     public void Whoever_waits_long_can_touch_the_triangle_wherever_it_is_drawn()
     {
         host.RunSteps(2400);

@@ -32,7 +32,7 @@ static class TutorialArt
         HeroEffects.Burst(intro, 10, new Sketch(Outline.Player(1, 9), Player[1]), 10, 420, APPEARS - 2, END - 8, 300);
     }
 
-    /// <summary>A prompt has a frame for keys and one for pads. On both the square goes where the hand points.</summary>
+    /// <summary>A prompt has a frame for keys, one for pads, and one for either half of a pad. On all of them the square goes where the hand points.</summary>
     static void drawMove(Document book)
     {
         (float X, float Y)[] ways = [(1, 0), (0, 1), (-1, 0), (0, -1)];
@@ -71,21 +71,26 @@ static class TutorialArt
             pad.Put(new Sketch().Card(Outline.Circle(17).At(x, y), Cream, CreamEdge, 6));
             pad.Put(new Sketch(Outline.Circle(17).At(x, y + 4), Player[1])).During(40, 62);
         }
+        var shoulder = book.Symbol("TUTO_SHOULDER", CYCLE);
+        shoulder.Put(Prompts.LeftSide(false));
+        shoulder.Put(Prompts.LeftSide(false, Player[1])).During(40, 62).At(0, 4);
         var scene = book.Symbol("TUTO_DASHED", CYCLE);
         for (var i = -1; i <= 1; i++) scene.Put(new Sketch().Strike(Outline.Star(10, 18, 13), 3, false)).At(250, i * 34).To(CYCLE + 1, Ease.Linear).Turn(144);
         for (var i = 1; i <= 3; i++)
             scene.Put(new Sketch(Outline.Player(1, 15), Alpha(Player[1], 0.5f - i * 0.12f))).During(44, 76).At(170, 0).Hold(44 + i * 3)
                 .To(58 + i * 4, Ease.EaseOutQuad).At(330, 0).To(76).Alpha(0);
-        both(book, FX_TUTO_DASH_ANIM, key, pad, scene, (hero, start) => hero.Hold(start + 42).To(start + 56, Ease.EaseOutQuad).At(330, 0).Hold(CYCLE - 8));
+        both(book, FX_TUTO_DASH_ANIM, key, pad, scene, (hero, start) => hero.Hold(start + 42).To(start + 56, Ease.EaseOutQuad).At(330, 0).Hold(CYCLE - 8))
+            .Put(shoulder).During(3, 3).At(-130, 0);
     }
 
-    static void both(Document book, ModelFlashAnimation row, Symbol keys, Symbol pad, Symbol scene, Action<Piece, int> move)
+    static Symbol both(Document book, ModelFlashAnimation row, Symbol keys, Symbol pad, Symbol scene, Action<Piece, int> move)
     {
         var hero = scene.Put(new Sketch(Outline.Player(1, 15), Player[1])).At(row == FX_TUTO_MOVE_ANIM ? 150 : 170, 0);
         move(hero, 1);
-        var prompt = book.Symbol(row, 2).Stop(1);
+        var prompt = book.Symbol(row, 3).Stop(1);
         prompt.Put(keys).During(1, 1).At(-70, 0);
-        prompt.Put(pad).During(2, 2).At(-40, 0);
+        prompt.Put(pad).During(2, 3).At(-40, 0);
         prompt.Put(scene);
+        return prompt;
     }
 }

@@ -60,7 +60,9 @@ public static partial class InputManager
     public static bool inputOk() => isAnswered(ModelControlActionEnum.UI_CONFIRM, ModelControlActionEnum.UI_CONFIRM_ALT);
     /// <summary>Where there is only one way on, a click anywhere takes it, too.</summary>
     public static bool inputContinue() => inputOk() || !inputDisabled && KeyManager.IsMousePressed();
-    public static bool inputBack() => isAnswered(ModelControlActionEnum.UI_BACK, ModelControlActionEnum.UI_BACK_ALT);
+    /// <summary>Where all have put their devices down, either half of a pad goes back.</summary>
+    public static bool inputBack() =>
+        isAnswered(ModelControlActionEnum.UI_BACK, ModelControlActionEnum.UI_BACK_ALT) || oneHandMode && anybody(ModelControlActionEnum.UI_BACK_ALT);
     public static bool inputPause() => anybody(ModelControlActionEnum.UI_PAUSE);
     public static bool inputOptions() => anybody(ModelControlActionEnum.UI_OPTIONS) || !inputDisabled && KeyManager.IsKeyPressed(Keyboard.O);
     public static bool inputUiUp() => anybody(ModelControlActionEnum.UP, ModelControlActionEnum.UP_ALT);

@@ -90,11 +90,11 @@ static class Prompts
     }
 
     /// <summary>The shoulder, or the trigger below it.</summary>
-    public static Sketch LeftSide(bool isTrigger)
+    public static Sketch LeftSide(bool isTrigger, uint face = Cream)
     {
         var y = isTrigger ? 6 : -9;
         var other = Outline.Card(40, 9, isTrigger ? 9 : 0, 0, 0, isTrigger ? 0 : 9).At(0, isTrigger ? -20 : 21);
-        return sign(new Sketch(other, Mist).Card(Outline.Card(40, 32, isTrigger ? 5 : 17, 5, 5, isTrigger ? 17 : 5).At(0, y), Cream, CreamEdge, 6), 'L', 0, y);
+        return sign(new Sketch(other, Mist).Card(Outline.Card(40, 32, isTrigger ? 5 : 17, 5, 5, isTrigger ? 17 : 5).At(0, y), face, CreamEdge, 6), 'L', 0, y);
     }
 
     static Sketch sign(Sketch sketch, char sign, float x, float y)

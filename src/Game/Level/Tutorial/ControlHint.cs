@@ -5,6 +5,8 @@ public class ControlHint : GameEffect
 {
     const float FROM_BELOW = 120;
     const int LINGERS = 30;
+    /// <summary>The frame after that of pads, for either half of one.</summary>
+    const int HALVES = 3;
 
     readonly Predicate<Hero> isDone;
     bool isLeaving;
@@ -19,7 +21,8 @@ public class ControlHint : GameEffect
 
     public override void refresh()
     {
-        renderComponent?.animView.gotoAndStop(InputManager.getFrameOfIsKeyboardOrController());
+        renderComponent?.animView.gotoAndStop(
+            InputManager.oneHandMode && !InputManager.hasUsedKeyboardLast ? HALVES : InputManager.getFrameOfIsKeyboardOrController());
         base.refresh();
     }
 
