@@ -142,8 +142,11 @@ public class PlayersTests
     // nobody joins on a map; two stay two
     [InlineData("title 1 map xK x1", "1 - - -")]
     [InlineData("title 1 2 map xK", "1 2 - -")]
-    // somebody steers, and a finger strays; the pad was put down on its face
+    // somebody steers, and a finger strays, or a hand; the pad was put down on its face
     [InlineData("title 1 map _1 xK", "1 - - -")]
+    [InlineData("title 1 map _1 xK xK xK", "1 - - -")]
+    [InlineData("title 1 map _1 xK wait xK", "K - - -")]
+    [InlineData("title 1 map _1 xK wait ~1 xK", "1 - - -")]
     [InlineData("title 1 map _1 sleep xK", "K - - -")]
     // nobody joins where a lost song is talked about: alone, another device goes on
     [InlineData("title K song xK lost x1", "1 - - -")]

@@ -19,14 +19,7 @@ public static partial class InputManager
         return false;
     }
 
-    /// <summary>A button has gone down, or a stick has moved.</summary>
-    internal static bool isAnyPadUsed()
-    {
-        foreach (var joystick in InputMapping.joysticks)
-            if (joystick.pad.AnyDown || joystick.pad.HasMoved)
-                return true;
-        return false;
-    }
+    internal static bool isAnyPadUsed() => InputMapping.joysticks.Exists(joystick => joystick.isTouched);
 
     public static bool isAnyButtonPressedOnKeyBoard() => Input.AnyKeyDown;
     public static bool isAnythingPressed() => KeyManager.IsMousePressed() || isAnyButtonPressedOnKeyBoard() || isAnyButtonPressedOnAnyController();

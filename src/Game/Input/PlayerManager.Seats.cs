@@ -7,8 +7,15 @@ namespace Qvx.Game;
 /// </summary>
 public partial class PlayerManager
 {
+    /// <summary>A hand that brushes the keyboard presses several keys within so many steps.</summary>
+    const int BRUSH = Host.STEPS_A_SECOND / 2;
+
     /// <summary>Steps since the first player has let go of everything.</summary>
     int restsFor;
+    /// <summary>
+    /// Somebody else has pressed something, and the first player holds what he held before: a pad may lie on its stick. The next press will tell.
+    /// </summary>
+    bool isDoubted;
     /// <summary>Whoever has touched anything last.</summary>
     ModelPlayer? helmsman;
     /// <summary>A screen has asked for an answer since the last step; it has asked who joins.</summary>
@@ -28,23 +35,27 @@ public partial class PlayerManager
         if (find(slot => hasDevice(slot) && slot.isAnyButtonDownOrAxisUsed()) is { } busy) helmsman = busy.modelPlayer;
         // where devices change hands only the button to join counts
         if (UIBase.hasReassignControllersUI() || GetFirstLocalPlayer() is not { } first) return;
-        restsFor = first.isAnyButtonDownOrAxisUsed() ? 0 : restsFor + 1;
+        isDoubted &= !first.inputPlayer.isTouched;
+        restsFor = !first.isAnyButtonDownOrAxisUsed() ? Math.Max(restsFor, 0) + 1 : isDoubted ? restsFor + 1 : 0;
         // whoever plays is heard, also before there is a hero
         first.isUnanswered &= scene == null || !first.inputPlayer.isActing;
         foreach (var joystick in InputMapping.SystemPlayer.joysticks)
-            if ((joystick.pad.AnyDown || joystick.pad.HasMoved)
-                && seat(first, new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id), joystick.pad.AnyDown)) return;
+            if (joystick.isTouched && seat(first, new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id), joystick.pad.AnyDown)) return;
         if (InputMapping.SystemPlayer.hasKeyboard && Input.AnyKeyDown) seat(first, new InputSource(ModelPlayerControlTypeEnum.KEY, -1), true);
     }
 
     bool seat(MetaPlayer first, InputSource device, bool isPressed)
     {
         var owner = ownerOf(device);
-        if (!mayTake(first, owner, isPressed)) return false;
+        if (!mayTake(first, owner, isPressed))
+        {
+            if (isPressed && restsFor == 0) (isDoubted, restsFor) = (true, -BRUSH);
+            return false;
+        }
         // when all pads have gone out on a map, whoever is back first leads from his own place; in a song the first hero would stand idle
         (first.isActive() || scene is null or GameplayScene ? first : owner ?? first).take(device);
         first.isUnanswered = device.controlType.isKey();
-        restsFor = 0;
+        (restsFor, isDoubted) = (0, false);
         return true;
     }
 

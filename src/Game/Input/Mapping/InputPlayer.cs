@@ -108,6 +108,9 @@ public class InputPlayer
         return false;
     }
 
+    /// <summary>In this step, and not only held on.</summary>
+    internal bool isTouched => canUseKeyboard && Input.AnyKeyDown || joysticks.Exists(joystick => joystick.isTouched);
+
     public bool isSteering()
     {
         foreach (var joystick in joysticks)

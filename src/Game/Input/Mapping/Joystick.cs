@@ -17,6 +17,8 @@ public class Joystick(Pad pad)
 
     public int id => pad.Id;
     public string name => pad.Name;
+    /// <summary>A button has gone down, or a stick has moved.</summary>
+    public bool isTouched => pad.AnyDown || pad.HasMoved;
 
     /// <summary>Nintendo has A there, and B at the bottom. Half a pad, held sideways, has neither, and yet keeps to it.</summary>
     public bool acceptsOnTheRight => pad.Model is PadModel.SwitchPro or PadModel.JoyCon;
