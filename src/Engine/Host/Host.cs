@@ -60,7 +60,7 @@ public sealed class Host : IDisposable
     /// <summary>Asked while the player is in another window; nothing steps then, unless somebody says no.</summary>
     public Func<bool>? MayStandStill { get; set; }
 
-    /// <summary>Asked likewise: others dance, and play on with their pads.</summary>
+    /// <summary>Asked likewise. At a party others play on with their pads meanwhile.</summary>
     public Func<bool>? PlaysBehind { get; set; }
 
     /// <summary>Runs until somebody quits.</summary>

@@ -15,8 +15,6 @@ public static partial class InputManager
 {
     const string NAVIGATE_UP = "NavigateUp", NAVIGATE_DOWN = "NavigateDown", NAVIGATE_LEFT = "NavigateLeft", NAVIGATE_RIGHT = "NavigateRight";
 
-    internal static readonly InputSource NOBODY = new(ModelPlayerControlTypeEnum.NONE, -1);
-
     static readonly ModelControlAction[] DISCONNECT_ALL =
     [
         ModelControlActionEnum.UI_SECRET_DISCONNECT_ALL_1,

@@ -14,7 +14,7 @@ public class MetaPlayer
     public InputPlayer inputPlayer = null!;
     public int m_controllerId = -1;
     /// <summary>
-    /// A keyboard that has opened the menu, or over which a finger has strayed, and nobody has answered it since: the next pad may have its place.
+    /// The keyboard has only opened the menu, or a finger has strayed over it. Until the game reacts to one of its keys, the next pad may take its place.
     /// </summary>
     internal bool isUnanswered;
     /// <summary>The pad that went out, until another one takes its place.</summary>

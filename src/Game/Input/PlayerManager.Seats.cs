@@ -18,8 +18,9 @@ public partial class PlayerManager
     bool isDoubted;
     /// <summary>Whoever has touched anything last.</summary>
     ModelPlayer? helmsman;
-    /// <summary>A screen has asked for an answer since the last step; it has asked who joins.</summary>
+    /// <summary>Since the last step a screen has waited for an answer.</summary>
     internal bool isAsked;
+    /// <summary>Since then somebody could join.</summary>
     bool isOpen;
     /// <summary>A screen waits for an answer, and nobody can join there.</summary>
     bool isClosed;

@@ -23,9 +23,9 @@ public class GameScene
     public bool IsPaused => !enabled;
     /// <summary>Others are ahead in the same song, and it is played on until it is where they are.</summary>
     public virtual bool isBehind => false;
-    /// <summary>It only turns below a menu.</summary>
+    /// <summary>Nobody plays in it: it only turns behind a menu.</summary>
     public virtual bool isMenu => false;
-    /// <summary>Steps for which a device must rest until whoever plays alone goes on with another one; null where that brings another player.</summary>
+    /// <summary>For how many steps a device must rest before whoever plays alone goes on with another one; null where that one is a friend's.</summary>
     public virtual int? handsOverAfter => null;
 
     public virtual void start()
