@@ -114,6 +114,15 @@ public sealed class LyingHostTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_never_fallen_crosses_checkpoints_too()
+    {
+        playTogether();
+        guest.Do("until text checkpoint");
+        var told = MetaGameProgress.instance.metaBeatPointResult.pendingLvl!.ownStory!.all.Select(moment => moment.What.Deed);
+        Assert.Contains(Deed.Leads, told);
+    }
+
+    [Fact]
     public void Nobody_is_thrown_back_and_forth()
     {
         var song = playTogether();

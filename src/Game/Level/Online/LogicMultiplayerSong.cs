@@ -248,7 +248,7 @@ public class LogicMultiplayerCheckpoint(ActorMultiplayerLevelLogic director) : L
     protected override Hero? getFirst(CheckPoint c)
     {
         foreach (var record in director.onlineHeros.metas)
-            if (record.metaClient.isMe && record.hero is { destroyed: false } hero && hasHeroReachedCheckpoint(c, hero))
+            if (record.metaClient.isMe && LogicPlayersNormalLevel.getPlayer(record.modelPlayer) is { } hero && hasHeroReachedCheckpoint(c, hero))
                 return hero;
         return null;
     }
