@@ -170,6 +170,17 @@ public sealed class RibbonRuleTests : IDisposable
         Assert.DoesNotContain((2ul, ModelRibbonEnum.RIBBON_NO_SHAPE_LEFT_BEHIND), won);
     }
 
+    [Fact]
+    public void Who_says_too_early_that_the_song_is_over_takes_nothing_from_his_friends()
+    {
+        var machines = new Machines([.. heroes.Cast<Hero>().Take(3)]);
+        machines.stories[3].add(1_000_001, Deed.Passes, 0, StoryJudge.END);
+        foreach (var happening in new[] { "wait 60", "1 saves 2 x2", "check 1", "end 1" }) machines.tell(happening);
+        var won = StoryJudge.judge(machines.stories, isBossBattle: false).FindAll(won => won.Who.Item1 == 1).ConvertAll(won => won.Ribbon);
+        Assert.Contains(ModelRibbonEnum.RIBBON_RESCUE_2, won);
+        Assert.Contains(ModelRibbonEnum.RIBBON_FIRST, won);
+    }
+
     sealed class Machines
     {
         public readonly Dictionary<ulong, SongStory> stories = [];

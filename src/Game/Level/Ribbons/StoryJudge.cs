@@ -62,19 +62,22 @@ public sealed class StoryJudge : RibbonScene
         return [.. judge.seats.SelectMany(seat => won.FindAll(rule => rule.isOwn(seat.Value)).Select(rule => (seat.Key, rule.ribbonToUnlock)))];
     }
 
+    /// <summary>Each story goes on to its own end: whoever says too early that the song is over cuts nobody else short.</summary>
     void listen(bool isBossBattle)
     {
+        var done = new HashSet<ulong>();
         foreach (var moment in all)
         {
-            if (!seats.TryGetValue(moment.who, out var player)) continue;
+            if (done.Contains(moment.Client) || !seats.TryGetValue(moment.who, out var player)) continue;
             current = moment;
             // at first all come in
             if (rules.Count == 0 && moment.What.Deed != Deed.Returns)
                 foreach (var seat in seats.Values)
                     RibbonRules.addAmongFriends(rules, seat, isBossBattle);
-            hear(player, moment.What);
-            if (passed.Contains(END)) return;
+            if (moment.What is { Deed: Deed.Passes or Deed.Leads, About: END }) done.Add(moment.Client);
+            else hear(player, moment.What);
         }
+        if (done.Count > 0) pass(END);
     }
 
     void hear(ModelPlayer player, Happening what)
