@@ -37,6 +37,8 @@ public sealed class SteadyGame : IDisposable
 
     public void Dispose()
     {
+        // what was not saved by now is lost, as it is when a window has closed
+        VersionInfo.useSave = false;
         // whoever listens beyond the scene leaves with it
         MainGame.instance?.gameSceneManager.destroyScene();
         GameStatics.reset();
