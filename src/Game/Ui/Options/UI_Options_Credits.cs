@@ -6,7 +6,6 @@ namespace Qvx.Game;
 public class UI_Options_Credits : UIOption_Panel
 {
     const float Y_POS_RESET = 700, BEYOND = 50, SPEED = -2;
-    const int LONG_LINE = 72, SMALL = 14;
 
     readonly TweenNumberComponent tween;
     readonly float m_creditsHeight;
@@ -42,9 +41,7 @@ public class UI_Options_Credits : UIOption_Panel
             CreditsTextElementType.Text => FX_CREDITS_TEXT_TEXT,
             _ => FX_CREDITS_SUBTEXT_TEXT,
         };
-        if (put(row, y).getChildByName("text_tf") is not TextField field) return;
-        field.text = line.text;
-        if (line.text.Length > LONG_LINE) field.size = SMALL;
+        if (put(row, y).getChildByName("text_tf") is TextField field) field.text = line.text;
     }
 
     void place(MetaCreditsImageElement image, ref float y)
