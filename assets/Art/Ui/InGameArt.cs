@@ -98,7 +98,8 @@ static class InGameArt
     /// </summary>
     static void drawLives(Document book)
     {
-        const int part = 200, breaks = 90, most = 4;
+        // a song gives two rewinds
+        const int part = 200, breaks = 90, most = 4, usual = 2;
         var lives = book.Symbol(UI_LIVES_ANIM, (most + 1) * part);
         var card = new Sketch().Card(Outline.Card(470, 132, 0, 34, 0, 0), Layer2, Ink, 8);
         var arrow = new Sketch(Outline.Polygon(18, -30, -22, 0, 18, 30).Soft(6), Cream);
@@ -106,7 +107,7 @@ static class InGameArt
         var gone = new Sketch().Add(new VectorShape(Outline.Circle(18)) { Stroke = Mist, StrokeWidth = 4, DashOn = 9, DashOff = 6 });
         for (var stage = 0; stage <= most; stage++)
         {
-            int first = stage * part + 1, last = first + part - 1, left = most - stage - 1, beats = stage == 0 ? most : most - 1;
+            int first = stage * part + 1, last = first + part - 1, left = most - stage - 1, beats = Math.Max(most - stage, usual);
             Piece slide(Sketch sketch, float x, float y = 0) =>
                 lives.Put(sketch)
                     .During(first, last).At(x - 1100, y)
