@@ -99,7 +99,7 @@ public static partial class TextFactory
         RIBBON_DESC_COME_GET_ME = setEnText("Spent the song on the right side"),
         RIBBON_DESC_CLOSE_SHAVE = setEnText("Caught a friend at the edge of the screen"),
         RIBBON_DESC_FIRST = setEnText("Crossed the most checkpoints first"),
-        RIBBON_DESC_HUH_GUYS = setEnText("Died 3 times and nobody came"),
+        RIBBON_DESC_HUH_GUYS = setEnText("Died 3 times in a row and nobody came"),
         RIBBON_DESC_SACRIFICE = setEnText("Died right after a rescue"),
         RIBBON_DESC_DEADWEIGHT = setEnText("Was rescued 3 times"),
         RIBBON_DESC_ONEMORETIME = setEnText("Died right after being rescued"),
