@@ -123,6 +123,9 @@ public sealed class PeerTests : IDisposable
         level.correctFromOnline(new() { [3] = [] }, [], THIRD);
         level.correctFromOnline(new() { [3] = [.. late] }, new() { [3] = ModelRankEnum.RANK_A.nId }, THIRD);
         Assert.Equal(level.metaPlayer1.getBPTotal() - won, MetaGameProgress.instance.metaPlayerProfile.bp - bp);
+        // a rank for half a song is none
+        level.correctFromOnline(new() { [3] = [RIBBON_LATE_TO_THE_PARTY.ribbonId] }, new() { [3] = ModelRankEnum.RANK_A.nId }, THIRD);
+        Assert.False(level.metaPlayer1.hasRibbon(RIBBON_DEAM_TEAM));
     }
 
     [Fact]

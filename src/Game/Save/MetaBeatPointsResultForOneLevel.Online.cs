@@ -121,8 +121,8 @@ public partial class MetaBeatPointsResultForOneLevel
             row.forgetWhatTheGroupWon(modelGameDiff);
         }
         CheckRibbonsAmongFriends();
-        CheckAllRankARibbon();
         CheckLateToPartyRibbon();
+        CheckAllRankARibbon();
         foreach (var row in listAll)
         {
             row.keepBestRibbons();

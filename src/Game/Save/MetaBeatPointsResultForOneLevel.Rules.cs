@@ -54,7 +54,7 @@ public partial class MetaBeatPointsResultForOneLevel
         }
     }
 
-    /// <summary>Whoever came late wins nothing else.</summary>
+    /// <summary>Whoever came late wins nothing else, and the rank for the rest of a song counts for nobody.</summary>
     public void CheckLateToPartyRibbon()
     {
         foreach (var row in listAll)

@@ -80,7 +80,8 @@ sealed class MachineRoom(string[] arguments)
     {
         var won = song.Split(' ', ':', '+').Where(word => word == "ribbon_StrongFinish" || ALONE.Contains(word)).ToArray();
         return won.Any(ribbon => ALONE.Contains(ribbon) && won.Count(other => other == ribbon) > 1)
-            || won.Contains("ribbon_StrongFinish") && (won.Contains("ribbon_Sole_Survivor") || won.Contains("ribbon_Only_Dead"));
+            || won.Contains("ribbon_StrongFinish") && (won.Contains("ribbon_Sole_Survivor") || won.Contains("ribbon_Only_Dead"))
+            || song.Contains("ribbon_Dream_Team") && (song.Contains("ribbon_rankB") || song.Contains("ribbon_rankC"));
     }
 
     string? compare()

@@ -63,9 +63,9 @@ public static class ResultCommand
             level.AddRibbonToAllPlayer(ModelRibbonEnum.RIBBON_COMPLETE_CHALLENGE);
             MetaGameProgress.instance.checkForRankAEverywhere(run);
         }
+        level.CheckLateToPartyRibbon();
         level.CheckAllRankARibbon();
         level.CheckRankSAndNoDashAchievement();
-        level.CheckLateToPartyRibbon();
         level.SortAllRibbons();
     }
 

@@ -199,9 +199,9 @@ public class ChallengeRibbonManager : ActorComponent
         groupRibbonChecked = true;
         level.rememberWhatEachWon();
         level.CheckRibbonsAmongFriends();
+        level.CheckLateToPartyRibbon();
         level.CheckAllRankARibbon();
         if (metaBeatChallengeResult.isChallenge() || metaBeatChallengeResult.isPlaylist()) level.CheckRankSAndNoDashAchievement();
-        level.CheckLateToPartyRibbon();
         level.SortAllRibbons();
         challengeLevelLogic.ManageResult();
         metaBeatChallengeResult.completePendingLvl();
