@@ -22,8 +22,8 @@ public sealed class CircleMember
     /// <summary>How many had come into the room before, ever: whoever is gone for a while keeps it.</summary>
     public int arrival;
 
-    /// <summary>Of the host: when its game was last heard, and whether its line stands.</summary>
-    internal double heardAt;
+    /// <summary>Of the host: when its game was last heard and when it came, and whether its line stands.</summary>
+    internal double heardAt, cameAt;
     internal bool isAway;
     /// <summary>Gone without a goodbye.</summary>
     internal bool isMissed;

@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public sealed partial class RoomCircle
 {
     const double CALLS_EVERY = 2000, GUESTS_HEAR_WITHIN = 500, NOT_AGAIN_WITHIN = 10_000, WORD_HOLDS_FOR = 10_000;
+    /// <summary>Whoever comes back hears first what friends play, and says whether that takes him through the lobby.</summary>
+    const double JOINS_IN_AFTER = 2000;
 
     double? handsOverAt;
     double callsAt;
@@ -165,7 +167,9 @@ public sealed partial class RoomCircle
     {
         if (handsOverAt != null || members.Count < 2 || members.Exists(member => member.isAway)) return;
         var next = members[1];
-        if (plays(next) && makesWayFor(next, next.isOpen)) handOverTo(next);
+        // a song that only he still plays would take the others out of theirs
+        var isWithUs = plays(next) && next.isLevelLoaded == me!.isLevelLoaded && line.Now - next.cameAt >= JOINS_IN_AFTER;
+        if (isWithUs && makesWayFor(next, next.isOpen)) handOverTo(next);
     }
 
     /// <summary>

@@ -103,7 +103,7 @@ public sealed partial class RoomCircle
         welcomeBack(guest.id);
         if (find(guest.id) is { } known)
         {
-            (known.isAway, known.heardAt, known.inside, known.outside) = (false, line.Now, guest.inside, guest.outside);
+            (known.isAway, known.heardAt, known.cameAt, known.inside, known.outside) = (false, line.Now, line.Now, guest.inside, guest.outside);
             // it says so again at once, and then it is told what it has missed
             known.isReady = false;
             onChanged?.Invoke(known);
@@ -111,7 +111,7 @@ public sealed partial class RoomCircle
         }
         else
         {
-            guest.arrival = arrivals.of(guest.id);
+            (guest.arrival, guest.cameAt) = (arrivals.of(guest.id), line.Now);
             members.Add(guest);
             tellMembers(ILine.EVERYBODY);
             onJoined?.Invoke(guest);

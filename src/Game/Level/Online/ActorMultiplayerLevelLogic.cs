@@ -172,6 +172,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     void OnRewind()
     {
         StopInactivityCheck();
+        if (logicRewindMusic.rewindLeft <= 0) leaveRun();
         if (!IsHost()) return;
         circle.forgetPlace();
         if (logicRewindMusic.rewindLeft <= 0)
@@ -185,6 +186,9 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
         else if (logicCheckPoint.isLastCheckpointBeginningOfLevel())
             logicMultiplayerSendEventPackets.sendLevelStart(modelSong, logicRewindMusic.rewindLeft);
     }
+
+    /// <summary>On the way to the lobby, nobody is to lead friends who play on.</summary>
+    static void leaveRun() => circle.tell(me => me.isInRun = false);
 
     void OnAfterRewind() => StartInactivityCheck();
 
@@ -257,6 +261,7 @@ public class ActorMultiplayerLevelLogic : ActorChallengeLevelLogic
     {
         if (isLeaving) return;
         isLeaving = true;
+        leaveRun();
         EffectFlashColorFadeIn.create(0, TO_BLACK, new Callback(OnFadeToLobbyComplete));
     }
 
