@@ -43,24 +43,24 @@ public static partial class InputManager
 
     static bool anybody(ModelControlAction action) => !inputDisabled && (system(action) || local(action));
 
-    static bool anybody(ModelControlAction action, ModelControlAction oneHand) =>
-        anybody(action) || !inputDisabled && oneHandMode && local(oneHand);
+    /// <summary>Either half of a pad steers, also where nobody has a device yet.</summary>
+    static bool anybody(ModelControlAction action, ModelControlAction oneHand) => anybody(action) || oneHandMode && anybody(oneHand);
 
-    static bool anybodyHolds(ModelControlAction action, ModelControlAction oneHand) =>
-        !inputDisabled && (systemHeld(action) || localHeld(action) || oneHandMode && localHeld(oneHand));
+    static bool anybodyHolds(ModelControlAction action) => !inputDisabled && (systemHeld(action) || localHeld(action));
+    static bool anybodyHolds(ModelControlAction action, ModelControlAction oneHand) => anybodyHolds(action) || oneHandMode && anybodyHolds(oneHand);
 
-    static bool isAnswered(ModelControlAction action, ModelControlAction oneHand)
+    static bool isAnswered(bool answer)
     {
         PlayerManager.instance.isAsked = true;
-        return anybody(action, oneHand);
+        return answer;
     }
 
-    public static bool inputOk() => isAnswered(ModelControlActionEnum.UI_CONFIRM, ModelControlActionEnum.UI_CONFIRM_ALT);
+    // a trigger alone takes no place, and must not choose for whoever has one
+    public static bool inputOk() =>
+        isAnswered(anybody(ModelControlActionEnum.UI_CONFIRM) || !inputDisabled && oneHandMode && local(ModelControlActionEnum.UI_CONFIRM_ALT));
     /// <summary>Where there is only one way on, a click anywhere takes it, too.</summary>
     public static bool inputContinue() => inputOk() || !inputDisabled && KeyManager.IsMousePressed();
-    /// <summary>Where all have put their devices down, either half of a pad goes back.</summary>
-    public static bool inputBack() =>
-        isAnswered(ModelControlActionEnum.UI_BACK, ModelControlActionEnum.UI_BACK_ALT) || oneHandMode && anybody(ModelControlActionEnum.UI_BACK_ALT);
+    public static bool inputBack() => isAnswered(anybody(ModelControlActionEnum.UI_BACK, ModelControlActionEnum.UI_BACK_ALT));
     public static bool inputPause() => anybody(ModelControlActionEnum.UI_PAUSE);
     public static bool inputOptions() => anybody(ModelControlActionEnum.UI_OPTIONS) || !inputDisabled && KeyManager.IsKeyPressed(Keyboard.O);
     public static bool inputUiUp() => anybody(ModelControlActionEnum.UP, ModelControlActionEnum.UP_ALT);
