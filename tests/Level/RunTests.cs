@@ -56,12 +56,13 @@ public sealed class RunTests : IDisposable
         if (isGhost) game.Kill(1);
         else game.Hit(1);
         game.Run(60);
+        run.pendingLvl!.addRibbonToPlayer(ModelPlayerEnum.PLAYER_2, ModelRibbonEnum.RIBBON_LATE_TO_THE_PARTY);
         arcade.restartSong();
         game.RunUntil(() => !arcade.logicRewindMusic.isRewinding(), "back at the beginning", 600);
         Assert.True(arcade.music!.sfxViewDynamic.position < 1500);
         Assert.Equal(2, arcade.logicPlayers.getNumNotDestroyed());
         game.FinishSong();
-        Assert.Equal([ModelRankEnum.RANK_S, ModelRankEnum.RANK_S], run.getLast()!.listAll[..2].Select(row => row.modelRank));
+        Assert.All(run.getLast()!.listAll[..2], row => Assert.Equal((ModelRankEnum.RANK_S, 0u), (row.modelRank, row.bpWhenStartedLevel)));
     }
 
     [Fact]

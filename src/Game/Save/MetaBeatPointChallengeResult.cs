@@ -44,10 +44,16 @@ public class MetaBeatPointChallengeResult
     {
         pendingLvl!.setModelAccordingToPlayerManager(this);
         addLevelComplete(pendingLvl);
-        restartLevel();
+        open(MetaBeatPointsResultForOneLevel.createFromAfterLevel(modelGameDiff, pendingLvl));
     }
 
-    public void restartLevel() => open(MetaBeatPointsResultForOneLevel.createFromAfterLevel(modelGameDiff, pendingLvl));
+    /// <summary>What was won so far, as by coming late, does not count.</summary>
+    public void restartLevel()
+    {
+        var again = new MetaBeatPointsResultForOneLevel(modelGameDiff);
+        again.copyLocalPlayerBPPointFrom(pendingLvl!);
+        open(again);
+    }
 
     /// <summary>Whoever enters a run under way has as many levels behind it as the others.</summary>
     public void updateSongPlayed(int numSongsPlayed)
