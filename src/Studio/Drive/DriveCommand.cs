@@ -47,7 +47,7 @@ static class DriveCommand
         machine1 cut machine3               only the line between the two        --line "twins 2"   they have the same address, each at home
         --line "towns omms"                 each in another town; its router opens a port, or it is mild or strict, and opens none
         machine3 noise 2000                 it sends nonsense                    expect same results  of the run, on all that are open
-        machine1 song HYPE                  its room plays that next             expect same stage    the same view, and the same attacks in it
+        machine1 song HYPE                  plays that next, friends come later  expect same stage    the same view, and the same attacks in it
         Anything that the game itself understands goes on to it: --hard, --invincible, --chapter NAME, --start NAME ...
         """;
 
