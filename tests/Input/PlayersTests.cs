@@ -312,6 +312,12 @@ public class PlayersTests
         Input.Send(Key.X, true);
         step(2);
         Assert.Equal(4, InputManager.getFrameOfButtonPlatform());
+        // its battery is dead, and a friend goes on, whose buttons mean something else
+        var other = sitDown(PadModel.SwitchPro);
+        unplug(pad);
+        press(other, PadButton.East);
+        step();
+        Assert.Equal(5, InputManager.getFrameOfButtonPlatform());
     }
 
     /// <summary>Frames 5 and 6 of the prompts show A, or its place, on the right.</summary>

@@ -83,8 +83,9 @@ public static partial class InputManager
     public static int getFrameOfButtonPlatformExcludingKeyboard()
     {
         var type = VersionInfo.controllerType;
-        // the first player has the keyboard, and a friend has pressed something
-        if (type == VersionInfo.ControllerType.Keyboard && lastControllerTypeUsed is { } pad) type = VersionInfo.GetControllerTypeByJoystick(pad);
+        // the first player has the keyboard, or nothing any more, and a friend has pressed something
+        if ((type == VersionInfo.ControllerType.Keyboard || !PlayerManager.instance.getFirstPlayer().isActive()) && lastControllerTypeUsed is { } pad)
+            type = VersionInfo.GetControllerTypeByJoystick(pad);
         return type == VersionInfo.ControllerType.PS4 && !VersionInfo.InputJapanInvert ? 1 : (int)type;
     }
 

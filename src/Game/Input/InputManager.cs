@@ -99,10 +99,12 @@ public static partial class InputManager
             KeyManager.lastInputWasMouse = false;
             if (!hasUsedKeyboardLast) showKeyboardBoardControl();
         }
+        var shown = getFrameOfButtonPlatformExcludingKeyboard();
         if (isAnyButtonPressedOnAnyController())
         {
             KeyManager.lastInputWasMouse = false;
-            if (hasUsedKeyboardLast && PlayerManager.instance.IsAnyPlayerUsingControllerOrKeyboard()) showControllerControl();
+            if (hasUsedKeyboardLast ? PlayerManager.instance.IsAnyPlayerUsingControllerOrKeyboard() : shown != getFrameOfButtonPlatformExcludingKeyboard())
+                showControllerControl();
         }
         KeyManager.update();
     }
