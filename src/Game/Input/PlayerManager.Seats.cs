@@ -8,7 +8,7 @@ namespace Qvx.Game;
 public partial class PlayerManager
 {
     /// <summary>A hand that brushes the keyboard presses several keys within so many steps.</summary>
-    const int BRUSH = Host.STEPS_A_SECOND / 2;
+    const int BRUSH = Host.STEPS_A_SECOND / 6;
 
     /// <summary>Steps since the first player has let go of everything.</summary>
     int restsFor;

@@ -6,8 +6,10 @@ namespace Qvx.Studio;
 /// </summary>
 sealed class TryOut(Driver driver, Hands hands, string device)
 {
-    /// <summary>Among friends on other machines a second device is heard after three seconds.</summary>
-    const int PATIENCE = 12 * Host.STEPS_A_SECOND;
+    /// <summary>In songs of a room a second device is heard after three seconds.</summary>
+    const int PATIENCE = 6 * Host.STEPS_A_SECOND;
+    /// <summary>On a ride a friend's pad that lies on its stick steers for ten.</summary>
+    const int AMONG_FRIENDS = 12 * Host.STEPS_A_SECOND;
     /// <summary>Then nobody has listened: the scene is long, or the hero is down.</summary>
     const int LONGEST = 60 * Host.STEPS_A_SECOND;
     const int PUSH = 8, REST = 6, LEAST = 5;
@@ -32,7 +34,8 @@ sealed class TryOut(Driver driver, Hands hands, string device)
             if (act(i, obeys ?? (() => false))) return;
             // what has closed meanwhile, or was not for this device, is no reason to complain
             waited = obeys == null || !isExpected ? 0 : waited + driver.Witness.Steps - before;
-            if (waited > PATIENCE) throw new DriveException($"Somebody has taken up {device}, and nothing obeys: {scene()}");
+            if (waited > (driver.Devices.Length < 2 ? PATIENCE : AMONG_FRIENDS))
+                throw new DriveException($"Somebody has taken up {device}, and nothing obeys: {scene()}");
         }
     }
 
@@ -63,7 +66,12 @@ sealed class TryOut(Driver driver, Hands hands, string device)
         if (UIBase.hasAPopupOrMenuUI() || UI_Map.current == null && !Witness.Heroes.Any()) return screens();
         if (device == "mouse") return null;
         if (UI_Map.current == null) return heroes();
-        if (Witness.Vehicle is { } vehicle) return vehicle.isMoving;
+        if (Witness.Vehicle is { } vehicle)
+        {
+            // some other pad may lie on its stick
+            var before = (vehicle.moveInput.x, vehicle.moveInput.y);
+            return () => vehicle.isMoving() && before != (vehicle.moveInput.x, vehicle.moveInput.y);
+        }
         return Witness.Node is { } node ? () => Witness.Node != node : null;
     }
 

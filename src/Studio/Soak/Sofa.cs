@@ -143,13 +143,16 @@ sealed class Sofa
         return [pad + " plug"];
     }
 
-    /// <summary>The old one lies there, still switched on. Where friends may join that makes two, who then keep to what they have.</summary>
+    /// <summary>
+    /// The old one lies there, still switched on, perhaps on its stick. Where friends may join that makes two, who then keep to what they have.
+    /// </summary>
     string[]? takeUpOther()
     {
         if (isOnScreen) return null;
+        var old = way[PLAY];
         take(way[PLAY] != KEYS && chance.Next(2) == 0 ? KEYS : another());
         isOne &= Witness.Level?.logicCheckForNewPlayers is not { enabled: true };
-        return [];
+        return Hands.IsPad(old) && chance.Next(2) == 0 ? [old + " stuck stickup", "wait 10"] : [];
     }
 
     void take(string device)
