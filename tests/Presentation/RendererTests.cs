@@ -164,6 +164,13 @@ public class RendererTests
         move(120);
         Assert.Equal("back over, back down, back up, back over", told());
 
+        // whoever goes on with keys no longer points at anything
+        KeyManager.lastInputWasMouse = false;
+        move(120);
+        move(120);
+        Assert.Equal("back out", told());
+        KeyManager.lastInputWasMouse = true;
+
         // a node that is gone hears nothing more, not even that the mouse left
         back.visible = false;
         move(120);

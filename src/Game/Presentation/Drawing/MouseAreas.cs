@@ -8,6 +8,8 @@ public class MouseAreas
     readonly List<Area> areas = [];
     readonly MouseEvent theEvent = new();
     DisplayObject? over;
+    /// <summary>Who has been told that the mouse lies on it.</summary>
+    DisplayObject? told;
     bool wasDown, wasHeld;
 
     internal void clear() => areas.Clear();
@@ -22,16 +24,15 @@ public class MouseAreas
         areas.Add(new Area(node, Math.Min(x1, x2) + MID_X, Math.Min(y1, y2) + MID_Y, Math.Max(x1, x2) + MID_X, Math.Max(y1, y2) + MID_Y));
     }
 
-    /// <summary>In stage units. While the keys lead, the mouse is followed but nobody is told.</summary>
+    /// <summary>In stage units. While the keys lead, the mouse is followed, but lies on nothing that anybody is told of.</summary>
     public void update(float x, float y, bool isHeld, bool isTapped, bool isListening)
     {
         var front = find(x, y);
-        if (front != over)
-        {
-            if (over != null && isShown(over)) fire(over, MouseEvent.MOUSE_OUT, isListening);
-            over = front;
-            wasDown = false;
-        }
+        if (front != over) wasDown = false;
+        over = front;
+        var next = isListening ? front : null;
+        if (next != told && told != null && isShown(told)) fire(told, MouseEvent.MOUSE_OUT, true);
+        told = next;
         if (front != null)
         {
             fire(front, MouseEvent.MOUSE_OVER, isListening);
