@@ -49,7 +49,8 @@ public class UI_PopUpNew : PopUp
     public UI_PopUpNew(string header, string msg1, string msg2) : base(ModelFlashAnimationEnum.UI_POPUPNEW_ANIM, header, msg1, msg2)
     {
         var prompts = new ViewButtonTutoPopup(this, child("buttonTutoMc"));
-        DefaultMainGame.UI_CONTAINER_BLUR.addChildAt(blurBgd, 0);
+        // options and the pause lie in the same layer
+        visual!.parent!.addChildAt(blurBgd, visual.parent.getChildIndex(visual));
         registerPrompt(prompts.acceptGroupMc, onYes);
         registerPrompt(prompts.backGroupMc, onNo);
     }
