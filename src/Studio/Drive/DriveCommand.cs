@@ -14,6 +14,7 @@ static class DriveCommand
         pad2 stuck x; pad2 stuck stickup 30 a button that stays down, a stick that lies there, in hundredths; until it is used
         hold right 40; hold pad1 stickup 9  for so many steps of 1/60 s
         wait 60; click 640 300              steps; a place in the picture of 1280 x 720
+        point 640 300; wheel -3             the pointer rests there; the wheel turns so many notches towards you
         until screen UI_MainMenu02          waits; also: level TUTO_1, progress > 40 (of a song), map MAP_PARADISE, text continue, music 40000, not screen ...
         confirm until screen UI_MainMenu02  presses again and again until it comes
         until node 5; until node nodeIntro0 the hero of a map stands there and may go on

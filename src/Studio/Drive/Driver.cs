@@ -89,6 +89,8 @@ sealed class Driver : IDisposable
             case ["shot", var name]: Shot(name); break;
             case ["wait", _]: Run(number(words[^1], phrase)); break;
             case ["click", var x, var y]: click(number(x, phrase), number(y, phrase)); break;
+            case ["point", var x, var y]: point(number(x, phrase), number(y, phrase)); break;
+            case ["wheel", _]: turn(number(words[^1], phrase)); break;
             case ["until", "closed"]: waitFor(() => IsClosed, phrase); break;
             case ["until", .. var what]: waitFor(question(what, phrase), phrase); break;
             case ["expect", .. var what]:
@@ -269,10 +271,25 @@ sealed class Driver : IDisposable
         }
     }
 
-    void click(int x, int y)
+    void point(int x, int y)
     {
         Input.SendMouse(x, y);
         Run(PRESS);
+    }
+
+    /// <summary>Notch by notch, as a hand does.</summary>
+    void turn(int notches)
+    {
+        for (var i = 0; i < Math.Abs(notches); i++)
+        {
+            Input.SendMouseWheel(Math.Sign(notches));
+            Run(PRESS);
+        }
+    }
+
+    void click(int x, int y)
+    {
+        point(x, y);
         Input.Send(MouseButton.Left, true);
         Run(PRESS);
         Input.Send(MouseButton.Left, false);

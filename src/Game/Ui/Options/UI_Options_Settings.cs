@@ -6,8 +6,8 @@ namespace Qvx.Game;
 /// <summary>Sound, picture, language and more: a row for each setting of the list. Most act at once, the picture when it is applied.</summary>
 public class UI_Options_Settings : OptionRows
 {
-    const int MAX_SCREEN_Y_SCROLL = 580;
-    const float TRACK_LEFT = 800, TRACK_RIGHT = 1065, REFRESH_MS = 250;
+    const int MAX_SCREEN_Y_SCROLL = 600;
+    const float TRACK_LEFT = 800, TRACK_RIGHT = 1065, REFRESH_MS = 250, NOTCH = 40;
 
     readonly List<SettingViewDataBinding> m_viewDataBindings = [];
     readonly EffectGotoEaseOutUI logicGoto;
@@ -153,6 +153,7 @@ public class UI_Options_Settings : OptionRows
         base.update();
         if (settings.metaScreenInfo.followWindow()) refresh();
         if (held != Data.None) drag();
+        else if (KeyManager.GetMouseWheel() is var notches and not 0 && !isCovered()) scrollTo(scrolled + notches * NOTCH);
     }
 
     /// <summary>It follows until it is let go, wherever the pointer strays.</summary>
@@ -164,12 +165,31 @@ public class UI_Options_Settings : OptionRows
         refresh();
     }
 
-    /// <summary>The chosen row stays on the screen.</summary>
+    public override void enableInput(bool b)
+    {
+        base.enableInput(b);
+        UpdateScrolling();
+    }
+
+    /// <summary>The chosen row stays on the screen. Otherwise the list rests: a row that is pointed at must not slide away.</summary>
     void UpdateScrolling()
     {
-        if (menu.selected is not { } row) return;
+        if (menu.selected is { } row) scrollTo(menu.index == 0 ? 0 : MathF.Min(scrolled, MAX_SCREEN_Y_SCROLL - yOf(row)));
+    }
+
+    float scrolled => logicGoto.gotoPos.y - home;
+
+    void scrollTo(float y)
+    {
+        var last = menu.buttons.getButton(menu.buttons.Length - 1)!;
+        logicGoto.gotoPos.y = home + MathF.Min(MathF.Max(y, MAX_SCREEN_Y_SCROLL - yOf(last)), 0);
+    }
+
+    /// <summary>While the list is not scrolled.</summary>
+    float yOf(DisplayObject row)
+    {
         var y = home - logicGoto.display!.y;
         for (DisplayObject? node = row; node != null && node != screenToRefresh?.visual; node = node.parent) y += node.y;
-        logicGoto.gotoPos.y = home + MathF.Min(MAX_SCREEN_Y_SCROLL - y, 0);
+        return y;
     }
 }
