@@ -103,8 +103,8 @@ public class PlayersTests
 
     /// <summary>
     /// An evening in words: where one is; K or the number of a pad for its button to join, "x1" for another button, "~1" for its stick, "?K" for a finger
-    /// that strays over the keyboard; "_1" for a pad that is held on a button, "wait" for three seconds, "sleep" for ten; "-1" and "+1" for a battery that
-    /// dies and a new one; "begin" for the next song, "lost" for the question after one that is lost.
+    /// that strays over the keyboard; "_1" for a pad that is held on a button, "=1" for one that steers on until "~1"; "wait" for three seconds, "sleep"
+    /// for ten; "-1" and "+1" for a battery that dies and a new one; "begin" for the next song, "lost" for the question after one that is lost.
     /// </summary>
     [Theory]
     // alone, the menu opened with the keyboard, then the pad: one hero
@@ -158,6 +158,8 @@ public class PlayersTests
     // one machine is one player: the old device has to rest
     [InlineData("title 1 room xK", "1 - - -")]
     [InlineData("title 1 room wait xK", "K - - -")]
+    [InlineData("title 1 room =1 xK wait xK", "K - - -")]
+    [InlineData("title 1 room =1 xK wait ~1 xK", "1 - - -")]
     [InlineData("title 1 room -1 xK +1 x1", "1 - - -")]
     public void whoever_takes_something_up_plays_with_it(string evening, string expected)
     {
@@ -177,6 +179,7 @@ public class PlayersTests
             else if (word == "begin") players.moveUp();
             else if (word == "wait") step(200);
             else if (word == "sleep") step(600);
+            else if (word[0] == '=') Input.Send(pads[number], PadAxis.LeftX, 1);
             else if (word[0] == '_') press(pads[number], PadButton.LeftShoulder);
             else if (word[0] == '-') unplug(pads[number]);
             else if (word[0] == '+') pads[number] = plugInAgain(pads[number]);

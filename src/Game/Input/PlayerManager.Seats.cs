@@ -13,9 +13,10 @@ public partial class PlayerManager
     /// <summary>Steps since the first player has let go of everything.</summary>
     int restsFor;
     /// <summary>
-    /// Somebody else has pressed something, and the first player holds what he held before: a pad may lie on its stick. The next press will tell.
+    /// Steps since somebody else has pressed something, while the first player only holds on to what he held before: a pad may lie on its stick.
     /// </summary>
-    bool isDoubted;
+    int? liesFor;
+    int idleFor => Math.Max(restsFor, liesFor ?? 0);
     /// <summary>Whoever has touched anything last.</summary>
     ModelPlayer? helmsman;
     /// <summary>Since the last step a screen has waited for an answer.</summary>
@@ -36,8 +37,10 @@ public partial class PlayerManager
         if (find(slot => hasDevice(slot) && slot.isAnyButtonDownOrAxisUsed()) is { } busy) helmsman = busy.modelPlayer;
         // where devices change hands only the button to join counts
         if (UIBase.hasReassignControllersUI() || GetFirstLocalPlayer() is not { } first) return;
-        isDoubted &= !first.inputPlayer.isTouched;
-        restsFor = !first.isAnyButtonDownOrAxisUsed() ? Math.Max(restsFor, 0) + 1 : isDoubted ? restsFor + 1 : 0;
+        var isHolding = first.isAnyButtonDownOrAxisUsed();
+        restsFor = isHolding ? 0 : restsFor + 1;
+        // whoever moves or lets go was there all the time
+        liesFor = isHolding && !first.inputPlayer.isTouched ? liesFor + 1 : null;
         // whoever plays is heard, also before there is a hero
         first.isUnanswered &= scene == null || !first.inputPlayer.isActing;
         foreach (var joystick in InputMapping.SystemPlayer.joysticks)
@@ -50,13 +53,13 @@ public partial class PlayerManager
         var owner = ownerOf(device);
         if (!mayTake(first, owner, isPressed))
         {
-            if (isPressed && restsFor == 0) (isDoubted, restsFor) = (true, -BRUSH);
+            if (isPressed) liesFor ??= -BRUSH;
             return false;
         }
         // when all pads have gone out on a map, whoever is back first leads from his own place; in a song the first hero would stand idle
         (first.isActive() || scene is null or GameplayScene ? first : owner ?? first).take(device);
         first.isUnanswered = device.controlType.isKey();
-        (restsFor, isDoubted) = (0, false);
+        (restsFor, liesFor) = (0, null);
         return true;
     }
 
@@ -69,12 +72,12 @@ public partial class PlayerManager
         if (owner == first) return isPressed || !first.isActive();
         if (owner != null && !isAlone) return false;
         if (!first.isActive() || isPressed && first.isUnanswered) return true;
-        return isAlone && ((scene == null ? 0 : scene.handsOverAfter) < restsFor || isPressed && goesOnFor(first, owner));
+        return isAlone && ((scene == null ? 0 : scene.handsOverAfter) < idleFor || isPressed && goesOnFor(first, owner));
     }
 
     /// <summary>Not a friend who is back; and whoever has stopped a song with a key keeps his pad: beside a pad, keys are heard anyway.</summary>
     bool goesOnFor(MetaPlayer first, MetaPlayer? owner) =>
-        isClosed && restsFor > 0 && (owner ?? first) == first && (first.hasKeyboard() || !UIBase.hasAPopupOrMenuUI());
+        isClosed && idleFor > 0 && (owner ?? first) == first && (first.hasKeyboard() || !UIBase.hasAPopupOrMenuUI());
 
     /// <summary>A friend, or whoever takes up a pad after the keyboard has opened the menu.</summary>
     public MetaPlayer? seatWhoeverJoins()
