@@ -89,8 +89,6 @@ public class UI_MainMenu02_Challenge : UI_MainMenuBase
     /// <summary>The coins of the last run have arrived.</summary>
     void onBack()
     {
-        progress.metaRewardAnimation.clearBank();
-        SaveGameManager.instance.Save();
         enableInput(true);
         viewBtnSelector.showDetails(true);
     }

@@ -40,6 +40,9 @@ public class ViewChallengeBankInUI : ViewBase
     {
         callbackOnEnd = callback;
         checkRemainingBank = false;
+        // whoever closes the game now has seen them
+        progress.metaRewardAnimation.clearBank();
+        SaveGameManager.instance.Save();
         logicGoto.frame = OPEN;
         JukeBox.playSound(ModelSoundEnum.ID_SFX_MAP_TRIANGLE_MOVE_2);
         CallbackWaitEffect.addWaitCallFctToActor(actor!, throwCoins, OPEN);

@@ -88,15 +88,7 @@ public class UI_Practice : UIOpenClose
         }
         viewChallengeBank.UpdateValues();
         holdStill();
-        CallbackWaitEffect.addWaitCallFctToActor(this, () => viewChallengeBank.playAnim(new Callback(onBack)), BANK_AFTER);
-    }
-
-    /// <summary>The coins of the last run have arrived.</summary>
-    void onBack()
-    {
-        rewards.clearBank();
-        SaveGameManager.instance.Save();
-        CheckUnlockNewSong();
+        CallbackWaitEffect.addWaitCallFctToActor(this, () => viewChallengeBank.playAnim(new Callback(CheckUnlockNewSong)), BANK_AFTER);
     }
 
     /// <summary>New songs are shown one at a time.</summary>
