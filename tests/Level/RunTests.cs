@@ -66,6 +66,27 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_moves_up_reads_at_the_end_what_he_has_done_himself()
+    {
+        MainGame.instance.StartPractice([Level.TUTO_2, Level.VOLCAN_ENTRY_1], ModelGameDifficultyEnum.NORMAL);
+        game.NextSong();
+        run.pendingLvl!.metaPlayer1.bpWhenStartedLevel = 500;
+        for (var i = 0; i < 3; i++) RegisterManager.instance.RegisterCheckpoint(ModelPlayerEnum.PLAYER_1, false);
+        for (var i = 0; i < 4; i++) RegisterManager.instance.RegisterCheckpoint(ModelPlayerEnum.PLAYER_2, false);
+        RegisterManager.instance.RegisterDash(ModelPlayerEnum.PLAYER_1);
+        PlayerManager.instance.getFirstPlayer().unassignController(false);
+        game.Kill(1);
+        game.Kill(2);
+        game.RunUntil(() => !arcade.logicRewindMusic.isRewinding(), "the song goes on", 600);
+        Assert.Equal(1, arcade.logicPlayers.getNumNotDestroyed());
+        game.FinishSong();
+        var won = arcade.ribbonManager!.allRibbons.Where(ribbon => ribbon.isCompleted && ribbon.isOwn(ModelPlayerEnum.PLAYER_1));
+        Assert.Superset(
+            new HashSet<ModelRibbon> { ModelRibbonEnum.RIBBON_NODASH, ModelRibbonEnum.RIBBON_FIRST }, won.Select(ribbon => ribbon.ribbonToUnlock).ToHashSet());
+        Assert.Equal(0u, run.getLast()!.metaPlayer1.bpWhenStartedLevel);
+    }
+
+    [Fact]
     public void In_a_party_the_dead_float_and_come_back_and_every_song_comes_once()
     {
         List<ModelStoryCheckpoint> songs = [Level.TUTO_2, Level.VOLCAN_ENTRY_1, Level.TUTO_3];

@@ -99,17 +99,19 @@ public partial class PlayerManager
     /// A song begins, or goes on after a fall. Whoever has lost a pad and is not back has gone; where the first place is empty the next player moves up.
     /// In a room the host decides.
     /// </summary>
-    public void moveUp()
+    /// <returns>The place that somebody has left for the first one.</returns>
+    public ModelPlayer? moveUp()
     {
         var (first, next) = (getFirstPlayer(), this.next);
-        if (MultiplayerRoom.Instance != null) return;
+        if (MultiplayerRoom.Instance != null) return null;
         foreach (var slot in metaPlayers)
             if (slot.modelPlayerType.isNone()) slot.lostPad = null;
-        if (next == first) return;
+        if (next == first) return null;
         var device = new InputSource(next.modelPlayerControlType, next.getControllerId());
         next.ClearPlayer();
         first.lostPad = null;
         first.take(device);
+        return next.modelPlayer;
     }
 
     /// <summary>A pad has come in. Its player, who still waits for it, need not press anything.</summary>

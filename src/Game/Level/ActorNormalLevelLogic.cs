@@ -49,7 +49,7 @@ public class ActorNormalLevelLogic : Actor
     public override void start()
     {
         base.start();
-        PlayerManager.instance.moveUp();
+        moveUp();
         ui = new UI_InGame(this);
         DangerZone.refreshDangerZone();
         MyMath.generateNewSeed();
@@ -124,6 +124,8 @@ public class ActorNormalLevelLogic : Actor
         UI_PopUpNewOkOnly.createQuestionOkOnly(
             TextFactory.ERROR_MSG_GENERIC_ONLINE.getText(), level.name, TextFactory.ERROR_MSG_ONLINE_TRY_AGAIN_GENERIC.getText(), null);
     }
+
+    public virtual void moveUp() => PlayerManager.instance.moveUp();
 
     public virtual void CreateGameResult() => CreateGameResult(modelSong);
 

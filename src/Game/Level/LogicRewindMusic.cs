@@ -81,7 +81,7 @@ public class LogicRewindMusic(ActorNormalLevelLogic pActorNormalGame) : ActorCom
         scheduler.enabled = true;
         scheduler.putMusicTo(lastRewindCheckpoint - 1000);
         bringBackWhoIsAnnounced(scheduler);
-        PlayerManager.instance.moveUp();
+        actorNormalGame.moveUp();
         actorNormalGame.logicPlayers.createHeroesAccordingToPlayers(false, true, true);
         actorNormalGame.logicPlayers.playResurrectSound();
         setListening(true);

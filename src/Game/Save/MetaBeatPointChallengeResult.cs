@@ -47,6 +47,12 @@ public class MetaBeatPointChallengeResult
         open(MetaBeatPointsResultForOneLevel.createFromAfterLevel(modelGameDiff, pendingLvl));
     }
 
+    /// <summary>Two players have changed places.</summary>
+    public void exchange(ModelPlayer one, ModelPlayer other)
+    {
+        foreach (var level in list.Append(pendingLvl)) level?.exchange(one, other);
+    }
+
     /// <summary>What was won so far, as by coming late, does not count.</summary>
     public void restartLevel()
     {

@@ -91,6 +91,13 @@ public partial class MetaBeatPointsResultForOneLevel
         return sitting;
     }
 
+    public void exchange(ModelPlayer one, ModelPlayer other)
+    {
+        var (first, second) = (getMetaFromPlayer(one), getMetaFromPlayer(other));
+        first?.sitAt(other);
+        second?.sitAt(one);
+    }
+
     /// <summary>In a room, whoever has lost the line may come back to another seat.</summary>
     static (ulong, int) whoIn(MetaPlayer slot) => slot.clientId == 0 ? (0, (int)slot.modelPlayer.playerId) : (slot.clientId, slot.onlinePlayerId);
 

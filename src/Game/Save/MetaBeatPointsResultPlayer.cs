@@ -104,6 +104,9 @@ public class MetaBeatPointsResultPlayer
         playerName = name;
     }
 
+    /// <summary>Without a room.</summary>
+    public void sitAt(ModelPlayer place) => (modelPlayer, who) = (place, (0, place.playerId));
+
     public void empty()
     {
         modelPlayer = ModelPlayerEnum.NULL;

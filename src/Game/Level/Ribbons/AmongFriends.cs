@@ -76,6 +76,12 @@ public class Ribbon_First(ModelPlayer player) : RibbonBase(player, RIBBON_FIRST)
         if (hasFriends && !first.isNull) numCheckpoint[first.playerId]++;
     }
 
+    public override void onExchange(ModelPlayer one, ModelPlayer other)
+    {
+        base.onExchange(one, other);
+        (numCheckpoint[one.playerId], numCheckpoint[other.playerId]) = (numCheckpoint[other.playerId], numCheckpoint[one.playerId]);
+    }
+
     public override void CheckCompletion()
     {
         var own = numCheckpoint[modelPlayerToCheck.playerId];

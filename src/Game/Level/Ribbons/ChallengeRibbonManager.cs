@@ -162,6 +162,8 @@ public class ChallengeRibbonManager : ActorComponent
         level.AddRibbonToAllLocalPlayer(ModelRibbonEnum.RIBBON_LATE_TO_THE_PARTY);
     }
 
+    public void exchange(ModelPlayer one, ModelPlayer other) => allRibbons.ForEach(ribbon => ribbon.onExchange(one, other));
+
     // ---- the end of the song
 
     public void CheckUnlockedRibbons()

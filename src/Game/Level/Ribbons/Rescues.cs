@@ -76,6 +76,13 @@ public class Ribbon_BFF(ModelPlayer player) : RibbonBase(player, RIBBON_BFF)
     public override void onRescue(ModelPlayer friend, float px) => count(iRescued, friend);
     public override void onRescued(ModelPlayer friend) => count(rescuedMe, friend);
 
+    public override void onExchange(ModelPlayer one, ModelPlayer other)
+    {
+        base.onExchange(one, other);
+        foreach (var times in new[] { iRescued, rescuedMe })
+            (times[one], times[other]) = (times.GetValueOrDefault(other), times.GetValueOrDefault(one));
+    }
+
     void count(Dictionary<ModelPlayer, int> times, ModelPlayer friend)
     {
         times[friend] = times.GetValueOrDefault(friend) + 1;

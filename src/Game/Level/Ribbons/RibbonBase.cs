@@ -6,7 +6,7 @@ public abstract class RibbonBase(ModelPlayer pPlayer, ModelRibbon pModelRibbon)
     protected const long SECOND = EngineTime.STEPS_PER_SECOND;
     protected const long NEVER = long.MinValue / 2;
 
-    public readonly ModelPlayer modelPlayerToCheck = pPlayer;
+    public ModelPlayer modelPlayerToCheck { get; private set; } = pPlayer;
     public readonly ModelRibbon ribbonToUnlock = pModelRibbon;
     /// <summary>As things stand; the end of the song decides.</summary>
     public bool isCompleted;
@@ -23,6 +23,10 @@ public abstract class RibbonBase(ModelPlayer pPlayer, ModelRibbon pModelRibbon)
 
     /// <summary>The song is over; the verdict is read next.</summary>
     public virtual void CheckCompletion() { }
+
+    /// <summary>Two have changed places. Each is judged by what he has done himself.</summary>
+    public virtual void onExchange(ModelPlayer one, ModelPlayer other) =>
+        modelPlayerToCheck = isOwn(one) ? other : isOwn(other) ? one : modelPlayerToCheck;
 
     // the player's own
     public virtual void onDash() { }

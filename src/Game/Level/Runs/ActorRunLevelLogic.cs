@@ -23,6 +23,14 @@ public abstract class ActorRunLevelLogic() : ActorNormalLevelLogic(ModelStoryChe
         ribbonManager.ActivateCallbacks();
     }
 
+    /// <summary>Whoever moves up takes along what he has done.</summary>
+    public override void moveUp()
+    {
+        if (PlayerManager.instance.moveUp() is not { } left) return;
+        metaBeatChallengeResult.exchange(left, ModelPlayerEnum.PLAYER_1);
+        ribbonManager?.exchange(left, ModelPlayerEnum.PLAYER_1);
+    }
+
     public override void ManageResult() =>
         MetaGameProgress.instance.metaArcadeProgress.getFromDiff(metaBeatChallengeResult.modelGameDiff)?
             .getSongProgressFromOnModel(modelSong).complete(metaBeatChallengeResult.pendingLvl!.getBestRankLocal());

@@ -42,7 +42,7 @@ public abstract class LogicRunStartLevel(ActorRunLevelLogic director) : LogicSta
     public override void initLevel(ModelStoryCheckpoint level)
     {
         if (level.isNull) return;
-        PlayerManager.instance.moveUp();
+        director.moveUp();
         director.modelSong = level;
         var afterRewind = director.logicRewindMusic.callbackAfterRewind;
         afterRewind.clear();
