@@ -96,6 +96,9 @@ public class ScriptTests
         Directory.Delete(slow.Folder, recursive: true);
     }
 
+    const string DASH_IN_A_SONG = "confirm until screen UI_MainMenu02, wait 110, down, confirm until screen UI_MainMenu02_Challenge, wait 85, "
+        + "confirm until screen UI_Challenge_DiffPopup, wait 60, right, confirm until screen UI_ChallengeStart, until progress > 0, dash";
+
     /// <summary>Dashes open songs, also for whoever never wins.</summary>
     [Theory]
     [InlineData("wait 60")]
@@ -103,14 +106,26 @@ public class ScriptTests
     [InlineData("pause, wait 60, down, confirm, wait 60, confirm, until screen UI_MainMenu02_Challenge")]
     public void A_dash_counts_however_the_challenge_ends(string end)
     {
-        const string TO_A_SONG = "confirm until screen UI_MainMenu02, wait 110, down, confirm until screen UI_MainMenu02_Challenge, wait 85, "
-            + "confirm until screen UI_Challenge_DiffPopup, wait 60, right, confirm until screen UI_ChallengeStart, until progress > 0, dash";
         using var driver = new Driver(DriveCommand.OptionsOf([]));
-        foreach (var phrase in DriveCommand.PhrasesOf($"{TO_A_SONG}, {end}")) driver.Do(phrase);
+        foreach (var phrase in DriveCommand.PhrasesOf($"{DASH_IN_A_SONG}, {end}")) driver.Do(phrase);
         var dashes = MetaGameProgress.instance.metaPlayerProfile.numChallengeDash;
         Assert.True(dashes > 0);
         foreach (var phrase in DriveCommand.PhrasesOf("quit, start, until screen UI_SeizureWarning")) driver.Do(phrase);
         Assert.Equal(dashes, MetaGameProgress.instance.metaPlayerProfile.numChallengeDash);
+    }
+
+    [Fact]
+    public void A_script_that_ends_in_a_song_leaves_what_was_done_there()
+    {
+        var save = Path.GetTempFileName();
+        File.Delete(save);
+        Assert.Equal(0, DriveCommand.Drive(["--save", save, "--keys", DASH_IN_A_SONG + ", wait 1"], new StringWriter()));
+        using (var driver = new Driver(DriveCommand.OptionsOf(["--save", save])))
+        {
+            driver.Do("until screen UI_SeizureWarning");
+            Assert.True(MetaGameProgress.instance.metaPlayerProfile.numChallengeDash > 0);
+        }
+        File.Delete(save);
     }
 
     [Fact]

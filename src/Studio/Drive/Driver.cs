@@ -385,6 +385,12 @@ sealed class Driver : IDisposable
         memory?.Tell();
         repertoire.Dispose();
         hands.End();
+        if (options.Save != null)
+        {
+            // whoever closes the window keeps what was just done
+            host?.Quit();
+            host?.IsOver();
+        }
         game?.Dispose();
         host?.Dispose();
         Witness.Dispose();
