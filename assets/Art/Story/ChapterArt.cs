@@ -179,8 +179,10 @@ static class ChapterArt
         screen.Put(drawSign(book), "newChapterAnimMc").At(1130, 180);
         screen.Words("titleTxt", 640, 76, 48, 900, align: "c");
         screen.Places("multiplayersSwitchMc");
-        screen.PutJoin(72, 672);
-        screen.Put(book.PromptRow("CHAPTER_PROMPTS", 236), "optionsMc").At(800, 672);
+        screen.PutJoin(72, 680);
+        // the world turns behind them
+        screen.Put(book.Card(560, 120, Stock.Low, Corner.TopLeft)).At(740, 644);
+        screen.Put(book.PromptRow("CHAPTER_PROMPTS", 236), "optionsMc").At(800, 684).Scale(0.85f);
     }
 
     /// <summary>Something has not been seen yet. Once it is found, the mark bursts.</summary>
