@@ -40,9 +40,10 @@ static class ResultArt
             screen.Put(triangle, "bigTriangleMc").At(RUN_X + 70, RUN_Y - 40).Comes(stay, -620);
             screen.Put(drawRunBank(book), "bankMc").At(28, 650).Comes(stay, -520, order: 4);
             var go = book.Symbol("RESULT_CONTINUE");
-            go.Prompt(0, 0, "backMc", Press.Accept, "AUTO_CONTINUE_0", 200);
-            screen.Put(go, "continueMc").At(1010, TOP_Y).Comes(stay, 0, -140);
-        });
+            go.Prompt(0, 0, "backMc", Press.Accept, "AUTO_CONTINUE_0", 170);
+            // what is saved shows in the corner beside it, and a hard run over its triangle
+            screen.Put(go, "continueMc").At(974, TOP_Y).Comes(stay, 0, -140);
+        }, 72);
     }
 
     /// <summary>A hard run: two bolts strike behind each other, with the thunder of frame 15.</summary>
@@ -57,7 +58,8 @@ static class ResultArt
     }
 
     /// <summary>Cards come on their frame, and everything leaves after the idle one.</summary>
-    static void draw(Document book, ModelFlashAnimation row, int cards, int idle, string title, Action<Symbol, Stay> drawRun)
+    static void draw(
+        Document book, ModelFlashAnimation row, int cards, int idle, string title, Action<Symbol, Stay> drawRun, float difficultyX = 940)
     {
         var stay = new Stay(idle, idle + 1, idle + LEAVE);
         var screen = book.Symbol(row, idle + LEAVE);
@@ -72,7 +74,7 @@ static class ResultArt
             tag.Words("AUTO_HARD_0", 16, -1, 22, 138, Ink);
             top.Stop(1).Put(tag, "diffTxtMc");
         }, 2);
-        screen.Put(difficulty, "TopChallengeResult").At(940, TOP_Y).Comes(stay, 0, -140);
+        screen.Put(difficulty, "TopChallengeResult").At(difficultyX, TOP_Y).Comes(stay, 0, -140);
         // only while the screen opens; then the cards take its place
         var hard = book.Once("RESULT_HARD", label => label.Words("AUTO_HARD_0", 0, 0, 150, 860, Layer2));
         screen.Put(hard, "hardcoreLabel").At(ResultCards.X, MIDDLE).Comes(stay, 1000, order: 6);
