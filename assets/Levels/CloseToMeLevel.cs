@@ -226,7 +226,8 @@ static class CloseToMeLevel
     /// <summary>All that there are, from both sides.</summary>
     static void embrace(LevelSheet level, float beat, float x, float room)
     {
-        const float apart = 98;
-        for (var row = apart / 8; row < LevelSheet.HEIGHT; row += apart) across(level, beat, row, x - room, x + room, size: 1.5f, warn: 5, press: 12);
+        // closer together in the middle: as even as a fence, so many stripes hurt the eyes
+        float[] rows = [12, 114, 216, 318, 392, 494, 596, 698];
+        foreach (var row in rows) across(level, beat, row, x - room, x + room, size: 1.5f, warn: 5, press: 12);
     }
 }
