@@ -78,6 +78,8 @@ sealed class Sofa
     {
         // back at the title everybody has stood up
         if (isTitle) (isOne, flat) = (IsAlone, null);
+        // where all put their devices down, a lost pad is a friend's from then on
+        if (UIBase.hasReassignControllersUI()) flat = null;
         // who has taken up something else as a menu came has joined there
         isOne &= isPlay || !isOther;
         if (isOne && hasTried) yield return "expect here 1";
@@ -152,7 +154,8 @@ sealed class Sofa
         var old = way[PLAY];
         take(way[PLAY] != KEYS && chance.Next(2) == 0 ? KEYS : another());
         isOne &= Witness.Level?.logicCheckForNewPlayers is not { enabled: true };
-        return Hands.IsPad(old) && chance.Next(2) == 0 ? [old + " stuck stickup", "wait 10"] : [];
+        // on a map the first press may enter a song, and there two pads are two people
+        return Witness.Vehicle != null && Hands.IsPad(old) && chance.Next(2) == 0 ? [old + " stuck stickup", "wait 10"] : [];
     }
 
     void take(string device)
