@@ -9,8 +9,8 @@ namespace Qvx.Assets;
 static class Idlers
 {
     const float EDGE = 30, SIZE = 250, WARNING_SECONDS = 1.5f;
-    /// <summary>After a hit nothing hurts for a while.</summary>
-    const double APART_MS = 2300;
+    /// <summary>After a hit nothing hurts for a while, and then a beam must still stand.</summary>
+    const double APART_MS = 1000d * HeroCooldown.RESPAWN / EngineTime.STEPS_PER_SECOND + 300;
 
     /// <summary>
     /// How many it takes on normal and on hard: "check" names the songs in which four idlers win. They come late in one part of the song, from checkpoint to

@@ -9,9 +9,9 @@ namespace Qvx.Assets;
 /// </summary>
 sealed class Watchman
 {
-    const int GOES = 3, MOST = 150, CHOICES = 7, PITCHES = 3, WIDE_CHOICES = 16, SAMPLE = 64, EVERY = 7;
-    /// <summary>After a hit nothing hurts for a while.</summary>
-    const float FREE_MS = 2050;
+    const int GOES = LogicStartLevel.INITIAL_REWIND_COUNT, MOST = 150, CHOICES = 7, PITCHES = 3, WIDE_CHOICES = 16, SAMPLE = 64, EVERY = 7;
+    /// <summary>After a hit nothing hurts for a while. What strikes just as that ends may miss.</summary>
+    const float FREE_MS = 1000f * HeroCooldown.RESPAWN / EngineTime.STEPS_PER_SECOND + 50;
     const float GOLDEN = 0.618f, LONG_MS = 9000, BAND = 210;
     /// <summary>Around a strike, what else hurts leaves less room.</summary>
     const float BEFORE_MS = 500, AFTER_MS = 900;
@@ -151,6 +151,7 @@ sealed class Watchman
             if (--left > 0) continue;
             if (--goes == 0) return taken;
             left = lives;
+            // the game protects until the checkpoint only; what strikes right behind it is not relied on
             free = FREE_MS;
             foreach (var checkpoint in checkpoints)
                 if (checkpoint <= hit)

@@ -6,11 +6,11 @@ namespace Qvx.Studio;
 /// </summary>
 sealed class ModelPerson(StageMemory memory, PlayerKind kind, int seed)
 {
-    const float STEP_MS = 1000f / Host.STEPS_A_SECOND, SPEED = 5, DASH_SPEED = 20, PUSH = 10, TOO_NEAR = 9, NEAR = 45;
-    const int DASH = 9, DASH_FREE = 19, DASH_PAUSE = 10, HIT_FREE = 120, STUNNED = 30, REWIND_FREE = 90, TWELFTH = 5, STREAM = 120, EARLIEST = 250;
-    const int GOES = 3;
-    /// <summary>Where the game puts a lone hero.</summary>
-    const float START_X = 260, START_Y = 360;
+    const float STEP_MS = 1000f / Host.STEPS_A_SECOND, SPEED = HeroControl.SPEED, DASH_SPEED = HeroControl.DASH_SPEED, PUSH = HeroPushedBack.SPEED;
+    const int DASH = HeroDashComponent.LASTS, DASH_PAUSE = HeroDashComponent.COOLDOWN, DASH_FREE = HeroCooldown.DASH;
+    const int HIT_FREE = HeroCooldown.RESPAWN, STUNNED = HeroCollisionWithEnemy.STUNNED_STEPS;
+    const float TOO_NEAR = 9, NEAR = 45;
+    const int TWELFTH = 5, STREAM = 120, EARLIEST = 250;
 
     readonly Random chance = new(seed);
     readonly Dictionary<string, bool> understands = [];
@@ -26,29 +26,20 @@ sealed class ModelPerson(StageMemory memory, PlayerKind kind, int seed)
 
     /// <summary>Where in the song somebody was hit, and by what.</summary>
     public List<(int Step, string Kind)> Hits { get; } = [];
-    /// <summary>Steps that were played, rewinds counted twice.</summary>
-    public int Played { get; private set; }
 
-    /// <summary>One go; false when the third life of the band was lost.</summary>
-    public bool Play(bool untilEnd = false)
+    /// <summary>The whole song, however often it is hit.</summary>
+    public void Play()
     {
         var stage = memory.Stage;
         hasKeys = chance.Next(2) == 0;
         Hits.Clear();
-        Played = 0;
         Array.Fill(noticed, -1);
         lastSeen.Clear();
-        int most = stage.IsBoss ? Hero.HERO_BOSS_NORMAL_DIFFICULTY_LIFE : Hero.HERO_NORMAL_DIFFICULTY_LIFE, lives = most, goes = GOES, checkpoint = 0, back = 0;
         int free = 0, stunned = 0, thinks = 0, dashing = 0, canDash = 0, dashAt = -1, moves = 0;
         float wayX = 0, wayY = 0, speed = SPEED, pushX = 0, pushY = 0;
-        (x, y) = (START_X, START_Y);
-        for (var step = 0; step < stage.Steps; step++, Played++)
+        (x, y) = (LogicPlayers.BEGINS_AT, Canvas.HEIGHT / 2);
+        for (var step = 0; step < stage.Steps; step++)
         {
-            while (checkpoint < stage.Checkpoints.Length && stage.MsAt(step) >= stage.Checkpoints[checkpoint])
-            {
-                checkpoint++;
-                back = step;
-            }
             if (step >= thinks)
             {
                 var isElsewhere = chance.NextDouble() < kind.Wanders / 60 * kind.Thinks / 1000;
@@ -85,18 +76,9 @@ sealed class ModelPerson(StageMemory memory, PlayerKind kind, int seed)
                 stunned = step + STUNNED;
                 var push = MathF.Max(1, MathF.Sqrt(wayX * wayX + wayY * wayY));
                 (pushX, pushY) = wayX == 0 && wayY == 0 ? (PUSH * 0.7f, PUSH * 0.7f) : (-wayX / push * PUSH, -wayY / push * PUSH);
-                if (!untilEnd && --lives <= 0)
-                {
-                    if (--goes == 0) return false;
-                    lives = most;
-                    (step, free) = (back, back + REWIND_FREE);
-                    (stunned, thinks, dashing, canDash, dashAt, moves) = (0, 0, 0, 0, -1, 0);
-                    (x, y) = (START_X, START_Y);
-                }
                 break;
             }
         }
-        return true;
     }
 
     float normal() => MathF.Sqrt(-2 * MathF.Log(1 - (float)chance.NextDouble())) * MathF.Cos(2 * MathF.PI * (float)chance.NextDouble());

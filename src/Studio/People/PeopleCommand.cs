@@ -65,7 +65,7 @@ static class PeopleCommand
         Parallel.For(0, people, i =>
         {
             var person = new ModelPerson(memory, kind, i * 7919 + 17);
-            person.Play(untilEnd: true);
+            person.Play();
             lock (all) all.AddRange(person.Hits);
         });
         hits = all;

@@ -52,7 +52,7 @@ sealed class CarefulHand(Foresight foresight) : ActorComponent
     /// <summary>Something bars the way, and behind it all is well: up to it, and through.</summary>
     void dashThrough(float goalX, float goalY)
     {
-        const int before = 8, lasts = 19, after = 40;
+        const int before = 8, lasts = HeroCooldown.DASH, after = 40;
         const float reach = 290;
         float dx = goalX - hero.px, dy = goalY - hero.py, distance = MathF.Max(1, MathF.Sqrt(dx * dx + dy * dy));
         if (distance < reach) return;

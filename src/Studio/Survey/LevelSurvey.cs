@@ -10,7 +10,6 @@ sealed class LevelSurvey
     const float LARGE_FLASH = 0.25f;
     /// <summary>So many cells are taken from each side, so whatever is narrower than 60 does not count as room.</summary>
     const int NARROW = 2;
-    const int STEPS_BETWEEN_HITS = 120, GOES = 3;
 
     readonly StageRecord stage;
     readonly RoomCells[] danger;
@@ -232,7 +231,7 @@ sealed class LevelSurvey
                 if (step >= free && danger[step][x, y])
                 {
                     hits++;
-                    free = step + STEPS_BETWEEN_HITS;
+                    free = step + HeroCooldown.RESPAWN;
                 }
             return hits;
         }
@@ -240,7 +239,7 @@ sealed class LevelSurvey
 
     int hitsOf(int x, int y, int lives, out bool hasWon)
     {
-        int hits = 0, left = lives, goes = GOES, free = 0, back = 0, checkpoint = 0;
+        int hits = 0, left = lives, goes = LogicStartLevel.INITIAL_REWIND_COUNT, free = 0, back = 0, checkpoint = 0;
         hasWon = false;
         for (var step = 0; step < stage.Steps; step++)
         {
@@ -251,11 +250,12 @@ sealed class LevelSurvey
             }
             if (step < free || !danger[step][x, y]) continue;
             hits++;
-            free = step + STEPS_BETWEEN_HITS;
+            free = step + HeroCooldown.RESPAWN;
             if (--left > 0) continue;
             if (--goes == 0) return hits;
             left = lives;
-            (step, free) = (back, back + STEPS_BETWEEN_HITS);
+            // the game protects until the checkpoint only; what strikes right behind it is not relied on
+            (step, free) = (back, back + HeroCooldown.RESPAWN);
         }
         hasWon = true;
         return hits;

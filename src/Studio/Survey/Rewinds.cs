@@ -12,8 +12,6 @@ static class Rewinds
     /// <summary>Milliseconds before the next checkpoint. Heroes that begin on the left reach it a little later.</summary>
     const float LAST_FALL = 1500;
     const float HALF_A_STEP = 500f / Host.STEPS_A_SECOND;
-    /// <summary>Steps in which nothing hurts whoever comes back.</summary>
-    const int SAFE = 60;
     const int LONGEST = 60 * 1200, RIGHT_EDGE = 30;
     /// <summary>Cells of the view that something may be moved by, and how many more must differ for how many steps.</summary>
     const int SHAKE = 2, LEAST_CELLS = 4, LONG_MISSING = 300, LONG_NEW = 120;
@@ -96,15 +94,15 @@ static class Rewinds
     {
         var back = string.Create(CultureInfo.InvariantCulture, $"after a fall back to {checkpoint / 1000:0.0} s ");
         var survey = new LevelSurvey(again);
-        foreach (var kind in survey.Surprises().Where(surprise => surprise.Figure.FirstHurt >= SAFE).GroupBy(surprise => surprise.Figure.Kind))
+        foreach (var kind in survey.Surprises().Where(surprise => surprise.Figure.FirstHurt >= HeroCooldown.REWIND).GroupBy(surprise => surprise.Figure.Kind))
             if (!SurveyCommand.SEEN_COMING.Contains(kind.Key))
                 yield return $"{back}{kind.Count()} {kind.Key} strike without a warning, the first {after(kind.First().Figure.FirstHurt)}";
-        if (survey.DeadEndFrom(LogicPlayers.BEGINS_AT, Canvas.HEIGHT / 2, SAFE) is { } end)
+        if (survey.DeadEndFrom(LogicPlayers.BEGINS_AT, Canvas.HEIGHT / 2, HeroCooldown.REWIND) is { } end)
             yield return $"{back}whoever begins anew finds no way out on foot {after(end)}";
 
         Dictionary<int, (int Steps, int First)> missing = [], fresh = [];
         var there = 1;
-        for (var step = SAFE; step < again.Steps - 1; step++)
+        for (var step = HeroCooldown.REWIND; step < again.Steps - 1; step++)
         {
             while (there < first.Steps - 2 && first.MsAt(there) < again.MsAt(step) - HALF_A_STEP) there++;
             foreach (var figure in onlyHere(first, there, again, step)) note(missing, figure, step);

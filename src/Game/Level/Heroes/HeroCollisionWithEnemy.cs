@@ -4,7 +4,8 @@ namespace Qvx.Game;
 public class HeroCollisionWithEnemy(Hero pHero) : ActorComponent
 {
     const uint HIT_COLOUR = 0xD70153;
-    const int STUNNED_STEPS = 30, PIECES = 15;
+    public const int STUNNED_STEPS = 30;
+    const int PIECES = 15;
 
     public readonly Hero hero = pHero;
     public readonly CollisionCircleComponent circleColComponentEnemy = pHero.circleColComponentEnemy;

@@ -3,6 +3,7 @@ namespace Qvx.Game;
 /// <summary>Turns the move input of a step into the hero's velocity.</summary>
 public class HeroControl : ActorComponent
 {
+    public const float SPEED = 5, DASH_SPEED = 20;
     const int STILL_STEPS = 60, STEPS_BETWEEN_POSITIONS = 30;
 
     /// <summary>While set, every hero stands still.</summary>
@@ -14,7 +15,7 @@ public class HeroControl : ActorComponent
     /// <summary>The dash began without a direction.</summary>
     public bool shouldDashForward;
     public Hero hero = null!;
-    public float speed = 5, speedNormal = 5, speedDash = 20;
+    public float speed = SPEED, speedNormal = SPEED, speedDash = DASH_SPEED;
     public HeroDashComponent dashComponent = null!;
     public int NoMoveFrame;
     public int positionCheckFrame;

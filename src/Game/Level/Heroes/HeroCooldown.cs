@@ -3,8 +3,9 @@ namespace Qvx.Game;
 /// <summary>For how long nothing hurts a hero, and for how long it may not collect.</summary>
 public class HeroCooldown : ActorComponent
 {
-    const int DASH = 19, REWIND = 60, COLLECT = 120;
-    const int RESPAWN = 120, RESPAWN_OF_NEWCOMERS = 60;
+    /// <summary>Steps. Levels are written and judged by them. A hit protects like a revival.</summary>
+    public const int DASH = 19, REWIND = 60, RESPAWN = 120;
+    const int RESPAWN_OF_NEWCOMERS = 60, COLLECT = 120;
 
     public readonly SimpleTimer timerInvincibilityFromDash = ranOut(DASH);
     public readonly SimpleTimer timerInvincibilityFromRespawn = ranOut(getRespawnTime());

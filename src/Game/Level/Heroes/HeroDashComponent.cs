@@ -3,13 +3,14 @@ namespace Qvx.Game;
 /// <summary>The dash: fast, invincible, and a blow to every enemy around.</summary>
 public class HeroDashComponent : ActorComponent
 {
-    const int COOLDOWN = 10, BLOW_RADIUS = 75;
+    public const int LASTS = 9, COOLDOWN = 10;
+    const int BLOW_RADIUS = 75;
 
     public bool isDashing;
     public HeroControl heroControl = null!;
     public HeroParticuleComponent heroParticule = null!;
     public HeroCooldown heroCooldown = null!;
-    public float dashTime = 9;
+    public float dashTime = LASTS;
     public SimpleTimer dashCooldown = null!;
     public CallbackWaitEffect? timerDash;
     public bool isChallengeRun;

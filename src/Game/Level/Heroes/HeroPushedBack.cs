@@ -3,11 +3,13 @@ namespace Qvx.Game;
 /// <summary>Whoever moved goes back where it came from: there it was safe. Only who stood still is thrown off by the enemy.</summary>
 public class HeroPushedBack : ActorComponent
 {
+    public const int SPEED = 10;
+
     /// <summary>Added to every push: a camera that scrolls takes its heroes along.</summary>
     public static readonly Point offsetPushBack = new();
 
     public bool forcePushLeft;
-    public int speedPushed = 10;
+    public int speedPushed = SPEED;
     public readonly LogicRotate rotate = new() { rotateSpeed = 45, enabled = false };
 
     public override void start()
