@@ -107,9 +107,7 @@ public sealed class PeerTests : IDisposable
             row.setRankAndDifficulty(ModelRankEnum.RANK_A, level.modelGameDiff);
             foreach (var ribbon in new[] { RIBBON_POWER_PLAY, RIBBON_BFF, RIBBON_FIRST, RIBBON_SPEED_KING }) level.addRibbonToPlayer(row.modelPlayer, ribbon);
         }
-        level.rememberWhatEachWon();
-        level.CheckAllRankARibbon();
-        level.SortAllRibbons();
+        level.judgeGroup(run);
         run.completePendingLvl();
         run.applyXpToProgress();
         var (bp, won) = (MetaGameProgress.instance.metaPlayerProfile.bp, level.metaPlayer1.getBPTotal());
@@ -133,9 +131,9 @@ public sealed class PeerTests : IDisposable
     {
         receive(SECOND, 2, [RIBBON_BFF.ribbonId]);
         receive(THIRD, 3, [RIBBON_FIRST.ribbonId]);
-        level.rememberWhatEachWon();
-        level.SortAllRibbons();
-        MetaGameProgress.instance.metaBeatPointResult.completePendingLvl();
+        var run = MetaGameProgress.instance.metaBeatPointResult;
+        level.judgeGroup(run);
+        run.completePendingLvl();
         var places = level.listAll.Select(row => row.playerName).ToArray();
 
         PlayerManager.instance.RemoveClientPlayers(new MultiplayerClient { clientId = SECOND });

@@ -120,9 +120,7 @@ public partial class MetaBeatPointsResultForOneLevel
             row.rememberWhatWasWonAlone();
             row.forgetWhatTheGroupWon(modelGameDiff);
         }
-        CheckRibbonsAmongFriends();
-        CheckLateToPartyRibbon();
-        CheckAllRankARibbon();
+        judgeTogether();
         foreach (var row in listAll)
         {
             row.keepBestRibbons();

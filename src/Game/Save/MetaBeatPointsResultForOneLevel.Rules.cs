@@ -33,8 +33,22 @@ public partial class MetaBeatPointsResultForOneLevel
         if (ribbon != null) AddRibbonToAllLocalNotGuestPlayer(new MetaRibbon(ribbon, modelGameDiff));
     }
 
-    /// <summary>From here on the group is judged.</summary>
-    public void rememberWhatEachWon() => Array.ForEach(listAll, row => row.rememberWhatWasWonAlone());
+    /// <summary>The song is over, and each has been judged alone.</summary>
+    public void judgeGroup(MetaBeatPointChallengeResult run)
+    {
+        foreach (var row in listAll) row.rememberWhatWasWonAlone();
+        judgeTogether();
+        if (run.isChallenge() || run.isPlaylist()) CheckRankSAndNoDashAchievement();
+        SortAllRibbons();
+    }
+
+    /// <summary>In this order: whoever came late has no rank that counts for the group.</summary>
+    void judgeTogether()
+    {
+        CheckRibbonsAmongFriends();
+        CheckLateToPartyRibbon();
+        CheckAllRankARibbon();
+    }
 
     public void CheckAllRankARibbon()
     {

@@ -63,10 +63,7 @@ public static class ResultCommand
             level.AddRibbonToAllPlayer(ModelRibbonEnum.RIBBON_COMPLETE_CHALLENGE);
             MetaGameProgress.instance.checkForRankAEverywhere(run);
         }
-        level.CheckLateToPartyRibbon();
-        level.CheckAllRankARibbon();
-        level.CheckRankSAndNoDashAchievement();
-        level.SortAllRibbons();
+        level.judgeGroup(run);
     }
 
     static void print(MetaBeatPointChallengeResult run, TextWriter output)

@@ -199,12 +199,7 @@ public class ChallengeRibbonManager : ActorComponent
     {
         if (groupRibbonChecked) return;
         groupRibbonChecked = true;
-        level.rememberWhatEachWon();
-        level.CheckRibbonsAmongFriends();
-        level.CheckLateToPartyRibbon();
-        level.CheckAllRankARibbon();
-        if (metaBeatChallengeResult.isChallenge() || metaBeatChallengeResult.isPlaylist()) level.CheckRankSAndNoDashAchievement();
-        level.SortAllRibbons();
+        level.judgeGroup(metaBeatChallengeResult);
         challengeLevelLogic.ManageResult();
         metaBeatChallengeResult.completePendingLvl();
         metaBeatChallengeResult.applyXpToProgress();
