@@ -196,8 +196,12 @@ public sealed partial class RoomCircle
     /// <summary>Who leads no more stays in the room.</summary>
     void followNextAfter(CircleMember former)
     {
-        members.Remove(former);
-        members.Add(former);
+        // whoever has made way stands behind the next one already, and leads again if that one is not found
+        if (members[0] == former)
+        {
+            members.Remove(former);
+            members.Add(former);
+        }
         // until he lets this machine in: whoever may lead next knows, too
         if (members[0] != me) passedBy.Add(members[0].id);
         followOrLead(members[0]);

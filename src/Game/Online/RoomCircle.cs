@@ -12,7 +12,7 @@ public sealed partial class RoomCircle : ILineListener
     enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace, FriendHeard }
 
     /// <summary>Raised by hand whenever attacks behave in another way, or ribbons among friends are won by other rules.</summary>
-    public const ushort NETCODE_VERSION = 17;
+    public const ushort NETCODE_VERSION = 18;
     /// <summary>What those say who are not connected.</summary>
     internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651, POINTER = 0x3E585651;
 
