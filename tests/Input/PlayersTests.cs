@@ -101,6 +101,11 @@ public class PlayersTests
         public override int? handsOverAfter => restsFor;
     }
 
+    sealed class LastSong : TillItsOverScene
+    {
+        public override int? handsOverAfter => 0;
+    }
+
     /// <summary>
     /// An evening in words: where one is; K or the number of a pad for its button to join, "x1" for another button, "~1" for its stick, "?K" for a finger
     /// that strays over the keyboard; "_1" for a pad that is held on a button, "=1" for one that steers on until "~1"; "wait" for three seconds, "sleep"
@@ -161,6 +166,17 @@ public class PlayersTests
     [InlineData("title 1 room =1 xK wait xK", "K - - -")]
     [InlineData("title 1 room =1 xK wait ~1 xK", "1 - - -")]
     [InlineData("title 1 room -1 xK +1 x1", "1 - - -")]
+    // in the last song nobody can join: whoever has lost a pad there is waited for, and nobody else comes in
+    [InlineData("title 1 2 last -2 ~3 +2 ~2", "1 2 - -")]
+    [InlineData("title 1 2 last -2 ~3 x3 +2 x2", "1 3 - -")]
+    [InlineData("title 1 2 last -2 xK +2 ~2", "1 K - -")]
+    [InlineData("title 1 2 last -2 xK +2 x2", "1 2 - -")]
+    [InlineData("title 1 2 last -1 -2 +2 xK", "K 2 - -")]
+    [InlineData("title 1 2 last -1 begin +1", "1 2 - -")]
+    [InlineData("title 1 2 last x3 xK", "1 2 - -")]
+    // and only there
+    [InlineData("title 1 2 last -2 map begin x3", "3 - - -")]
+    [InlineData("title 1 2 last -2 map wait +2", "1 - - -")]
     public void whoever_takes_something_up_plays_with_it(string evening, string expected)
     {
         Pad[] pads = [plugIn(), plugIn(), plugIn()];
@@ -168,13 +184,20 @@ public class PlayersTests
         foreach (var word in evening.Split(' '))
         {
             var number = word[^1] - '1';
-            if (word is "title" or "menu" or "song" or "map" or "room" or "lost")
+            if (word is "title" or "menu" or "song" or "map" or "room" or "last" or "lost")
             {
                 joins = word is "title" or "menu" or "song";
                 asks = word == "lost";
                 step(2);
                 ask();
-                GameScene.instance = word switch { "song" => new GameplayScene(), "map" => new Place(0), "room" => new Place(180), _ => null! };
+                GameScene.instance = word switch
+                {
+                    "song" => new GameplayScene(),
+                    "map" => new Place(0),
+                    "room" => new Place(180),
+                    "last" => new LastSong(),
+                    _ => null!,
+                };
             }
             else if (word == "begin") players.moveUp();
             else if (word == "wait") step(200);

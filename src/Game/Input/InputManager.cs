@@ -132,8 +132,8 @@ public static partial class InputManager
         var playerId = joystick == null ? PlayerManager.instance.UnassignKeyboard() : PlayerManager.instance.UnassignController(joystick.id);
         if (PlayerManager.instance.getFromModel(ModelPlayerEnum.getFromPlayerId(playerId)) is { } player)
         {
-            if (!MetaGameProgress.instance.modelTypeOfGame.isOnline() && !player.isFirstPlayer()) player.ClearPlayer();
             player.lostPad = joystick?.pad.Identity;
+            PlayerManager.instance.letGoOfFriendsWithoutPad();
             PlayerControllerDisconnected?.Invoke(playerId);
         }
         ControllerDisconnected?.Invoke();

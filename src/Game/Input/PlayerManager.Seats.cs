@@ -27,13 +27,17 @@ public partial class PlayerManager
     bool isClosed;
 
     static GameScene? scene => GameScene.instance is { destroyed: false, isMenu: false } shown ? shown : null;
-    /// <summary>Nobody else at this machine has a device.</summary>
-    static bool isAlone => instance.find(slot => hasDevice(slot) && slot.isLocalGuestPlayer()) == null;
+    /// <summary>Nobody else at this machine has a device, or is waited for.</summary>
+    static bool isAlone => instance.find(slot => (hasDevice(slot) || slot.waitsForPad) && slot.isLocalGuestPlayer()) == null;
+    /// <summary>Nobody can join there, nor in the film before it, so whoever loses a pad is waited for.</summary>
+    static bool isLastSong =>
+        scene is NormalLevelScene level && level.modelSong.isTillItsOver() || UIBase.manager.hasInstanceOf<UI_GameOver_FakeTillItsOver>();
 
     /// <summary>Once a step, after the devices are read and before anybody asks: a press is that of whoever has the device by then, and none is lost.</summary>
     internal void lookAfterFirstPlace()
     {
         (isClosed, isAsked, isOpen) = (isAsked && !isOpen, false, false);
+        letGoOfFriendsWithoutPad();
         if (find(slot => hasDevice(slot) && slot.isAnyButtonDownOrAxisUsed()) is { } busy) helmsman = busy.modelPlayer;
         // where devices change hands only the button to join counts
         if (UIBase.hasReassignControllersUI() || GetFirstLocalPlayer() is not { } first) return;
@@ -54,7 +58,7 @@ public partial class PlayerManager
         if (!mayTake(first, owner, isPressed))
         {
             if (isPressed) liesFor ??= -BRUSH;
-            return false;
+            return isPressed && isLastSong && (owner ?? find(slot => slot.waitsForPad)) is { } friend && friend.take(device);
         }
         // when all pads have gone out on a map, whoever is back first leads from his own place; in a song the first hero would stand idle
         (first.isActive() || scene is null or GameplayScene ? first : owner ?? first).take(device);
@@ -106,12 +110,25 @@ public partial class PlayerManager
         if (MultiplayerRoom.Instance != null) return null;
         foreach (var slot in metaPlayers)
             if (slot.modelPlayerType.isNone()) slot.lostPad = null;
-        if (next == first) return null;
+        if (next == first || isLastSong && first.waitsForPad) return null;
         var device = new InputSource(next.modelPlayerControlType, next.getControllerId());
         next.ClearPlayer();
         first.lostPad = null;
         first.take(device);
         return next.modelPlayer;
+    }
+
+    /// <summary>Their places are kept, and taken back by the button to join.</summary>
+    internal void letGoOfFriendsWithoutPad()
+    {
+        if (MetaGameProgress.instance.modelTypeOfGame.isOnline() || isLastSong) return;
+        foreach (var slot in metaPlayers)
+        {
+            if (!slot.waitsForPad || slot.isFirstPlayer()) continue;
+            var pad = slot.lostPad;
+            slot.ClearPlayer();
+            slot.lostPad = pad;
+        }
     }
 
     /// <summary>A pad has come in. Its player, who still waits for it, need not press anything.</summary>

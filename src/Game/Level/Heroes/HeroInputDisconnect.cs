@@ -50,7 +50,8 @@ public class HeroInputDisconnect : ActorComponent
         if (MetaGameProgress.instance.modelTypeOfGame.isPromoEvent()) checkForSecretDisconnectAll();
     }
 
-    public bool shouldDisconnectNow() => hero.metaPlayer.modelPlayerControlType.isNone() && !MetaGameProgress.instance.modelTypeOfGame.isOnline();
+    public bool shouldDisconnectNow() =>
+        !hero.metaPlayer.isActive() && !hero.metaPlayer.waitsForPad && !MetaGameProgress.instance.modelTypeOfGame.isOnline();
     public bool canDisconnect() => !hero.modelPlayer.isFirstPlayer() && !MetaGameProgress.instance.modelTypeOfGame.isOnline();
     public bool disconnectInput() => hero.metaPlayer.isDisconnectInput();
 
