@@ -76,6 +76,14 @@ public sealed class CircleMember
         return text.Trim() == "" ? otherwise : text;
     }
 
+    /// <summary>What the host says. Of its own part a machine knows better.</summary>
+    internal void learn(CircleMember news, bool isOwn)
+    {
+        (seat, name, numPlayers, inside, outside) = (news.seat, news.name, news.numPlayers, news.inside, news.outside);
+        if (isOwn) return;
+        (bp, isReady, isLevelLoaded, isOpen, isInRun) = (news.bp, news.isReady, news.isLevelLoaded, news.isOpen, news.isInRun);
+    }
+
     internal bool tellsTheSame(CircleMember other) =>
         (name, numPlayers, bp, isReady, isLevelLoaded) == (other.name, other.numPlayers, other.bp, other.isReady, other.isLevelLoaded);
 }

@@ -11,7 +11,7 @@ public sealed partial class RoomCircle : ILineListener
     public const ushort FIRST_KIND = 100;
     enum Kind : ushort { ClockAsked = FIRST_KIND, ClockTold, Members, MyData, SongStarts, SongPlace, FriendHeard }
 
-    /// <summary>Raised by hand whenever attacks behave in another way, or ribbons among friends are won by other rules.</summary>
+    /// <summary>Raised by hand whenever attacks behave in another way, or friends would not agree on ribbons, or on who leads next.</summary>
     public const ushort NETCODE_VERSION = 18;
     /// <summary>What those say who are not connected.</summary>
     internal const uint QUESTION = 0x3F585651, ANSWER = 0x21585651, POINTER = 0x3E585651;
@@ -340,55 +340,57 @@ public sealed partial class RoomCircle : ILineListener
         var isWhole = list.Exists(member => member.id == ownId) && list.Exists(member => member.seat == hostSeat && member.id != ownId);
         if (!isWhole || list.DistinctBy(member => member.seat).Count() < list.Count || list.DistinctBy(member => member.id).Count() < list.Count) reader.fail();
         if (reader.isBroken) return;
-        // no router has opened a port for him, so he does not know himself where he is seen
-        if (list.Find(member => member.seat == hostSeat) is { outside.IsNone: true } leader && !line.IsNear(way.reached)) leader.outside = way.reached;
         told.key = room.key;
         room = told;
-        var isFirst = !isIn;
-        var formerHost = host?.id;
+        bringUpToDate(list, hostSeat, missing, thrownOut);
+    }
+
+    /// <summary>As the host sees its room.</summary>
+    void bringUpToDate(List<CircleMember> list, int hostSeat, List<CircleMember> missing, List<ulong> thrownOut)
+    {
+        var (isFirst, formerHost) = (!isIn, host?.id);
+        // no router has opened a port for him, so he does not know himself where he is seen
+        if (list.Find(member => member.seat == hostSeat) is { outside.IsNone: true } leader && !line.IsNear(way.reached)) leader.outside = way.reached;
         foreach (var gone in members.Where(member => !list.Exists(other => other.id == member.id)).ToArray())
         {
             // only the host knows why, and says so below
             remember(gone);
             remove(gone);
         }
-        foreach (var friend in missing)
-        {
-            if (lost.Find(known => known.id == friend.id) is { } known)
-                (known.inside, known.outside) = (friend.inside, friend.outside.IsNone ? known.outside : friend.outside);
-            else remember(friend);
-        }
+        missing.ForEach(learnOfMissing);
         thrownOut.ForEach(disown);
         foreach (var member in list) welcomeBack(member.id);
-        foreach (var (i, news) in list.Index())
-        {
-            news.arrival = arrivals.learn(news.id, news.arrival);
-            if (find(news.id) is { } known)
-            {
-                var isSame = known.tellsTheSame(news);
-                known.seat = news.seat;
-                (known.name, known.numPlayers, known.inside, known.outside) = (news.name, news.numPlayers, news.inside, news.outside);
-                // of this machine nobody knows better
-                if (known != me)
-                {
-                    (known.bp, known.isReady, known.isLevelLoaded) = (news.bp, news.isReady, news.isLevelLoaded);
-                    (known.isOpen, known.isInRun) = (news.isOpen, news.isInRun);
-                }
-                // the order of the host counts
-                members.Remove(known);
-                members.Insert(Math.Min(i, members.Count), known);
-                if (!isSame && known != me) onChanged?.Invoke(known);
-                continue;
-            }
-            members.Insert(Math.Min(i, members.Count), news);
-            if (news.id == ownId) me = news;
-            else if (!isFirst) onJoined?.Invoke(news);
-        }
+        foreach (var (i, news) in list.Index()) learnOfMember(news, i, isFirst);
         if (!me!.outside.IsNone) door.seenAt = me.outside;
         host = members.Find(member => member.seat == hostSeat);
         hostHeardAt = line.Now;
         if (!isFirst && host!.id != formerHost) onHostChanged?.Invoke(host);
         arrive();
+    }
+
+    void learnOfMissing(CircleMember friend)
+    {
+        if (lost.Find(known => known.id == friend.id) is { } known)
+            (known.inside, known.outside) = (friend.inside, friend.outside.IsNone ? known.outside : friend.outside);
+        else remember(friend);
+    }
+
+    /// <summary>The order of the host counts, so each one has a place.</summary>
+    void learnOfMember(CircleMember news, int place, bool isFirst)
+    {
+        news.arrival = arrivals.learn(news.id, news.arrival);
+        if (find(news.id) is { } known)
+        {
+            var isSame = known.tellsTheSame(news);
+            known.learn(news, isOwn: known == me);
+            members.Remove(known);
+            members.Insert(Math.Min(place, members.Count), known);
+            if (!isSame && known != me) onChanged?.Invoke(known);
+            return;
+        }
+        members.Insert(Math.Min(place, members.Count), news);
+        if (news.id == ownId) me = news;
+        else if (!isFirst) onJoined?.Invoke(news);
     }
 
     void remove(CircleMember member)
