@@ -35,6 +35,7 @@ public static partial class InputManager
     public static event Action? ControllerDisconnected, ControllerAssignedToSystem;
 
     internal static bool oneHandMode => MetaGameProgress.instance.metaOptions.metaOptionsSettings.oneHandMode;
+    internal static bool isEitherHalfHeard => oneHandMode || PlayerManager.scene == null || UIBase.hasAMenuUI();
 
     static bool system(ModelControlAction action) => !PlayerManager.instance.IsAnyPlayerUsingKeyboard() && IsActionDoneBySystemPlayer(action);
     static bool systemHeld(ModelControlAction action) => !PlayerManager.instance.IsAnyPlayerUsingKeyboard() && IsActionDownBySystemPlayer(action);
@@ -44,10 +45,10 @@ public static partial class InputManager
     static bool anybody(ModelControlAction action) => !inputDisabled && (system(action) || local(action));
 
     /// <summary>Either half of a pad steers, also where nobody has a device yet.</summary>
-    static bool anybody(ModelControlAction action, ModelControlAction oneHand) => anybody(action) || oneHandMode && anybody(oneHand);
+    static bool anybody(ModelControlAction action, ModelControlAction oneHand) => anybody(action) || isEitherHalfHeard && anybody(oneHand);
 
     static bool anybodyHolds(ModelControlAction action) => !inputDisabled && (systemHeld(action) || localHeld(action));
-    static bool anybodyHolds(ModelControlAction action, ModelControlAction oneHand) => anybodyHolds(action) || oneHandMode && anybodyHolds(oneHand);
+    static bool anybodyHolds(ModelControlAction action, ModelControlAction oneHand) => anybodyHolds(action) || isEitherHalfHeard && anybodyHolds(oneHand);
 
     static bool isAnswered(bool answer)
     {
@@ -55,12 +56,16 @@ public static partial class InputManager
         return answer;
     }
 
+    /// <summary>Whoever looks for one hand mode with the left hand must get out of a wrong page.</summary>
+    static bool hasTappedBackInOptions() => !inputDisabled && InputMapping.joysticks.Exists(joystick => joystick.hasTappedBack) && UIBase.hasAMenuUI();
+
     // a trigger alone takes no place, and must not choose for whoever has one
     public static bool inputOk() =>
         isAnswered(anybody(ModelControlActionEnum.UI_CONFIRM) || !inputDisabled && oneHandMode && local(ModelControlActionEnum.UI_CONFIRM_ALT));
     /// <summary>Where there is only one way on, a click anywhere takes it, too.</summary>
     public static bool inputContinue() => inputOk() || !inputDisabled && KeyManager.IsMousePressed();
-    public static bool inputBack() => isAnswered(anybody(ModelControlActionEnum.UI_BACK, ModelControlActionEnum.UI_BACK_ALT));
+    public static bool inputBack() =>
+        isAnswered(anybody(ModelControlActionEnum.UI_BACK) || oneHandMode && anybody(ModelControlActionEnum.UI_BACK_ALT) || hasTappedBackInOptions());
     public static bool inputPause() => anybody(ModelControlActionEnum.UI_PAUSE);
     public static bool inputOptions() => anybody(ModelControlActionEnum.UI_OPTIONS) || !inputDisabled && KeyManager.IsKeyPressed(Keyboard.O);
     public static bool inputUiUp() => anybody(ModelControlActionEnum.UP, ModelControlActionEnum.UP_ALT);

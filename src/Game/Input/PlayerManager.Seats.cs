@@ -26,7 +26,8 @@ public partial class PlayerManager
     /// <summary>A screen waits for an answer, and nobody can join there.</summary>
     bool isClosed;
 
-    static GameScene? scene => GameScene.instance is { destroyed: false, isMenu: false } shown ? shown : null;
+    /// <summary>Null in menus.</summary>
+    internal static GameScene? scene => GameScene.instance is { destroyed: false, isMenu: false } shown ? shown : null;
     /// <summary>Nobody else at this machine has a device, or is waited for.</summary>
     static bool isAlone => instance.find(slot => (hasDevice(slot) || slot.waitsForPad) && slot.isLocalGuestPlayer()) == null;
     /// <summary>Nobody can join there, nor in the film before it, so whoever loses a pad is waited for.</summary>

@@ -13,15 +13,19 @@ public sealed class ActionBinding
     public PadButton[] oneHand = [];
     /// <summary>With one hand the button to leave does it, too, when it is let go at once.</summary>
     public bool isShortBack;
+    /// <summary>Menus always hear the other half: one of them holds the switch of one hand mode.</summary>
+    public bool isForMenus;
     /// <summary>A stick or trigger, and the way it goes when the action is a button.</summary>
     public (PadAxis axis, int direction)[] sticks = [];
 
+    // a finger that is still down as the mode is switched on, or as a menu opens, has pressed nothing anew
     public bool isHeld(Joystick joystick) =>
-        anyHeld(joystick.pad, buttons) || stickHeld(joystick.pad) || anyHeld(joystick.pad, oneHand) && InputManager.oneHandMode;
+        anyHeld(joystick.pad, buttons) || stickHeld(joystick.pad) || !isForMenus && InputManager.oneHandMode && anyHeld(joystick.pad, oneHand);
 
     /// <summary>Also when it is up again already.</summary>
     public bool isTapped(Joystick joystick) => anyDown(joystick.pad, buttons)
-        || (isShortBack && joystick.hasTappedBack || anyDown(joystick.pad, oneHand)) && InputManager.oneHandMode;
+        || (isShortBack && joystick.hasTappedBack || anyDown(joystick.pad, oneHand))
+            && (isForMenus ? InputManager.isEitherHalfHeard : InputManager.oneHandMode);
 
     public bool isHeldOnKeyboard() => anyHeld(keys);
 

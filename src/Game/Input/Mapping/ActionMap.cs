@@ -28,13 +28,13 @@ public static class ActionMap
         ["Dash"] = new() { keys = OK, buttons = [South, East, West, North, LeftShoulder, RightShoulder] },
         ["DashAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1), (PadAxis.RightTrigger, 1)] },
         ["DisplayTags"] = new() { keys = [Key.Tab], buttons = [LeftStick], oneHand = [RightStick] },
-        ["Confirm"] = new() { keys = OK, buttons = [South], oneHand = STICKS },
+        ["Confirm"] = new() { keys = OK, buttons = [South], oneHand = STICKS, isForMenus = true },
         ["ConfirmAlt"] = new() { sticks = [(PadAxis.RightTrigger, 1)] },
         ["Back"] = new() { keys = [Key.Escape, Key.Backspace], buttons = [East] },
         ["BackAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1)] },
         ["Start"] = new() { keys = OK, buttons = [Start] },
         ["Pause"] = new() { keys = [Key.Escape, Key.P], buttons = [Start], isShortBack = true },
-        ["Options"] = new() { buttons = [Start], isShortBack = true },
+        ["Options"] = new() { buttons = [Start], isShortBack = true, isForMenus = true },
         ["Previous"] = new() { keys = [Key.PageUp, Key.Q], buttons = [LeftShoulder] },
         ["Next"] = new() { keys = [Key.PageDown, Key.E], buttons = [RightShoulder] },
         ["AddRemoveSongFromPlaylist"] = new() { keys = [Key.Q], buttons = [West], oneHand = [LeftShoulder] },
@@ -53,7 +53,7 @@ public static class ActionMap
         ["DisconnectAll4"] = new() { buttons = [RightStick] },
         ["DisconnectAll5"] = new() { buttons = [Back] },
         ["DisconnectAll6"] = new() { buttons = [Start] },
-        ["JoinGame"] = new() { keys = OK, buttons = [South, Start], oneHand = STICKS },
+        ["JoinGame"] = new() { keys = OK, buttons = [South, Start], oneHand = STICKS, isForMenus = true },
         ["JoinGameA"] = new() { keys = [Key.Space], buttons = [South] },
         ["JoinGameB"] = new() { keys = ENTER, buttons = [Start] },
         ["DebugOptions"] = new() { keys = [Key.F1] },
@@ -63,9 +63,9 @@ public static class ActionMap
     /// <summary>For pads that accept on the right and go back at the bottom.</summary>
     static readonly Dictionary<string, ActionBinding> swapped = new()
     {
-        ["Confirm"] = new() { buttons = [East], oneHand = STICKS },
+        ["Confirm"] = new() { buttons = [East], oneHand = STICKS, isForMenus = true },
         ["Back"] = new() { buttons = [South] },
-        ["JoinGame"] = new() { buttons = [East, Start], oneHand = STICKS },
+        ["JoinGame"] = new() { buttons = [East, Start], oneHand = STICKS, isForMenus = true },
         ["JoinGameA"] = new() { buttons = [East] },
     };
 

@@ -126,7 +126,8 @@ public class UIBase : Actor
     }
 
     public static bool hasAPopupUI() => has(Modality.Popup);
-    public static bool hasAPopupOrMenuUI() => has(Modality.Menu) || hasAPopupUI();
+    public static bool hasAMenuUI() => has(Modality.Menu);
+    public static bool hasAPopupOrMenuUI() => hasAMenuUI() || hasAPopupUI();
     public static bool hasReassignControllersUI() => has(Modality.Reassign);
 
     public virtual bool takesInput() => isInFront();
