@@ -16,6 +16,9 @@ public partial class LogicMapParadise_Music(LogicMapParadise? logicMapParadise) 
 
     public JukeboxDynamicMusicComponent? musicParadise, musicParadiseBoss;
     public LogicMapParadise_MusicBoss? logicMusicBossLoop;
+    /// <summary>Nobody sets it.</summary>
+    public bool hasSkipToBridge;
+    Callback? onDesignByThis;
     LogicGlitchMusic? lSlowDown;
     bool autoPlayOnLoaded, isLoaded;
 
@@ -193,6 +196,7 @@ public partial class LogicMapParadise_MusicBoss(LogicMapParadise? logic, Jukebox
     const float START_MS = 37_800, FIRST_BEAT_MS = 40_000, LAST_BEAT_MS = 92_563;
     const uint PINK = 0xFF2071;
 
+    public Callback? onDesignByThis;
     LogicCallbackOnBeatOnSfx logicBeatSfx = null!;
 
     DynamicMusic track => musicParadiseBoss.sfxViewDynamic;

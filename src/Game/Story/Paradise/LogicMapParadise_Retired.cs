@@ -134,10 +134,6 @@ public partial class LogicMapParadise_Music
 {
     const float CROSS_FROM = 4000, CROSS_WAY = 6000;
 
-    /// <summary>Nobody sets it.</summary>
-    public bool hasSkipToBridge;
-    Callback? onDesignByThis;
-
     public bool DEBUG_hasSkippedToBoss() => hasSkipToBridge;
 
     public void setCallbackOnDesign(Callback callback)
@@ -161,8 +157,6 @@ public partial class LogicMapParadise_Music
 public partial class LogicMapParadise_MusicBoss
 {
     const float POSITION_ON_DESIGN_BY = 82_680;
-
-    public Callback? onDesignByThis;
 
     public void checkForDeisgnByThisGlitch(float position)
     {
