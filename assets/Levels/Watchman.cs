@@ -30,11 +30,14 @@ sealed class Watchman
     readonly List<(float From, float To)>[] hits = [.. Enumerable.Range(0, RoomCells.COUNT).Select(_ => new List<(float, float)>())];
     readonly Dictionary<(Attack, int), List<Proposal>> known = [];
     readonly bool[] isStruck = new bool[RoomCells.COUNT];
+    /// <summary>How many lives each cell takes so far; -1 where that is to be counted anew.</summary>
+    readonly int[] tolls = new int[RoomCells.COUNT];
 
     public Watchman(LevelSheet level, int lives)
     {
         this.level = level;
         this.lives = lives;
+        Array.Fill(tolls, -1);
         checkpoints = [.. level.Write().allCheckPoints.Select(entry => entry.getTimeline().time())];
         sweeps = [.. level.Since(0).Where(entry => entry.modelSpawn == Spawn.EFFECT_DELETEALL).Select(entry => (double)entry.getTimeline().time())];
     }
@@ -88,6 +91,7 @@ sealed class Watchman
         var at = times.Count;
         while (at > 0 && times[at - 1].From > from) at--;
         times.Insert(at, (from, to));
+        tolls[cell] = -1;
     }
 
     /// <summary>Says the song's ideas once more wherever somebody could still stand; where they reach too little, a slab does it.</summary>
@@ -100,7 +104,7 @@ sealed class Watchman
         {
             var quiet = new List<int>();
             for (var cell = 0; cell < hits.Length; cell++)
-                if (livesTaken(hits[cell], default) < livesNeeded)
+                if (livesTaken(cell) < livesNeeded)
                     quiet.Add(cell);
             if (quiet.Count == 0 || !send(quiet, round, body ?? slab, ideas)) return;
         }
@@ -114,6 +118,8 @@ sealed class Watchman
         if (s.Elsewhere < upright) level.Flood(s.Beat, Side.DOWN, place(s.Elsewhere / upright, LevelSheet.WIDTH), BAND, s.Warn, 0.75f);
         else level.Flood(s.Beat, Side.RIGHT, place((s.Elsewhere - upright) / (1 - upright), LevelSheet.HEIGHT), BAND, s.Warn, 0.75f);
     }
+
+    int livesTaken(int cell) => tolls[cell] < 0 ? tolls[cell] = livesTaken(hits[cell], default) : tolls[cell];
 
     /// <summary>Also of somebody who comes with fewer lives: who loses early goes back less far.</summary>
     int livesTaken(List<(float From, float To)> times, (float From, float To) more)
@@ -135,22 +141,22 @@ sealed class Watchman
     /// <summary>As the game counts for whoever stands still: after all lives back to the last checkpoint, and the third time it is over.</summary>
     int livesTaken(List<(float From, float To)> times, (float From, float To) more, int left)
     {
-        int taken = 0, goes = GOES;
+        int taken = 0, goes = GOES, first = 0;
         var free = 0f;
         while (true)
         {
+            while (first < times.Count && times[first].To <= free) first++;
             var hit = more.To > free ? MathF.Max(more.From, free) : float.MaxValue;
-            foreach (var (from, to) in times)
-            {
-                if (from >= hit) break;
-                if (to > free) hit = MathF.Min(hit, MathF.Max(from, free));
-            }
+            for (var i = first; i < times.Count && times[i].From < hit; i++)
+                if (times[i].To > free)
+                    hit = MathF.Min(hit, MathF.Max(times[i].From, free));
             if (hit == float.MaxValue) return taken;
             taken++;
             free = hit + FREE_MS;
             if (--left > 0) continue;
             if (--goes == 0) return taken;
             left = lives;
+            first = 0;
             // the game protects until the checkpoint only; what strikes right behind it is not relied on
             free = FREE_MS;
             foreach (var checkpoint in checkpoints)
@@ -178,9 +184,12 @@ sealed class Watchman
         // in the end there is no time left for each alone
         for (var apart = FREE_MS; apart > FREE_MS / 8 && worthMost == 0; apart /= 2)
             foreach (var moment in moments(warn, apart))
+            {
+                var room = new Lazy<float>(() => roomAt(moment));
                 foreach (var proposal in proposals)
-                    if (worthOf(proposal, moment) is var worth && worth > worthMost)
+                    if (worthOf(proposal, moment, room) is var worth && worth > worthMost)
                         (chosen, beat, worthMost) = (proposal, moment, worth);
+            }
         if (worthMost == 0) return false;
         sent.Add(level.Score.MsAt(beat));
         write(chosen.Attack, chosen.Stroke with { Beat = beat });
@@ -229,7 +238,7 @@ sealed class Watchman
     }
 
     /// <summary>How many lives it would take of those who stand there; more where the music is loud, less where there is little room left.</summary>
-    float worthOf(Proposal proposal, float beat)
+    float worthOf(Proposal proposal, float beat, Lazy<float> room)
     {
         const float calm = 0.5f, own = 3;
         var ms = (float)level.Score.MsAt(beat);
@@ -238,9 +247,18 @@ sealed class Watchman
         for (var i = 0; i < proposal.Blows.Count; i += every)
         {
             var (cell, from, to) = proposal.Blows[i];
-            taken += livesTaken(hits[cell], (ms + from, ms + to)) - livesTaken(hits[cell], default);
+            taken += livesTaken(hits[cell], (ms + from, ms + to)) - livesTaken(cell);
         }
         if (taken <= 0) return 0;
+        // the song's own ideas first
+        return taken * every * (proposal.IsWide ? 1 : own) * room.Value * room.Value
+            * (calm + level.Score.SectionAt((int)(beat / level.Score.BeatsPerBar)).Energy);
+    }
+
+    /// <summary>The share of the view in which nothing else hurts around a beat.</summary>
+    float roomAt(float beat)
+    {
+        var ms = (float)level.Score.MsAt(beat);
         var crowd = 0;
         for (var cell = 0; cell < RoomCells.COUNT; cell += EVERY)
             foreach (var (from, to) in hits[cell])
@@ -249,8 +267,6 @@ sealed class Watchman
                     crowd++;
                     break;
                 }
-        var room = 1 - crowd * EVERY / (float)RoomCells.COUNT;
-        // the song's own ideas first
-        return taken * every * (proposal.IsWide ? 1 : own) * room * room * (calm + level.Score.SectionAt((int)(beat / level.Score.BeatsPerBar)).Energy);
+        return 1 - crowd * EVERY / (float)RoomCells.COUNT;
     }
 }

@@ -4,7 +4,7 @@ using System.Globalization;
 
 namespace Qvx.Studio;
 
-/// <summary>Writes the bundles that the game loads. What has not changed stays as it is.</summary>
+/// <summary>Writes the bundles that the game loads: all of them after any change, and only those whose bytes are other ones.</summary>
 static class BuildCommand
 {
     const string FOLDER = "AssetBundles";
@@ -17,75 +17,45 @@ static class BuildCommand
             return 1;
         }
         var folder = Path.Combine(root, FOLDER);
+        var stamp = Path.Combine(folder, "content.stamp");
+        var current = Convert.ToHexString(ContentBooks.HashOf(ContentBooks.SOURCES));
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == current) return 0;
+        var clock = Stopwatch.StartNew();
+        GameStatics.init();
         Directory.CreateDirectory(folder);
-        foreach (var group in ContentBooks.GROUPS)
+        // a build that is cut off leaves nothing to rely on
+        File.Delete(stamp);
+        int count;
+        try
         {
-            var stamp = Path.Combine(folder, group.Name + ".stamp");
-            var current = ContentBooks.StampOf(group);
-            string[] known = File.Exists(stamp) ? File.ReadAllLines(stamp) : [];
-            if (known.FirstOrDefault() == current) continue;
-            var clock = Stopwatch.StartNew();
-            GameStatics.init();
-            // a build that is cut off leaves nothing to rely on
-            File.Delete(stamp);
-            int count;
-            IEnumerable<string> origins;
-            try
-            {
-                count = write(group, folder, [.. known], out origins);
-            }
-            catch (AggregateException slips) when (slips.InnerExceptions.All(slip => slip is InvalidDataException))
-            {
-                // in the form that a build shows as an error
-                foreach (var slip in slips.InnerExceptions) Console.Error.WriteLine("content : error QVX1 : " + slip.Message);
-                return 1;
-            }
-            File.WriteAllLines(stamp, [current, .. origins]);
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Content: {count} bundles of {group.Name} in {clock.Elapsed.TotalSeconds:0.0} s"));
+            count = write(folder);
         }
+        catch (AggregateException slips) when (slips.InnerExceptions.All(slip => slip is InvalidDataException))
+        {
+            // in the form that a build shows as an error
+            foreach (var slip in slips.InnerExceptions) Console.Error.WriteLine("content : error QVX1 : " + slip.Message);
+            return 1;
+        }
+        File.WriteAllText(stamp, current);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Content: {count} new bundles in {clock.Elapsed.TotalSeconds:0.0} s"));
         return 0;
     }
 
-    /// <summary>The number of bundles that are new. An asset whose origin is known already stays as it is.</summary>
-    static int write(ContentBooks.Group group, string folder, HashSet<string> known, out IEnumerable<string> origins)
+    /// <summary>The number of bundles that are new.</summary>
+    static int write(string folder)
     {
-        var made = new ConcurrentBag<string>();
         var count = 0;
-        Parallel.ForEach(group.Entries().GroupBy(entry => entry.Bundle), entries =>
+        // the loader asks in lower case
+        var bundles = ContentBooks.All().GroupBy(entry => Path.GetFullPath(Path.Combine(folder, entry.Bundle.ToLowerInvariant()))).ToArray();
+        Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), entries =>
         {
-            // the loader asks in lower case
-            var file = Path.Combine(folder, entries.Key.ToLowerInvariant());
-            var bundle = open(file);
-            var isNew = false;
-            foreach (var entry in entries)
-            {
-                if (entry.Origin != null)
-                {
-                    var origin = $"{entry.Bundle}/{entry.Asset} {entry.Origin()}";
-                    made.Add(origin);
-                    if (known.Contains(origin) && bundle.Contains(entry.Asset)) continue;
-                }
-                bundle.Replace(entry.Asset, entry.Kind, entry.Bytes());
-                isNew = true;
-            }
-            if (!isNew) return;
-            bundle.Write(file);
-            Interlocked.Increment(ref count);
+            var bundle = new AssetBundle();
+            foreach (var entry in entries) bundle.Add(entry.Asset, entry.Kind, entry.Bytes());
+            if (bundle.Write(entries.Key)) Interlocked.Increment(ref count);
         });
-        origins = made;
+        // what nobody makes any more would go out with the game
+        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Except(bundles.Select(bundle => bundle.Key)))
+            File.Delete(file);
         return count;
-    }
-
-    // another group may have its part in it; of another version all groups are written anew
-    static AssetBundle open(string file)
-    {
-        try
-        {
-            return File.Exists(file) ? AssetBundle.Read(file) : new AssetBundle();
-        }
-        catch (InvalidDataException)
-        {
-            return new AssetBundle();
-        }
     }
 }

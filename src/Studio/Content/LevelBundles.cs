@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Qvx.Assets;
 
 namespace Qvx.Studio;
@@ -19,24 +18,22 @@ static class LevelBundles
     public static IEnumerable<ContentBooks.Entry> All()
     {
         var playable = ModelStoryCheckpointEnum.ALL_MULTI.toArray().Select(level => level.modelSoundTrack).Concat(LevelBook.STORY_ONLY).ToHashSet();
-        var rules = ContentBooks.HashOf(["assets/Levels", "src/Game/Content", "src/Game/Timeline"]);
         foreach (var (level, track) in Levels())
         {
             if (level.levelEditorFileUrl == "" || level.isStory) continue;
             var score = new Lazy<Score>(() => ScoreBook.Score(track));
-            var origin = new Lazy<string>(() => Convert.ToHexString(SHA256.HashData([.. rules, .. ScoreFile.Write(score.Value)])));
             var isPlayable = playable.Contains(level.modelSoundTrack);
             yield return entry(
-                level.GetAssetBundlePath(), level.levelEditorFileUrl, origin,
+                level.GetAssetBundlePath(), level.levelEditorFileUrl,
                 () => isPlayable ? LevelBook.Write(level.modelSoundTrack, score.Value, false) : LevelBook.Beats(score.Value));
             yield return entry(
-                level.previewBundle, "preview_" + level.levelEditorFileUrl, origin, () => LevelBook.Beats(SoundBundles.Preview(score.Value)));
+                level.previewBundle, "preview_" + level.levelEditorFileUrl, () => LevelBook.Beats(SoundBundles.Preview(score.Value)));
             if (!isPlayable) continue;
             yield return entry(
-                level.GetAssetBundlePath(), level.hardLevelEditorFileUrl, origin, () => LevelBook.Write(level.modelSoundTrack, score.Value, true));
+                level.GetAssetBundlePath(), level.hardLevelEditorFileUrl, () => LevelBook.Write(level.modelSoundTrack, score.Value, true));
         }
     }
 
-    static ContentBooks.Entry entry(string bundle, string asset, Lazy<string> origin, Func<MetaSong> song) =>
-        new(bundle, asset, SongFile.KIND, () => SongFile.write(song())) { Origin = () => origin.Value };
+    static ContentBooks.Entry entry(string bundle, string asset, Func<MetaSong> song) =>
+        new(bundle, asset, SongFile.KIND, () => SongFile.write(song()));
 }

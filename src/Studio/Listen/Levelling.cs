@@ -16,8 +16,14 @@ static class Levelling
     // a song takes some 160 MB while it is measured
     static readonly SemaphoreSlim desks = new(Math.Clamp(Environment.ProcessorCount, 1, 8));
 
-    /// <summary>What a sound is made with, beside its own score.</summary>
-    static readonly byte[] tools = ContentBooks.HashOf(["src/Engine/Synth", "src/Studio/Listen/Mastering.cs", "src/Studio/Listen/Loudness.cs"]);
+    /// <summary>What a sound is made and measured with, beside its own score.</summary>
+    public static readonly string[] TOOLS =
+    [
+        "src/Engine/Synth", "src/Engine/Sound/SampleMemory.cs", "src/Engine/Sound/SoundClip.cs", "src/Studio/Listen/Loudness.cs",
+        "src/Studio/Listen/Mastering.cs",
+    ];
+
+    static readonly byte[] tools = ContentBooks.HashOf(TOOLS);
 
     public static Score Song(Score score) => level(score, "song", Mastering.LevelSong);
     public static Score Sound(Score score) => level(score, "sound", Mastering.LevelSound);

@@ -26,7 +26,6 @@ public sealed class AssetBundle
     public IReadOnlyCollection<string> names => entries.Keys;
     public bool Contains(string name) => entries.ContainsKey(name);
     public void Add(string name, string kind, byte[] data) => entries.Add(name, new Entry(kind, data));
-    public void Replace(string name, string kind, byte[] data) => entries[name] = new Entry(kind, data);
 
     /// <summary>Null when the bundle lacks it. May run on any thread.</summary>
     public object? Load(string name)
@@ -89,8 +88,8 @@ public sealed class AssetBundle
         return reader.ReadBytes(SHA256.HashSizeInBytes);
     }
 
-    /// <summary>Only for bundles of which nothing was loaded yet.</summary>
-    public void Write(string file)
+    /// <summary>Whether that makes another file: one with the same bytes stays as it is. Only for bundles of which nothing was loaded yet.</summary>
+    public bool Write(string file)
     {
         var content = new MemoryStream();
         using (var writer = new BinaryWriter(content, Encoding.UTF8))
@@ -105,14 +104,11 @@ public sealed class AssetBundle
             }
         }
         var bytes = content.ToArray();
+        byte[] whole = [.. BitConverter.GetBytes(MAGIC), .. BitConverter.GetBytes(VERSION), .. SHA256.HashData(bytes), .. bytes];
+        if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(whole)) return false;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        using (var writer = new BinaryWriter(File.Create(file + ".new")))
-        {
-            writer.Write(MAGIC);
-            writer.Write(VERSION);
-            writer.Write(SHA256.HashData(bytes));
-            writer.Write(bytes);
-        }
+        File.WriteAllBytes(file + ".new", whole);
         File.Move(file + ".new", file, true);
+        return true;
     }
 }
