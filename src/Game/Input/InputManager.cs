@@ -52,7 +52,7 @@ public static partial class InputManager
 
     static bool isAnswered(bool answer)
     {
-        PlayerManager.instance.isAsked = true;
+        PlayerManager.instance.hasAsked = true;
         return answer;
     }
 

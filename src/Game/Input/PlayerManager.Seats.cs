@@ -4,6 +4,7 @@ namespace Qvx.Game;
 /// Who plays with which device, by one rule for the title, menus, maps, songs and rooms. A place belongs to a device, and is taken by a press, never by
 /// being plugged in. Where friends may join, the button to join takes the next free one: two pads are two people. The first place is looked after here
 /// in every step, so that whoever takes something up plays with it. A pad that was lost comes back to its place, also when the keyboard has helped out.
+/// PlayersTests plays whole evenings by this rule, a line each: begin there.
 /// </summary>
 public partial class PlayerManager
 {
@@ -11,20 +12,20 @@ public partial class PlayerManager
     const int BRUSH = Host.STEPS_A_SECOND / 6;
 
     /// <summary>Steps since the first player has let go of everything.</summary>
-    int restsFor;
+    int stepsAtRest;
     /// <summary>
     /// Steps since somebody else has pressed something, while the first player only holds on to what he held before: a pad may lie on its stick.
     /// </summary>
-    int? liesFor;
-    int idleFor => Math.Max(restsFor, liesFor ?? 0);
+    int? stepsOnlyHolding;
+    int stepsIdle => Math.Max(stepsAtRest, stepsOnlyHolding ?? 0);
     /// <summary>Whoever has touched anything last.</summary>
     ModelPlayer? helmsman;
     /// <summary>Since the last step a screen has waited for an answer.</summary>
-    internal bool isAsked;
-    /// <summary>Since then somebody could join.</summary>
-    bool isOpen;
-    /// <summary>A screen waits for an answer, and nobody can join there.</summary>
-    bool isClosed;
+    internal bool hasAsked;
+    /// <summary>Since the last step friends could join.</summary>
+    bool hasInvited;
+    /// <summary>In the last step a screen has waited for an answer, and friends could not join.</summary>
+    bool hasOnlyAsked;
 
     /// <summary>Null in menus.</summary>
     internal static GameScene? scene => GameScene.instance is { destroyed: false, isMenu: false } shown ? shown : null;
@@ -37,15 +38,15 @@ public partial class PlayerManager
     /// <summary>Once a step, after the devices are read and before anybody asks: a press is that of whoever has the device by then, and none is lost.</summary>
     internal void lookAfterFirstPlace()
     {
-        (isClosed, isAsked, isOpen) = (isAsked && !isOpen, false, false);
+        (hasOnlyAsked, hasAsked, hasInvited) = (hasAsked && !hasInvited, false, false);
         letGoOfFriendsWithoutPad();
         if (find(slot => hasDevice(slot) && slot.isAnyButtonDownOrAxisUsed()) is { } busy) helmsman = busy.modelPlayer;
         // where devices change hands only the button to join counts
         if (UIBase.hasReassignControllersUI() || GetFirstLocalPlayer() is not { } first) return;
         var isHolding = first.isAnyButtonDownOrAxisUsed();
-        restsFor = isHolding ? 0 : restsFor + 1;
+        stepsAtRest = isHolding ? 0 : stepsAtRest + 1;
         // whoever moves or lets go was there all the time
-        liesFor = isHolding && !first.inputPlayer.isTouched ? liesFor + 1 : null;
+        stepsOnlyHolding = isHolding && !first.inputPlayer.isTouched ? stepsOnlyHolding + 1 : null;
         // whoever plays is heard, also before there is a hero
         first.isUnanswered &= scene == null || !first.inputPlayer.isActing;
         foreach (var joystick in InputMapping.SystemPlayer.joysticks)
@@ -53,41 +54,42 @@ public partial class PlayerManager
         if (InputMapping.SystemPlayer.hasKeyboard && Input.AnyKeyDown) seat(first, new InputSource(ModelPlayerControlTypeEnum.KEY, -1), true);
     }
 
+    /// <summary>Gives a free device that is touched to whoever may mean to play with it: the first player, or in the last song one who is waited for.</summary>
     bool seat(MetaPlayer first, InputSource device, bool isPressed)
     {
         var owner = ownerOf(device);
-        if (!mayTake(first, owner, isPressed))
+        if (!mayTakeFirstPlace(first, owner, isPressed))
         {
-            if (isPressed) liesFor ??= -BRUSH;
+            if (isPressed) stepsOnlyHolding ??= -BRUSH;
             return isPressed && isLastSong && (owner ?? find(slot => slot.waitsForPad)) is { } friend && friend.take(device);
         }
         // when all pads have gone out on a map, whoever is back first leads from his own place; in a song the first hero would stand idle
         (first.isActive() || scene is null or GameplayScene ? first : owner ?? first).take(device);
         first.isUnanswered = device.controlType.isKey();
-        (restsFor, liesFor) = (0, null);
+        (stepsAtRest, stepsOnlyHolding) = (0, null);
         return true;
     }
 
     /// <param name="owner">Whoever has lost this device.</param>
-    bool mayTake(MetaPlayer first, MetaPlayer? owner, bool isPressed)
+    bool mayTakeFirstPlace(MetaPlayer first, MetaPlayer? owner, bool isPressed)
     {
         // in a menu that a click has opened the first press chooses as well; whoever comes later joins, where he can
-        if (scene == null && !MainGame.m_singlePlayerMode) return isPressed && isAlone && (!first.isActive() || goesOnFor(first, owner));
+        if (scene == null && !MainGame.m_singlePlayerMode) return isPressed && isAlone && (!first.isActive() || mayAnswerFor(first, owner));
         // a pad may roll about: only a press drives the keyboard away
         if (owner == first) return isPressed || !first.isActive();
         if (owner != null && !isAlone) return false;
         if (!first.isActive() || isPressed && first.isUnanswered) return true;
-        return isAlone && ((scene == null ? 0 : scene.handsOverAfter) < idleFor || isPressed && goesOnFor(first, owner));
+        return isAlone && ((scene == null ? 0 : scene.handsOverAfter) < stepsIdle || isPressed && mayAnswerFor(first, owner));
     }
 
     /// <summary>Not a friend who is back; and whoever has stopped a song with a key keeps his pad: beside a pad, keys are heard anyway.</summary>
-    bool goesOnFor(MetaPlayer first, MetaPlayer? owner) =>
-        isClosed && idleFor > 0 && (owner ?? first) == first && (first.hasKeyboard() || !UIBase.hasAPopupOrMenuUI());
+    bool mayAnswerFor(MetaPlayer first, MetaPlayer? owner) =>
+        hasOnlyAsked && stepsIdle > 0 && (owner ?? first) == first && (first.hasKeyboard() || !UIBase.hasAPopupOrMenuUI());
 
     /// <summary>A friend, or whoever takes up a pad after the keyboard has opened the menu.</summary>
     public MetaPlayer? seatWhoeverJoins()
     {
-        isOpen = true;
+        hasInvited = true;
         var device = InputManager.newPlayerWantsToJoinWithStartOrAButton();
         if (device.controlType.isNone()) return null;
         var slot = ownerOf(device) ?? getNextPlayerWithoutController();
