@@ -28,6 +28,8 @@ public class LogicEnterNode
     public virtual void OnRight() { }
     public virtual void OnUp() { }
     public virtual void OnDown() { }
+    /// <summary>An arrow does something here, though there may be no node on that side.</summary>
+    public virtual bool hears(ModelSide side) => false;
     public virtual bool isMyNodeFromSongProgress(MetaSongProgress progress) => false;
 
     public bool isMyNode(MetaMapNode? node) => this.node == node;
@@ -55,6 +57,14 @@ public class LogicEnterNodes
             if (logic.isMyNode(node))
                 return logic;
         return null;
+    }
+
+    public bool isHeard(MetaMapNode node, ModelSide side)
+    {
+        foreach (var logic in enterNodes)
+            if (logic.isMyNode(node) && logic.hears(side))
+                return true;
+        return false;
     }
 
     public void triggerActionNode(MetaMapNode node) => trigger(node, logic => logic.callbackOnAction);

@@ -23,6 +23,8 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     const int EARLY = 20;
     /// <summary>As near lie a node itself, and its level's plate or the button over it.</summary>
     const float NODE_X = 60, NODE_Y = 45, PLATE_X = 190, PLATE_Y = 140;
+    /// <summary>As far from the hero begins what lies beside it, and as wide is what always counts at the edge of the picture.</summary>
+    const float BESIDE = 40;
     static readonly ModelSide[] SIDES = [DOWN, RIGHT, LEFT, UP];
     ModelSide? asked;
     MetaMapNode? origin;
@@ -76,6 +78,7 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     {
         var here = currentNode!;
         if (!isPointedAt(here, NODE_X, NODE_Y) && Array.Find(SIDES, side => isPointedAt(here.neighbour(side), NODE_X, NODE_Y)) is { } side) press(side);
+        else if (Array.Find(SIDES, side => isWithoutPicture(side) && isPointedTo(side)) is { } way) press(way);
         else if (isPointedAt(here, PLATE_X, PLATE_Y)) enterHere();
     }
 
@@ -83,6 +86,23 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     {
         var pointer = CameraFlash.mainCamera.getMouseInWorld();
         return !node.isNull && Math.Abs(pointer.x - node.x) < x && Math.Abs(pointer.y - node.y) < y;
+    }
+
+    /// <summary>An arrow leads on there, but the picture has no node to point at.</summary>
+    bool isWithoutPicture(ModelSide side)
+    {
+        var next = currentNode!.neighbour(side);
+        return next.isNull ? enterNodes.isHeard(currentNode, side) : !isNodeBlocked(next) && !CameraFlash.mainCamera.boundsFOV.contains(next.x, next.y);
+    }
+
+    /// <summary>Between the hero and that edge of the picture.</summary>
+    bool isPointedTo(ModelSide side)
+    {
+        var (here, view, pointer) = (currentNode!, CameraFlash.mainCamera.boundsFOV, CameraFlash.mainCamera.getMouseInWorld());
+        float x = pointer.x - here.x, y = pointer.y - here.y;
+        var (ahead, aside, room) = side == LEFT ? (-x, y, here.x - view.left) : side == RIGHT ? (x, y, view.right - here.x)
+            : side == UP ? (-y, x, here.y - view.top) : (y, x, view.bottom - here.y);
+        return ahead > Math.Min(BESIDE, room - BESIDE) && Math.Abs(aside) < Math.Max(ahead, PLATE_Y);
     }
 
     void enterHere()

@@ -16,6 +16,9 @@ public class LogicEnterNodeGeneric(
     public override void OnRight() => actionOnRight?.Invoke();
     public override void OnUp() => actionOnUp?.Invoke();
     public override void OnDown() => actionOnDown?.Invoke();
+
+    public override bool hears(ModelSide side) =>
+        (side.isLeft() ? actionOnLeft : side.isRight() ? actionOnRight : side.isUp() ? actionOnUp : actionOnDown) != null;
 }
 
 /// <summary>Tells when the hero leaves for a certain node, not when it only passes there.</summary>
