@@ -50,6 +50,8 @@ public abstract class DisplayObject(DisplayKind kind)
 
     /// <summary>Size of the area that takes the mouse.</summary>
     public float hitWidth, hitHeight;
+    /// <summary>That area begins where the one of this node ends, which is shown before: nothing lies between a key and its word.</summary>
+    public DisplayObject? hitBeside;
     List<Callback<FlashEvent>>?[]? _callbackEvents;
 
     public float x { get => transform.x; set => transform.x = value; }
@@ -120,6 +122,7 @@ public abstract class DisplayObject(DisplayKind kind)
     {
         parent?.removeChild(this);
         childIndex = 0;
+        hitBeside = null;
         hasMouseEvent = buttonMode = useHandCursor = startTextFieldBatch = skipEnterFrame = false;
         updateInternal = visible = visualColEnabled = mouseEnabled = mouseChildren = true;
     }

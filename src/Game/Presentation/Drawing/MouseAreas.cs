@@ -21,7 +21,11 @@ public class MouseAreas
         float x1 = m.transformX(left, top), x2 = m.transformX(right, bottom);
         float y1 = 0 - m.transformY(left, top), y2 = 0 - m.transformY(right, bottom);
         const float MID_X = ResolutionManager.FLASH_WIDTH / 2, MID_Y = ResolutionManager.FLASH_HEIGHT / 2;
-        areas.Add(new Area(node, Math.Min(x1, x2) + MID_X, Math.Min(y1, y2) + MID_Y, Math.Max(x1, x2) + MID_X, Math.Max(y1, y2) + MID_Y));
+        var start = Math.Min(x1, x2) + MID_X;
+        if (node.hitBeside != null)
+            foreach (var area in areas)
+                if (area.Node == node.hitBeside) start = Math.Min(start, area.Right);
+        areas.Add(new Area(node, start, Math.Min(y1, y2) + MID_Y, Math.Max(x1, x2) + MID_X, Math.Max(y1, y2) + MID_Y));
     }
 
     /// <summary>In stage units. While the keys lead, the mouse is followed, but lies on nothing that anybody is told of.</summary>

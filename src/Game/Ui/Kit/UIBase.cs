@@ -92,12 +92,14 @@ public class UIBase : Actor
                 registration.trigger();
     }
 
-    /// <summary>A prompt that can be clicked, too, with the word beside it, and shows it under the pointer.</summary>
+    /// <summary>A prompt that can be clicked, too, with the word beside it and what lies between, and shows it under the pointer.</summary>
     public void registerPrompt(DisplayObject? prompt, Action action)
     {
         if (prompt == null) return;
         listen(prompt);
-        if (prompt.nextSibling is TextField word) listen(word);
+        if (prompt.nextSibling is not TextField word) return;
+        listen(word);
+        word.hitBeside = prompt;
 
         void listen(DisplayObject part)
         {
