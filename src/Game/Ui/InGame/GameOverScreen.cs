@@ -35,6 +35,9 @@ public abstract class GameOverScreen : UIBase
         GameSpeed.speed = 1;
     }
 
+    /// <summary>Any button says no, also the one that leads back elsewhere: from here nothing does.</summary>
+    protected static bool isPressed() => InputManager.inputContinue() || InputManager.inputBack();
+
     /// <summary>It was said that it is over. Each no pushes that further out, and the one after the last allowed throws it away.</summary>
     protected void sayNo(float volume, float volumeStep, int last)
     {

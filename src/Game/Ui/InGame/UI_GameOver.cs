@@ -49,7 +49,7 @@ public class UI_GameOver : GameOverScreen
     public override void update()
     {
         base.update();
-        if (destroyed || hasTurned || !takesInput() || !InputManager.inputContinue()) return;
+        if (destroyed || hasTurned || !takesInput() || !isPressed()) return;
         sayNo();
         if (numHit <= LAST_NO) rewindABit();
         else startNotOverAnim();

@@ -51,7 +51,7 @@ public class UI_GameOver_FakeTillItsOver : GameOverScreen
             isListeningToInput = false;
             onEndFade();
         }
-        if (!InputManager.inputContinue()) return;
+        if (!isPressed()) return;
         if (!hasFinishNoes) refuse();
         else if (canRewindToPunch && clip.currentFrame > BITTEN) rewindToPunch();
     }
