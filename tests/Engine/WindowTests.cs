@@ -25,11 +25,8 @@ public class WindowTests
     [InlineData("3 -500 0 0 0", false)]
     [InlineData("wide", false)]
     [InlineData("", false)]
-    public void A_window_is_remembered_when_it_makes_sense(string stored, bool isUsed)
+    public void A_window_is_remembered_when_it_makes_sense(string stored, bool isUsed) => withOwnPreferences(() =>
     {
-        var usual = Storage.Player;
-        Storage.Player = new Storage(Directory.CreateTempSubdirectory("qvx").FullName);
-        Preferences.Reset();
         Preferences.Set("Window", stored);
         Preferences.Reset();
         Assert.Equal(isUsed, WindowMemory.Read() != null);
@@ -39,8 +36,33 @@ public class WindowTests
             WindowMemory.Write(window with { Width = 901 });
             Assert.Equal(window with { Width = 901 }, WindowMemory.Read());
         }
-        Directory.Delete(Storage.Player.Folder, true);
-        Storage.Player = usual;
+    });
+
+    /// <summary>Whoever switches the machine off does not end the program first.</summary>
+    [Fact]
+    public void A_size_is_remembered_as_soon_as_it_is_chosen() => withOwnPreferences(() =>
+    {
+        using var host = new Host(new HostOptions { IsOffscreen = true, IsRemembered = true });
+        Assert.Null(WindowMemory.Read());
+        host.Window!.SetMode(900, 602, false);
         Preferences.Reset();
+        Assert.Equal(new WindowMemory(900, 602, 0, 0, false), WindowMemory.Read());
+    });
+
+    static void withOwnPreferences(Action test)
+    {
+        var usual = Storage.Player;
+        Storage.Player = new Storage(Directory.CreateTempSubdirectory("qvx").FullName);
+        Preferences.Reset();
+        try
+        {
+            test();
+        }
+        finally
+        {
+            Directory.Delete(Storage.Player.Folder, true);
+            Storage.Player = usual;
+            Preferences.Reset();
+        }
     }
 }

@@ -76,8 +76,8 @@ public sealed unsafe class Window : IDisposable
         if (last is { IsMaximised: true }) SDL_MaximizeWindow(window);
         SDL_SyncWindow(window);
         readSize();
-        if (last is { FullWidth: > 0 } full) SetMode(full.FullWidth, full.FullHeight, true);
-        else if (options.IsFullScreen) SetMode(options.Width, options.Height, true);
+        if (last is { FullWidth: > 0 } full) change(full.FullWidth, full.FullHeight, true);
+        else if (options.IsFullScreen) change(options.Width, options.Height, true);
     }
 
     /// <summary>In the middle of what its monitor leaves free, and never larger than that, borders included.</summary>
@@ -212,8 +212,15 @@ public sealed unsafe class Window : IDisposable
     internal float Scale => View.Width / (float)Canvas.WIDTH;
     internal bool IsMinimised => (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
-    /// <summary>Full screen takes the monitor's own mode when the size is the same, which lets the player switch away quickly.</summary>
+    /// <summary>As the player chooses it, and finds it again, however the program ends.</summary>
     public void SetMode(int width, int height, bool isFullScreen)
+    {
+        change(width, height, isFullScreen);
+        remember();
+    }
+
+    /// <summary>Full screen takes the monitor's own mode when the size is the same, which lets the player switch away quickly.</summary>
+    void change(int width, int height, bool isFullScreen)
     {
         IsChosen = true;
         if (isOffscreen)
@@ -304,11 +311,17 @@ public sealed unsafe class Window : IDisposable
         if (!SDL_OpenURL(address)) Log.Tell($"Cannot open {address}: {SDL_GetError()}");
     }
 
-    public void Dispose()
+    void remember()
     {
+        if (!isRemembered) return;
         // a full screen does not say whether there is a maximised window behind it
         var wasMaximised = IsFullScreen ? lastSize != ownSize : isMaximised;
-        if (isRemembered) WindowMemory.Write(new(ownSize.Width, ownSize.Height, IsFullScreen ? Width : 0, IsFullScreen ? Height : 0, wasMaximised));
+        WindowMemory.Write(new(ownSize.Width, ownSize.Height, IsFullScreen ? Width : 0, IsFullScreen ? Height : 0, wasMaximised));
+    }
+
+    public void Dispose()
+    {
+        remember();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Qvx.Engine;
 
-/// <summary>How the window was when the program ended; the full size is 0 for a window.</summary>
+/// <summary>How the window was when its size was chosen last, or when the program ended; the full size is 0 for a window.</summary>
 readonly record struct WindowMemory(int Width, int Height, int FullWidth, int FullHeight, bool IsMaximised)
 {
     const string NAME = "Window";
