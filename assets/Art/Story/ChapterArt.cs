@@ -23,7 +23,7 @@ static class ChapterArt
 
     // the pictures
 
-    const float WIDTH = 544, HEIGHT = 306;
+    const float WIDTH = ViewChapterPreview.WIDTH, HEIGHT = ViewChapterPreview.HEIGHT;
 
     /// <summary>A frame for each chapter: the land of its side, a little nearer each time.</summary>
     public static void DrawPictures(Document book)

@@ -151,7 +151,11 @@ public class LogicMapStorySelect : LogicMap
         for (var i = 0; i < list.Count; i++) list[i].RegisterNodeClicks(pStorySelect, ClickOnNode, i);
     }
 
-    void ClickOnPreview(int i) => click(i, onOk);
+    void ClickOnPreview(int i) => click(i, () =>
+    {
+        if (viewChapterGroup.list[i].isPointedAt()) onOk();
+    });
+
     void ClickOnNode(MetaMapNodeTrail row, int i, int node) => click(i, () => CheckMoveFromClick(row, node));
 
     /// <summary>What lies aside brings the world one side nearer.</summary>

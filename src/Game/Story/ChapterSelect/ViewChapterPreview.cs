@@ -37,6 +37,8 @@ public class ViewChapterPreviewGroup : ViewBase
 
 public class ViewChapterPreview : ViewBase
 {
+    /// <summary>Of the picture itself. The sky around it is as wide as the screen.</summary>
+    public const float WIDTH = 544, HEIGHT = 306;
     const int DARK = 20;
     const float SMALLER = 0.95f, LARGER = 1.1f, SLOWLY = 0.05f;
 
@@ -60,6 +62,12 @@ public class ViewChapterPreview : ViewBase
         // the sky around it stays light
         if (previewContainer.firstChild is { } view) EffectFadeOut.addToActorWithSpecificMc(actor!, view, DARK, 0);
         EffectScaleBackTo1.addToActorWithSpecificMc(actor!, previewContainer, SMALLER, SMALLER).ease = SLOWLY;
+    }
+
+    public bool isPointedAt()
+    {
+        var (pointer, middle) = (KeyManager.GetMousePos(), previewContainer.localToGlobal(new Point()));
+        return Math.Abs(pointer.x - middle.x) < WIDTH / 2 && Math.Abs(pointer.y - middle.y) < HEIGHT / 2;
     }
 
     public void animSelect() => EffectScaleBackTo1.addToActorWithSpecificMc(actor!, previewContainer, LARGER, LARGER);
