@@ -5,6 +5,7 @@ public class LobbyCoinTests : ScreenStage
 {
     readonly LogicLobbyCoinGameplay coins;
     readonly Hero hero;
+    readonly UIBase lobby;
 
     public LobbyCoinTests()
     {
@@ -12,7 +13,7 @@ public class LobbyCoinTests : ScreenStage
         run(1);
         GameSpeed.speed = 1;
         hero = new Hero(ModelPlayerEnum.PLAYER_1, null);
-        var lobby = new UIBase(ModelFlashAnimationEnum.UI_MAINMENU_LOBBY);
+        lobby = new UIBase(ModelFlashAnimationEnum.UI_MAINMENU_LOBBY);
         coins = lobby.addComponent(new LogicLobbyCoinGameplay { viewBank = new ViewBeatPointsBank(lobby, lobby.child("Player1StatusView>bpBankPlayerMc")) });
     }
 
@@ -56,5 +57,18 @@ public class LobbyCoinTests : ScreenStage
         Assert.Equal((int)points, coins.viewBank.value);
         coins.destroy();
         Assert.True(coin.destroyed);
+    }
+
+    [Fact]
+    public void A_friend_who_leaves_takes_the_coins_along()
+    {
+        var friend = PlayerManager.instance.getFromModel(ModelPlayerEnum.PLAYER_2)!;
+        (friend.modelPlayerType, friend.onlinePlayerBp) = (ModelPlayerType.ONLINE, 1300);
+        var card = new ViewPlayerStatus(lobby, lobby.child("Player2StatusView"), ModelPlayerEnum.PLAYER_2);
+        bool hasCoins() => card.viewBank.views.toArray().Any(view => view.viewCoin.isVisible());
+        Assert.True(hasCoins());
+        friend.modelPlayerType = ModelPlayerType.NONE;
+        card.refresh();
+        Assert.Equal((0, false), (card.viewBank.value, hasCoins()));
     }
 }

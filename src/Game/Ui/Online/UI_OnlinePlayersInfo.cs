@@ -54,7 +54,8 @@ public class ViewPlayerStatus : ViewBase
         viewName.name = isEmpty ? TextFactory.AUTO_WAITING_PLAYER.getText() : player.playerName;
         if (isEmpty) visualMc?.gotoAndStop(2);
         else if (visualMc is { currentFrame: 2 } card) card.gotoAndStop(1);
-        if (!isEmpty && setValueOfBank())
+        // whoever leaves takes the coins along
+        if (setValueOfBank())
         {
             viewBank.refresh();
             viewBank.quickShow();
