@@ -35,14 +35,28 @@ public sealed class ContentBooksTests : IDisposable
         Assert.Empty(files.Except(ContentBooks.FilesIn(ContentBooks.SOURCES)));
     }
 
+    /// <summary>Files that are named after a word in others.</summary>
+    static IEnumerable<string> namedIn(IEnumerable<string> files, IEnumerable<string> others)
+    {
+        var words = others.Where(file => Path.GetExtension(file) == ".cs")
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+").Select(word => word.Value)).ToHashSet();
+        return files.Where(file => Path.GetExtension(file) == ".cs").Select(file => Path.GetFileNameWithoutExtension(file)).Where(words.Contains).Order();
+    }
+
     [Fact]
     public void What_a_sound_is_measured_with_calls_for_a_new_measure()
     {
         var tools = ContentBooks.FilesIn(Levelling.TOOLS).ToArray();
-        var words = tools.SelectMany(tool => Regex.Matches(File.ReadAllText(tool), @"\w+").Select(word => word.Value)).ToHashSet();
         // here a pad is an instrument, and nobody hears a log
-        Assert.Equal(["Log", "Pad"], ContentBooks.FilesIn("src/Engine").Except(tools).Where(file => Path.GetExtension(file) == ".cs")
-            .Select(file => Path.GetFileNameWithoutExtension(file)).Where(words.Contains).Order());
+        Assert.Equal(["Log", "Pad"], namedIn(ContentBooks.FilesIn("src/Engine").Except(tools), tools));
+    }
+
+    [Fact]
+    public void Art_and_levels_know_nothing_of_the_music_but_its_score()
+    {
+        var music = ContentBooks.FilesIn(ContentBooks.MUSIC).ToArray();
+        // words of theirs, too
+        Assert.Equal(["Machines", "Tones"], namedIn(music, ContentBooks.FilesIn("assets").Except(music)));
     }
 
     [Theory]

@@ -4,7 +4,7 @@ using System.Globalization;
 
 namespace Qvx.Studio;
 
-/// <summary>Writes the bundles that the game loads: all of them after any change, and only those whose bytes are other ones.</summary>
+/// <summary>Writes the bundles that the game loads: after any change all that may be another one now, and only those whose bytes are.</summary>
 static class BuildCommand
 {
     const string FOLDER = "AssetBundles";
@@ -19,16 +19,18 @@ static class BuildCommand
         var folder = Path.Combine(root, FOLDER);
         var stamp = Path.Combine(folder, "content.stamp");
         var current = Convert.ToHexString(ContentBooks.HashOf(ContentBooks.SOURCES));
-        if (File.Exists(stamp) && File.ReadAllText(stamp) == current) return 0;
+        string[] known = File.Exists(stamp) ? File.ReadAllLines(stamp) : [];
+        if (known.FirstOrDefault() == current) return 0;
         var clock = Stopwatch.StartNew();
         GameStatics.init();
         Directory.CreateDirectory(folder);
         // a build that is cut off leaves nothing to rely on
         File.Delete(stamp);
         int count;
+        IEnumerable<string> origins;
         try
         {
-            count = write(folder);
+            count = write(folder, [.. known], out origins);
         }
         catch (AggregateException slips) when (slips.InnerExceptions.All(slip => slip is InvalidDataException))
         {
@@ -36,26 +38,46 @@ static class BuildCommand
             foreach (var slip in slips.InnerExceptions) Console.Error.WriteLine("content : error QVX1 : " + slip.Message);
             return 1;
         }
-        File.WriteAllText(stamp, current);
+        File.WriteAllLines(stamp, [current, .. origins]);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Content: {count} new bundles in {clock.Elapsed.TotalSeconds:0.0} s"));
         return 0;
     }
 
-    /// <summary>The number of bundles that are new.</summary>
-    static int write(string folder)
+    /// <summary>The number of bundles that are new. An asset whose origin is known already is taken from the old one.</summary>
+    static int write(string folder, HashSet<string> known, out IEnumerable<string> origins)
     {
+        var made = new ConcurrentBag<string>();
         var count = 0;
         // the loader asks in lower case
         var bundles = ContentBooks.All().GroupBy(entry => Path.GetFullPath(Path.Combine(folder, entry.Bundle.ToLowerInvariant()))).ToArray();
         Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), entries =>
         {
+            var old = open(entries.Key);
             var bundle = new AssetBundle();
-            foreach (var entry in entries) bundle.Add(entry.Asset, entry.Kind, entry.Bytes());
+            foreach (var entry in entries)
+            {
+                var origin = entry.Origin == null ? "" : $"{entry.Bundle}/{entry.Asset} {entry.Origin()}";
+                made.Add(origin);
+                bundle.Add(entry.Asset, entry.Kind, known.Contains(origin) && old.Contains(entry.Asset) ? old.rawOf(entry.Kind, entry.Asset) : entry.Bytes());
+            }
             if (bundle.Write(entries.Key)) Interlocked.Increment(ref count);
         });
         // what nobody makes any more would go out with the game
         foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Except(bundles.Select(bundle => bundle.Key)))
             File.Delete(file);
+        origins = made.Where(origin => origin != "");
         return count;
+    }
+
+    static AssetBundle open(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? AssetBundle.Read(file) : new AssetBundle();
+        }
+        catch (Exception damage) when (damage is InvalidDataException or EndOfStreamException)
+        {
+            return new AssetBundle();
+        }
     }
 }

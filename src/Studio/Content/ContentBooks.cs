@@ -7,12 +7,23 @@ namespace Qvx.Studio;
 /// <summary>Everything that goes into bundles, and what it is made from.</summary>
 static class ContentBooks
 {
-    public sealed record Entry(string Bundle, string Asset, string Kind, Func<byte[]> Bytes);
+    public sealed record Entry(string Bundle, string Asset, string Kind, Func<byte[]> Bytes)
+    {
+        /// <summary>Changes whenever the bytes may; for what takes long to make.</summary>
+        public Func<string>? Origin { get; init; }
+    }
 
     /// <summary>
     /// From the root of the project. Levels ask attacks whom they hit, art asks scenes for their frames, and both measure texts: no folder is left out.
     /// </summary>
     public static readonly string[] SOURCES = ["assets", "src", "Directory.Build.props", "Directory.Packages.props"];
+    /// <summary>Of these art knows nothing, and a level only its finished score.</summary>
+    public static readonly string[] MUSIC = ["assets/Scores", "assets/Sounds"];
+
+    static readonly Lazy<byte[]> withoutMusic = new(() => hashOf(FilesIn(SOURCES).Except(FilesIn(MUSIC))));
+
+    /// <summary>Changes whenever art and levels may, beside the music of a level.</summary>
+    public static byte[] HashWithoutMusic => withoutMusic.Value;
 
     public static IEnumerable<Entry> All() => [.. art(), .. texts(), .. LevelBundles.All(), .. sound()];
 
@@ -28,10 +39,12 @@ static class ContentBooks
     }
 
     /// <summary>Of files and of all that lies in folders. Comments make no difference.</summary>
-    public static byte[] HashOf(params string[] sources)
+    public static byte[] HashOf(params string[] sources) => hashOf(FilesIn(sources));
+
+    static byte[] hashOf(IEnumerable<string> files)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var file in FilesIn(sources))
+        foreach (var file in files)
             foreach (var line in File.ReadLines(file).Prepend(Path.GetFileName(file)))
                 if (!line.AsSpan().TrimStart().StartsWith("//"))
                     hash.AppendData(MemoryMarshal.AsBytes<char>(line + "\n"));
@@ -49,7 +62,12 @@ static class ContentBooks
         TextBook.Languages.Select(language => new Entry(
             ModelLanguageEnum.languageAssetFolder, language + ".asset", LanguageFile.KIND,
             () => LanguageFile.write(TextBook.Write(language))));
+
     static IEnumerable<Entry> art() =>
-        ArtBook.Documents.Select(row => new Entry(row.getAssetBundlePath(), row.id + ".asset", FlaFile.KIND, () => FlaFile.write(ArtBook.Draw(row, out _))));
+        ArtBook.Documents.Select(row => new Entry(row.getAssetBundlePath(), row.id + ".asset", FlaFile.KIND, () => FlaFile.write(ArtBook.Draw(row, out _)))
+        {
+            Origin = () => Convert.ToHexString(HashWithoutMusic),
+        });
+
     static IEnumerable<Entry> sound() => SoundBundles.ALL.Select(entry => new Entry(entry.Bundle, entry.Asset, ScoreFile.KIND, entry.Bytes));
 }

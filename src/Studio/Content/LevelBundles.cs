@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Qvx.Assets;
 
 namespace Qvx.Studio;
@@ -22,18 +23,19 @@ static class LevelBundles
         {
             if (level.levelEditorFileUrl == "" || level.isStory) continue;
             var score = new Lazy<Score>(() => ScoreBook.Score(track));
+            var origin = new Lazy<string>(() => Convert.ToHexString(SHA256.HashData([.. ContentBooks.HashWithoutMusic, .. ScoreFile.Write(score.Value)])));
             var isPlayable = playable.Contains(level.modelSoundTrack);
             yield return entry(
-                level.GetAssetBundlePath(), level.levelEditorFileUrl,
+                level.GetAssetBundlePath(), level.levelEditorFileUrl, origin,
                 () => isPlayable ? LevelBook.Write(level.modelSoundTrack, score.Value, false) : LevelBook.Beats(score.Value));
             yield return entry(
-                level.previewBundle, "preview_" + level.levelEditorFileUrl, () => LevelBook.Beats(SoundBundles.Preview(score.Value)));
+                level.previewBundle, "preview_" + level.levelEditorFileUrl, origin, () => LevelBook.Beats(SoundBundles.Preview(score.Value)));
             if (!isPlayable) continue;
             yield return entry(
-                level.GetAssetBundlePath(), level.hardLevelEditorFileUrl, () => LevelBook.Write(level.modelSoundTrack, score.Value, true));
+                level.GetAssetBundlePath(), level.hardLevelEditorFileUrl, origin, () => LevelBook.Write(level.modelSoundTrack, score.Value, true));
         }
     }
 
-    static ContentBooks.Entry entry(string bundle, string asset, Func<MetaSong> song) =>
-        new(bundle, asset, SongFile.KIND, () => SongFile.write(song()));
+    static ContentBooks.Entry entry(string bundle, string asset, Lazy<string> origin, Func<MetaSong> song) =>
+        new(bundle, asset, SongFile.KIND, () => SongFile.write(song())) { Origin = () => origin.Value };
 }
