@@ -463,6 +463,17 @@ public class PlayersTests
         Assert.Equal("Me", players.metaPlayers[1].playerName);
     }
 
+    [Fact]
+    public void whoever_loses_the_pad_while_a_room_is_found_has_a_place_in_it()
+    {
+        var pad = sitDown();
+        unplug(pad);
+        players.AddOnlineInfosToLocalPlayers("Me", 1);
+        players.UpdateFromMemberList([new("player1", 2, 0), new("player2", 1, 0)], [new() { clientId = 2, playerName = "Host" }]);
+        step();
+        Assert.Equal("- 1 - -", seats(plugInAgain(pad)));
+    }
+
     /// <summary>Somebody has looked into a room with the mouse, and takes up the pad in the next song: still one player.</summary>
     [Fact]
     public void a_keyboard_that_has_only_opened_the_menu_makes_way_for_a_pad_also_after_a_room()

@@ -127,7 +127,7 @@ public partial class PlayerManager
         if (MetaGameProgress.instance.modelTypeOfGame.isOnline() || isLastSong) return;
         foreach (var slot in metaPlayers)
         {
-            if (!slot.waitsForPad || slot.isFirstPlayer()) continue;
+            if (!slot.waitsForPad || slot.isLocalMainPlayer()) continue;
             var pad = slot.lostPad;
             slot.ClearPlayer();
             slot.lostPad = pad;
