@@ -33,6 +33,8 @@ public class LogicMultiplayerUpdateMusic(ActorMultiplayerLevelLogic director, Lo
         }
         playedFor++;
         var isBending = takeTempo(music);
+        // much of what strikes counts steps, and needs as many as friends had for the same music
+        if (catchUp.isBehind && !isBending) music.playbackSpeed = hurry = 1;
         if (director.logicMultiplayerRewind.getCheckpointAhead(music.position) is { } checkpoint)
         {
             catchUp.begin(music.position, checkpoint - music.position);
