@@ -55,7 +55,7 @@ sealed class Walker(int seed)
     readonly Queue<string> waiting = new();
     Queue<string> places = new();
     ModelStoryCheckpoint? level;
-    string player = "off", hands = "off", way = "right";
+    string player = "off", hands = "off", way = "right", said = "";
     /// <summary>Wants to hear the song to its end.</summary>
     bool isPatient;
     bool hasEarnedAll;
@@ -82,7 +82,12 @@ sealed class Walker(int seed)
     }
 
     /// <summary>The program has started, whoever has said so.</summary>
-    public void SitDown() => sofa.SitDown(sofa.IsAlone);
+    public void SitDown()
+    {
+        // what somebody wanted to take up before belongs to the evening that is over
+        if (said != RESTART) waiting.Clear();
+        sofa.SitDown(sofa.IsAlone);
+    }
 
     /// <param name="driver">Plays on.</param>
     /// <param name="still">Steps since something new has happened.</param>
@@ -90,7 +95,7 @@ sealed class Walker(int seed)
     {
         var phrase = next(driver, still);
         if (phrase.StartsWith("hands ", StringComparison.Ordinal)) hands = phrase["hands ".Length..];
-        return sofa.Say(phrase);
+        return said = sofa.Say(phrase);
     }
 
     string next(Driver driver, int still)
