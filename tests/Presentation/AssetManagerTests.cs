@@ -67,6 +67,23 @@ public sealed class AssetManagerTests : IDisposable
     }
 
     [Fact]
+    public void Friends_have_the_same_levels_also_where_the_music_was_measured_otherwise()
+    {
+        string sumOf(string level, string music)
+        {
+            var bundle = new AssetBundle();
+            bundle.Add("level", SongFile.KIND, Encoding.UTF8.GetBytes(level));
+            bundle.Add("music", ScoreFile.KIND, Encoding.UTF8.GetBytes(music));
+            bundle.Write(Path.Combine(folder, "song"));
+            return Convert.ToHexString(AssetManager.sumOf("Song", SongFile.KIND));
+        }
+        var sum = sumOf("a wall", "loud");
+        Assert.Equal(sum, sumOf("a wall", "a little louder"));
+        Assert.NotEqual(sum, sumOf("a beam", "loud"));
+        Assert.Empty(AssetManager.GetBundleList());
+    }
+
+    [Fact]
     public void An_unloaded_bundle_answers_nobody_unless_somebody_asks_again()
     {
         AssetManager.LoadAssetBundle("levels/one", note("cancelled"));

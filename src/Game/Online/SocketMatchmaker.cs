@@ -29,11 +29,14 @@ public sealed class SocketMatchmaker : IMatchMaker
 
     static ILine openSocket() => new SocketLine(OnlineStart.isLoopback);
 
-    /// <summary>Of the songs that friends may meet in. With other levels one would see a wall where the other sees a beam.</summary>
+    /// <summary>
+    /// Of the songs that friends may meet in. With other levels one would see a wall where the other sees a beam. Their music does not count: each machine
+    /// measures for itself how loud it is, and another processor rounds in another way.
+    /// </summary>
     public static uint sumOfLevels()
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var song in ModelStoryCheckpointEnum.ALL_MULTI) sum.AppendData(AssetManager.sumOf(song.GetAssetBundlePath()));
+        foreach (var song in ModelStoryCheckpointEnum.ALL_MULTI) sum.AppendData(AssetManager.sumOf(song.GetAssetBundlePath(), SongFile.KIND));
         return BitConverter.ToUInt32(sum.GetHashAndReset());
     }
 

@@ -64,7 +64,8 @@ public sealed class AssetBundle
     {
         var bytes = File.ReadAllBytes(file);
         using var reader = new BinaryReader(new MemoryStream(bytes), Encoding.UTF8);
-        var sum = readSum(reader);
+        if (reader.ReadUInt32() != MAGIC || reader.ReadInt32() != VERSION) throw new InvalidDataException("not a bundle of this version");
+        var sum = reader.ReadBytes(SHA256.HashSizeInBytes);
         if (!sum.AsSpan().SequenceEqual(SHA256.HashData(bytes.AsSpan((int)reader.BaseStream.Position)))) throw new InvalidDataException("damaged");
         var bundle = new AssetBundle();
         for (var left = reader.ReadInt32(); left > 0; left--)
@@ -76,16 +77,17 @@ public sealed class AssetBundle
         return bundle;
     }
 
-    public static byte[] ReadSum(string file)
+    /// <summary>Of all assets of a kind. Only while nothing of the bundle was loaded.</summary>
+    public byte[] SumOf(string kind)
     {
-        using var reader = new BinaryReader(File.OpenRead(file));
-        return readSum(reader);
-    }
-
-    static byte[] readSum(BinaryReader reader)
-    {
-        if (reader.ReadUInt32() != MAGIC || reader.ReadInt32() != VERSION) throw new InvalidDataException("not a bundle of this version");
-        return reader.ReadBytes(SHA256.HashSizeInBytes);
+        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var (name, entry) in entries)
+        {
+            if (entry.Kind != kind) continue;
+            sum.AppendData(Encoding.UTF8.GetBytes(name));
+            sum.AppendData(entry.Data!);
+        }
+        return sum.GetHashAndReset();
     }
 
     /// <summary>Whether that makes another file: one with the same bytes stays as it is. Only for bundles of which nothing was loaded yet.</summary>

@@ -144,12 +144,8 @@ public static class AssetManager
 
     static AssetBundle? read(string key) => attempt(key, () => AssetBundle.Read(Path.Combine(GetBaseAssetBundlePath(), key)));
 
-    /// <summary>Another one whenever anything in the bundle has changed. It is not loaded for that.</summary>
-    public static byte[] sumOf(string bundlePath)
-    {
-        var key = keyOf(bundlePath);
-        return attempt(key, () => AssetBundle.ReadSum(Path.Combine(GetBaseAssetBundlePath(), key))) ?? [];
-    }
+    /// <summary>Another one whenever an asset of this kind in the bundle has changed. It stays unloaded.</summary>
+    public static byte[] sumOf(string bundlePath, string kind) => read(keyOf(bundlePath))?.SumOf(kind) ?? [];
 
     static object? load(AssetBundle? bundle, string bundlePath, string assetPath) =>
         attempt(
