@@ -468,6 +468,7 @@ public class PlayersTests
     {
         var pad = sitDown();
         unplug(pad);
+        _ = new MultiplayerRoom(new(), SocketMatchmaker.Instance);
         players.AddOnlineInfosToLocalPlayers("Me", 1);
         players.UpdateFromMemberList([new("player1", 2, 0), new("player2", 1, 0)], [new() { clientId = 2, playerName = "Host" }]);
         step();

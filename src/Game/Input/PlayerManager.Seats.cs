@@ -121,13 +121,13 @@ public partial class PlayerManager
         return next.modelPlayer;
     }
 
-    /// <summary>Their places are kept, and taken back by the button to join.</summary>
+    /// <summary>Their places are kept, and taken back by the button to join. In a room any place may be that of this machine alone.</summary>
     internal void letGoOfFriendsWithoutPad()
     {
-        if (MetaGameProgress.instance.modelTypeOfGame.isOnline() || isLastSong) return;
+        if (MultiplayerRoom.Instance != null || MetaGameProgress.instance.modelTypeOfGame.isOnline() || isLastSong) return;
         foreach (var slot in metaPlayers)
         {
-            if (!slot.waitsForPad || slot.isLocalMainPlayer()) continue;
+            if (!slot.waitsForPad || slot.isFirstPlayer()) continue;
             var pad = slot.lostPad;
             slot.ClearPlayer();
             slot.lostPad = pad;
