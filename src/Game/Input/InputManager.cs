@@ -56,8 +56,10 @@ public static partial class InputManager
         return answer;
     }
 
-    /// <summary>Whoever looks for one hand mode with the left hand must get out of a wrong page.</summary>
-    static bool hasTappedBackInOptions() => !inputDisabled && InputMapping.joysticks.Exists(joystick => joystick.hasTappedBack) && UIBase.hasAMenuUI();
+    /// <summary>Whoever looks for one hand mode with the left hand must get out of a wrong page. Elsewhere in menus the same press opens the options.</summary>
+    static bool hasTappedBackOnPage() => !inputDisabled && InputMapping.joysticks.Exists(joystick => joystick.hasTappedBack) && isPage;
+    static bool isPage =>
+        UIBase.hasAMenuUI() || PlayerManager.scene == null && (UIBase.hasAPopupUI() || UIBase.manager.hasInstanceOf<UI_MainMenu_StorySelect>());
 
     // a trigger alone takes no place, and must not choose for whoever has one
     public static bool inputOk() =>
@@ -65,7 +67,7 @@ public static partial class InputManager
     /// <summary>Where there is only one way on, a click anywhere takes it, too.</summary>
     public static bool inputContinue() => inputOk() || !inputDisabled && KeyManager.IsMousePressed();
     public static bool inputBack() =>
-        isAnswered(anybody(ModelControlActionEnum.UI_BACK) || oneHandMode && anybody(ModelControlActionEnum.UI_BACK_ALT) || hasTappedBackInOptions());
+        isAnswered(anybody(ModelControlActionEnum.UI_BACK) || oneHandMode && anybody(ModelControlActionEnum.UI_BACK_ALT) || hasTappedBackOnPage());
     public static bool inputPause() => anybody(ModelControlActionEnum.UI_PAUSE);
     public static bool inputOptions() => anybody(ModelControlActionEnum.UI_OPTIONS) || !inputDisabled && KeyManager.IsKeyPressed(Keyboard.O);
     public static bool inputUiUp() => anybody(ModelControlActionEnum.UP, ModelControlActionEnum.UP_ALT);
