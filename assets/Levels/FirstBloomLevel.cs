@@ -68,7 +68,8 @@ static class FirstBloomLevel
     {
         var drop = level["drop 1"];
         var start = level.Start(drop);
-        level.Tell(start + (isHard ? 1.5f : 0.8f), BOSS, "StopDownAttack");
+        // on normal some steps before the second stab, or on some machines it would come unmarked
+        level.Tell(start + (isHard ? 1.5f : 0.6f), BOSS, "StopDownAttack");
         level.Act(drop, BOSS, "1 HeadBang, 3 HeadBang", fromBar: 2, bars: 5);
         // good players are stabbed again
         if (isHard)
