@@ -5,6 +5,8 @@ public class LogicChallengeEndLevel(ActorChallengeLevelLogic director) : LogicRu
 {
     const float WITHOUT_TRIANGLE_FROM = 2000, WITHOUT_TRIANGLE = 2100;
 
+    CallbackTimerEffect? ending;
+
     int progression => director.GetChallengeProgression();
 
     public bool isNextABossBattle() => progression >= ActorChallengeLevelLogic.NUMBER_LEVEL_BEFORE_BOSS;
@@ -26,7 +28,7 @@ public class LogicChallengeEndLevel(ActorChallengeLevelLogic director) : LogicRu
     {
         fxConstruction = FxConstructionWallAnim.createWallFxEndChallenge(ModelPlayerEnum.PLAYER_1, Canvas.WIDTH / 2f, Canvas.HEIGHT / 2f, 0xFFFFFF);
         playLevelComplete(ModelSoundEnum.SFX_YUB_LEVEL_COMPLETE_CHALLENGE, WITHOUT_TRIANGLE_FROM);
-        CallbackTimerEffect.addWaitCallFctToActor(director, onSongEnded, WITHOUT_TRIANGLE, false);
+        ending = CallbackTimerEffect.addWaitCallFctToActor(director, onSongEnded, WITHOUT_TRIANGLE, false);
     }
 
     protected override void onTriangleEnded()
@@ -46,7 +48,22 @@ public class LogicChallengeEndLevel(ActorChallengeLevelLogic director) : LogicRu
         else showResults(AfterResult);
     }
 
-    public void HideResultsUI() => m_EndResultsUI?.triggerCallbackAndClose();
+    /// <summary>Friends go on.</summary>
+    public void HideResultsUI()
+    {
+        var isEnding = ending is { destroyed: false };
+        if (isEnding)
+        {
+            ending!.destroyAndRemoveFromActor();
+            onSongEnded();
+        }
+        var results = m_EndResultsUI;
+        results?.triggerCallbackAndClose();
+        if (!isEnding) return;
+        // whoever slept has only just ended the song: it counts, but there is no time left to read about it
+        results?.destroy();
+        director.logicChallengeMusicLoop.playChallengeLoop();
+    }
 
     public virtual void AfterResult()
     {
