@@ -4,7 +4,7 @@ using System.Globalization;
 
 namespace Qvx.Studio;
 
-/// <summary>Writes the bundles that the game loads: after any change all that may be another one now, and only those whose bytes are.</summary>
+/// <summary>Writes the bundles that the game loads. After a change all that may differ are made, and only those that do are written.</summary>
 static class BuildCommand
 {
     const string FOLDER = "AssetBundles";
@@ -17,7 +17,8 @@ static class BuildCommand
             return 1;
         }
         var folder = Path.Combine(root, FOLDER);
-        var stamp = Path.Combine(folder, "content.stamp");
+        // older versions know this name: whoever builds one of them, and then this one again, gets the content of this one
+        var stamp = Path.Combine(folder, "levels.stamp");
         var current = Convert.ToHexString(ContentBooks.HashOf(ContentBooks.SOURCES));
         string[] known = File.Exists(stamp) ? File.ReadAllLines(stamp) : [];
         if (known.FirstOrDefault() == current) return 0;

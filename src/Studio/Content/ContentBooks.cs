@@ -16,7 +16,7 @@ static class ContentBooks
     /// <summary>
     /// From the root of the project. Levels ask attacks whom they hit, art asks scenes for their frames, and both measure texts: no folder is left out.
     /// </summary>
-    public static readonly string[] SOURCES = ["assets", "src", "Directory.Build.props", "Directory.Packages.props"];
+    public static readonly string[] SOURCES = ["assets", "src", "Directory.Build.props", "Directory.Build.targets", "Directory.Packages.props"];
     /// <summary>Of these art knows nothing, and a level only its finished score.</summary>
     public static readonly string[] MUSIC = ["assets/Scores", "assets/Sounds"];
 
