@@ -19,6 +19,8 @@ public partial class PlayerManager
     {
         metaPlayers = new VectorFlash<MetaPlayer>(ModelPlayerEnum.getNum());
         foreach (var row in ModelPlayerEnum.ALL) metaPlayers.push(new MetaPlayer(row));
+        // a friend who came back would get a slot that nobody sees any more
+        lastSeats.Clear();
     }
 
     MetaPlayer? find(Predicate<MetaPlayer> test)
