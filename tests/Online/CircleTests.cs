@@ -198,7 +198,7 @@ public sealed class CircleTests : IDisposable
     [Fact]
     public async Task Steady_play_leaves_nothing_to_collect()
     {
-        const int PACKETS = 2000;
+        const int ROUNDS = 8, PACKETS = 250;
         host.open(new CircleRoom(), "", new CircleMember { name = "Ann" });
         await join("");
         var heard = 0;
@@ -211,19 +211,21 @@ public sealed class CircleTests : IDisposable
         var packet = new MetaMultiplayerPacketUpdateGroup();
         packet.addUpdatePacket(new MetaMultiplayerPacketUpdate());
         var bytes = packet.toByteArray();
-        long allocated = 0, began = 0;
-        for (var i = 0; i < PACKETS; i++)
+        // now and then the clock is asked, and on a busy machine more often; a packet that leaves something does so in every round
+        var left = new long[ROUNDS];
+        for (var round = 0; round < ROUNDS; round++)
         {
-            if (i == PACKETS / 2) (allocated, began) = (GC.GetAllocatedBytesForCurrentThread(), Environment.TickCount64);
-            host.send(bytes, false);
-            host.update();
-            guest.update();
-            Thread.Sleep(i % 4 == 0 ? 1 : 0);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < PACKETS; i++)
+            {
+                host.send(bytes, false);
+                host.update();
+                guest.update();
+                Thread.Sleep(i % 4 == 0 ? 1 : 0);
+            }
+            left[round] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        var left = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        Assert.True(heard > PACKETS / 2, $"{heard} heard");
-        // the clock is asked once a second, on a busy machine more often than on a quick one
-        var seconds = (Environment.TickCount64 - began) / 1000;
-        Assert.True(left < 4000 + 500 * seconds, $"{left} bytes in {seconds} s");
+        Assert.True(heard > ROUNDS * PACKETS / 2, $"{heard} heard");
+        Assert.True(left.Min() < PACKETS, $"{string.Join(", ", left)} bytes");
     }
 }
