@@ -36,7 +36,7 @@ static class Triangles
     /// <summary>It unfolds from its middle. Its sixth panel is that of bosses; the last one points up, to a boss above.</summary>
     static void drawPlate(Document book)
     {
-        const float width = 440, height = 92;
+        const float width = ViewMapLevelDetails.WIDTH, height = ViewMapLevelDetails.HEIGHT;
         const int boss = 5;
         Land[] lands = [Land.Isle, Land.Paradise, Land.Volcano, Land.Volcano, Land.Industry, Land.Tower, Land.Isle];
         var panel = book.Symbol("MAP_PLATE", lands.Length);

@@ -21,8 +21,8 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     public bool HasDestination;
     public bool autoPlaySound = true;
     const int EARLY = 20;
-    /// <summary>As near lie a node itself, and its level's plate or the button over it.</summary>
-    const float NODE_X = 60, NODE_Y = 45, PLATE_X = 190, PLATE_Y = 140;
+    /// <summary>As near lie a node itself, and the button over it.</summary>
+    const float NODE_X = 60, NODE_Y = 45, BUTTON_X = 190, BUTTON_Y = 140;
     /// <summary>As far from the hero begins what lies beside it, and as wide is what always counts at the edge of the picture.</summary>
     const float BESIDE = 40;
     static readonly ModelSide[] SIDES = [DOWN, RIGHT, LEFT, UP];
@@ -32,7 +32,8 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     bool isOnWay;
 
     HeroControlFromMap control => actorGameLogic.controlFromMap;
-    LogicEnterNodes enterNodes => actorGameLogic.fxMap.logicMap!.logicEnterNodes;
+    LogicMap map => actorGameLogic.fxMap.logicMap!;
+    LogicEnterNodes enterNodes => map.logicEnterNodes;
 
     public override void start()
     {
@@ -78,8 +79,9 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     {
         var here = currentNode!;
         if (!isPointedAt(here, NODE_X, NODE_Y) && Array.Find(SIDES, side => isPointedAt(here.neighbour(side), NODE_X, NODE_Y)) is { } side) press(side);
+        else if (map.logicMapLevelDetails.mapFxLevelDetails.viewLevelDetails.isPointedAt()) enterHere();
         else if (Array.Find(SIDES, side => isWithoutPicture(side) && isPointedTo(side)) is { } way) press(way);
-        else if (isPointedAt(here, PLATE_X, PLATE_Y)) enterHere();
+        else if (isPointedAt(here, BUTTON_X, BUTTON_Y)) enterHere();
     }
 
     static bool isPointedAt(MetaMapNode node, float x, float y)
@@ -102,7 +104,7 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
         float x = pointer.x - here.x, y = pointer.y - here.y;
         var (ahead, aside, room) = side == LEFT ? (-x, y, here.x - view.left) : side == RIGHT ? (x, y, view.right - here.x)
             : side == UP ? (-y, x, here.y - view.top) : (y, x, view.bottom - here.y);
-        return ahead > Math.Min(BESIDE, room - BESIDE) && Math.Abs(aside) < Math.Max(ahead, PLATE_Y);
+        return ahead > Math.Min(BESIDE, room - BESIDE) && Math.Abs(aside) < Math.Max(ahead, BUTTON_Y);
     }
 
     void enterHere()

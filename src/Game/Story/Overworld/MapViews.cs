@@ -3,6 +3,7 @@ namespace Qvx.Game;
 /// <summary>A plate with a level's name and artist. It unfolds, and folds up again.</summary>
 public class ViewMapLevelDetails : ViewBase
 {
+    public const float WIDTH = 440, HEIGHT = 92;
     const int SHOWS_FROM = 2, HIDES_FROM = 25, BOSS_PANEL = 6, BELOW_BOSS = 7;
 
     public MetaSongProgress? metaLevelProgress;
@@ -25,6 +26,12 @@ public class ViewMapLevelDetails : ViewBase
         logicOnOff.setOnOff(b);
         visualMc!.gotoAndStop(b ? SHOWS_FROM : HIDES_FROM);
         refresh();
+    }
+
+    public bool isPointedAt()
+    {
+        var pointer = CameraFlash.mainCamera.getMouseInWorld();
+        return logicOnOff.isOn && Math.Abs(pointer.x - actor!.px) < WIDTH / 2 && Math.Abs(pointer.y - actor.py) < HEIGHT / 2;
     }
 
     /// <summary>Hidden, and it does not come back.</summary>
