@@ -107,9 +107,10 @@ public class PlayersTests
     }
 
     /// <summary>
-    /// An evening in words: where one is; K or the number of a pad for its button to join, "x1" for another button, "~1" for its stick, "?K" for a finger
-    /// that strays over the keyboard; "_1" for a pad that is held on a button, "=1" for one that steers on until "~1"; "wait" for three seconds, "sleep"
-    /// for ten; "-1" and "+1" for a battery that dies and a new one; "begin" for the next song, "lost" for the question after one that is lost.
+    /// An evening in words: where one is; K or the number of a pad for its button to join, "x1" for another button, "~1" for its stick, "o1" for a click
+    /// of that, "?K" for a finger that strays over the keyboard; "_1" for a pad that is held on a button, "=1" for one that steers on until "~1"; "wait" for
+    /// three seconds, "sleep" for ten; "-1" and "+1" for a battery that dies and a new one; "begin" for the next song, "lost" for the question after one
+    /// that is lost.
     /// </summary>
     [Theory]
     // alone, the menu opened with the keyboard, then the pad: one hero
@@ -127,6 +128,12 @@ public class PlayersTests
     // a click has opened the menu
     [InlineData("menu ~1 x2 1", "2 1 - -")]
     [InlineData("song ~1", "1 - - -")]
+    // a pad is put aside, and its stick clicks
+    [InlineData("title K menu o1", "K - - -")]
+    [InlineData("title K song o1 xK lost o1", "K - - -")]
+    [InlineData("title 1 song -1 xK +1 o1", "K - - -")]
+    [InlineData("title 1 2 last -2 o3", "1 - - -")]
+    [InlineData("menu o1", "1 - - -")]
     // a battery dies: keys, another pad, and the same one again
     [InlineData("title 1 song -1 xK", "K - - -")]
     [InlineData("title 1 song -1 ~2", "2 - - -")]
@@ -217,7 +224,7 @@ public class PlayersTests
             {
                 if (word[0] == '~') Input.Send(pad!, PadAxis.LeftX, isDown ? 1 : 0);
                 else if (pad == null) Input.Send(word == "K" ? Key.Space : word == "xK" ? Key.Left : Key.X, isDown);
-                else Input.Send(pad, word[0] == 'x' ? PadButton.West : PadButton.South, isDown);
+                else Input.Send(pad, word[0] == 'x' ? PadButton.West : word[0] == 'o' ? PadButton.LeftStick : PadButton.South, isDown);
                 step();
                 ask();
             }
@@ -309,6 +316,23 @@ public class PlayersTests
         Assert.True(InputManager.inputOk());
         InputManager.inputDisabled = true;
         Assert.False(InputManager.inputOk());
+    }
+
+    /// <summary>Steps after the click in which the stick goes half its way.</summary>
+    [Theory]
+    [InlineData(PadAxis.RightY, -1, true), InlineData(PadAxis.RightY, 0, false), InlineData(PadAxis.RightX, 4, false), InlineData(PadAxis.LeftY, 0, true)]
+    public void a_stick_accepts_when_it_is_clicked_and_not_when_it_is_pushed_hard(PadAxis axis, int pushed, bool expected)
+    {
+        var pad = sitDown();
+        var accepts = false;
+        Input.Send(pad, PadButton.RightStick, true);
+        for (var i = 0; i < 10; i++)
+        {
+            if (i == pushed) Input.Send(pad, axis, 0.5f);
+            step();
+            accepts |= InputManager.inputOk();
+        }
+        Assert.Equal(expected, accepts);
     }
 
     [Fact]

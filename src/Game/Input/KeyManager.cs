@@ -22,7 +22,8 @@ public static class KeyManager
     /// <summary>It went down and up again within one step.</summary>
     public static bool isMouseTapped;
 
-    static bool wasMouse;
+    /// <summary>Before this step.</summary>
+    internal static bool wasMouse { get; private set; }
 
     /// <summary>The mouse decides what is selected, until a key or a pad is used; that very press is already theirs.</summary>
     public static bool lastInputWasMouse

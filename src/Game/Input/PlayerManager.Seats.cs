@@ -50,7 +50,7 @@ public partial class PlayerManager
         // whoever plays is heard, also before there is a hero
         first.isUnanswered &= scene == null || !first.inputPlayer.isActing;
         foreach (var joystick in InputMapping.SystemPlayer.joysticks)
-            if (joystick.isTouched && seat(first, new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id), joystick.pad.AnyDown)) return;
+            if (joystick.isTouched && seat(first, new InputSource(ModelPlayerControlTypeEnum.CONTROLLER, joystick.id), joystick.isPressed)) return;
         if (InputMapping.SystemPlayer.hasKeyboard && Input.AnyKeyDown) seat(first, new InputSource(ModelPlayerControlTypeEnum.KEY, -1), true);
     }
 

@@ -88,6 +88,8 @@ public partial class PlayerManager
         return false;
     }
 
+    internal bool isNobodyActive() => find(slot => slot.isActive()) == null;
+
     public bool isActionDoneByAnyPlayer(ModelControlAction action)
     {
         foreach (var slot in metaPlayers)

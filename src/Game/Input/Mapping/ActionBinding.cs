@@ -11,8 +11,8 @@ public sealed class ActionBinding
     public PadButton[] buttons = [], negativeButtons = [];
     /// <summary>On the other half of the pad, for whoever plays with one hand.</summary>
     public PadButton[] oneHand = [];
-    /// <summary>With one hand the button to leave does it, too, when it is let go at once.</summary>
-    public bool isShortBack;
+    /// <summary>With one hand a click of either stick does it, too, and the button to leave when it is let go at once.</summary>
+    public bool isClick, isShortBack;
     /// <summary>Menus always hear the other half: one of them holds the switch of one hand mode.</summary>
     public bool isForMenus;
     /// <summary>A stick or trigger, and the way it goes when the action is a button.</summary>
@@ -24,7 +24,7 @@ public sealed class ActionBinding
 
     /// <summary>Also when it is up again already.</summary>
     public bool isTapped(Joystick joystick) => anyDown(joystick.pad, buttons)
-        || (isShortBack && joystick.hasTappedBack || anyDown(joystick.pad, oneHand))
+        || (isShortBack && joystick.hasTappedBack || isClick && joystick.hasClickedStick || anyDown(joystick.pad, oneHand))
             && (isForMenus ? InputManager.isEitherHalfHeard : InputManager.oneHandMode);
 
     public bool isHeldOnKeyboard() => anyHeld(keys);
@@ -42,6 +42,9 @@ public sealed class ActionBinding
     }
 
     public float valueOnKeyboard() => (anyHeld(keys) ? 1f : 0) - (anyHeld(negativeKeys) ? 1f : 0);
+
+    /// <summary>So far that it counts as a button.</summary>
+    internal static bool isTilted(Pad pad, PadAxis axis) => Math.Abs(pad.Axis(axis)) >= STICK_AS_BUTTON;
 
     static float withDeadZone(float tilt)
     {

@@ -8,9 +8,6 @@ public static class ActionMap
     static readonly Key[] OK = [Key.Enter, Key.Space, Key.KeypadEnter], ENTER = [Key.Enter, Key.KeypadEnter],
         UP = [Key.Up, Key.W], DOWN = [Key.Down, Key.S], LEFT = [Key.Left, Key.A], RIGHT = [Key.Right, Key.D];
 
-    /// <summary>Pressed, they are buttons within reach of either hand.</summary>
-    static readonly PadButton[] STICKS = [LeftStick, RightStick];
-
     static readonly Dictionary<string, ActionBinding> bindings = new()
     {
         ["MoveX"] = new() { keys = RIGHT, negativeKeys = LEFT, buttons = [Right], negativeButtons = [Left], sticks = [(PadAxis.LeftX, 0)] },
@@ -28,7 +25,7 @@ public static class ActionMap
         ["Dash"] = new() { keys = OK, buttons = [South, East, West, North, LeftShoulder, RightShoulder] },
         ["DashAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1), (PadAxis.RightTrigger, 1)] },
         ["DisplayTags"] = new() { keys = [Key.Tab], buttons = [LeftStick], oneHand = [RightStick] },
-        ["Confirm"] = new() { keys = OK, buttons = [South], oneHand = STICKS, isForMenus = true },
+        ["Confirm"] = new() { keys = OK, buttons = [South], isClick = true, isForMenus = true },
         ["ConfirmAlt"] = new() { sticks = [(PadAxis.RightTrigger, 1)] },
         ["Back"] = new() { keys = [Key.Escape, Key.Backspace], buttons = [East] },
         ["BackAlt"] = new() { sticks = [(PadAxis.LeftTrigger, 1)] },
@@ -53,7 +50,7 @@ public static class ActionMap
         ["DisconnectAll4"] = new() { buttons = [RightStick] },
         ["DisconnectAll5"] = new() { buttons = [Back] },
         ["DisconnectAll6"] = new() { buttons = [Start] },
-        ["JoinGame"] = new() { keys = OK, buttons = [South, Start], oneHand = STICKS, isForMenus = true },
+        ["JoinGame"] = new() { keys = OK, buttons = [South, Start], isClick = true },
         ["JoinGameA"] = new() { keys = [Key.Space], buttons = [South] },
         ["JoinGameB"] = new() { keys = ENTER, buttons = [Start] },
         ["DebugOptions"] = new() { keys = [Key.F1] },
@@ -63,9 +60,9 @@ public static class ActionMap
     /// <summary>For pads that accept on the right and go back at the bottom.</summary>
     static readonly Dictionary<string, ActionBinding> swapped = new()
     {
-        ["Confirm"] = new() { buttons = [East], oneHand = STICKS, isForMenus = true },
+        ["Confirm"] = new() { buttons = [East], isClick = true, isForMenus = true },
         ["Back"] = new() { buttons = [South] },
-        ["JoinGame"] = new() { buttons = [East, Start], oneHand = STICKS, isForMenus = true },
+        ["JoinGame"] = new() { buttons = [East, Start], isClick = true },
         ["JoinGameA"] = new() { buttons = [East] },
     };
 

@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public class Joystick(Pad pad)
 {
     const int SHORT = 20;
+    /// <summary>A stick that is pushed hard clicks, too, at most so many steps before it has gone half its way.</summary>
+    const int PUSHED = 5;
 
     public readonly Pad pad = pad;
 
@@ -14,6 +16,12 @@ public class Joystick(Pad pad)
 
     /// <summary>Whoever holds it for longer wants to leave.</summary>
     public bool hasTappedBack { get; private set; }
+
+    int leftClick, rightClick;
+    /// <summary>Somebody has clicked a stick, and not only pushed it hard.</summary>
+    public bool hasClickedStick { get; private set; }
+    /// <summary>A button has gone down, and it was not the stick of a pad that is put aside.</summary>
+    public bool isPressed { get; private set; }
 
     public int id => pad.Id;
     public string name => pad.Name;
@@ -29,12 +37,28 @@ public class Joystick(Pad pad)
     {
         hasTappedBack = pad.Up(PadButton.Back) && backHeldFor < SHORT;
         backHeldFor = pad.Held(PadButton.Back) ? backHeldFor + 1 : 0;
+        var (left, right) = (pad.Down(PadButton.LeftStick), pad.Down(PadButton.RightStick));
+        isPressed = pad.AnyDown && (!left && !right || isPlayedWith());
+        var counts = isPressed && !isWaking;
+        hasClickedStick = isClick(ref leftClick, left && counts, PadAxis.LeftX, PadAxis.LeftY)
+            | isClick(ref rightClick, right && counts, PadAxis.RightX, PadAxis.RightY);
         if (!isWaking) return;
         // whoever steers means it; a button may be stuck
         if (pad.HasMoved) isWaking = false;
         else if (pad.AnyDown) hasBeenPressed = true;
         else if (hasBeenPressed && !pad.AnyHeld) isWaking = false;
     }
+
+    bool isClick(ref int click, bool isDown, PadAxis x, PadAxis y)
+    {
+        if (isDown) click = PUSHED + 1;
+        if (ActionBinding.isTilted(pad, x) || ActionBinding.isTilted(pad, y)) click = 0;
+        return click > 0 && --click == 0;
+    }
+
+    // with one hand a click joins; and where nobody has anything yet, it may have opened the menu
+    bool isPlayedWith() =>
+        InputManager.oneHandMode || InputMapping.isHeldByAnyPlayer(this) || !KeyManager.wasMouse && PlayerManager.instance.isNobodyActive();
 
     /// <summary>Names the model, not the unit.</summary>
     public Guid HardwareTypeGuid => pad.Model switch

@@ -243,9 +243,10 @@ public class ViewPlayerLeave : ViewBase
         resetTimer.reset();
         if (visualMc == null) return false;
         visualMc.visible = visualMc.currentFrame < FULL;
-        if (!visualMc.visible) return true;
-        visualMc.nextFrame();
-        return false;
+        if (visualMc.visible) visualMc.nextFrame();
+        // whoever comes back begins anew
+        else visualMc.gotoAndStop(1);
+        return !visualMc.visible;
     }
 
     public override void refresh()
