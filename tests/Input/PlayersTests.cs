@@ -108,9 +108,9 @@ public class PlayersTests
 
     /// <summary>
     /// An evening in words: where one is; K or the number of a pad for its button to join, "x1" for another button, "~1" for its stick, "o1" for a click
-    /// of that, "?K" for a finger that strays over the keyboard; "_1" for a pad that is held on a button, "=1" for one that steers on until "~1"; "wait" for
-    /// three seconds, "sleep" for ten; "-1" and "+1" for a battery that dies and a new one; "begin" for the next song, "lost" for the question after one
-    /// that is lost.
+    /// of that, "?K" for a finger that strays over the keyboard, "M" for a click of the mouse; "_1" for a pad that is held on a button, "=1" for one that
+    /// steers on until "~1"; "wait" for three seconds, "sleep" for ten; "-1" and "+1" for a battery that dies and a new one; "begin" for the next song,
+    /// "lost" for the question after one that is lost.
     /// </summary>
     [Theory]
     // alone, the menu opened with the keyboard, then the pad: one hero
@@ -131,9 +131,12 @@ public class PlayersTests
     // a pad is put aside, and its stick clicks
     [InlineData("title K menu o1", "K - - -")]
     [InlineData("title K song o1 xK lost o1", "K - - -")]
+    [InlineData("title K map o1", "K - - -")]
     [InlineData("title 1 song -1 xK +1 o1", "K - - -")]
     [InlineData("title 1 2 last -2 o3", "1 - - -")]
     [InlineData("menu o1", "1 - - -")]
+    [InlineData("menu M o1 o1", "- - - -")]
+    [InlineData("menu M ~1 o1", "1 - - -")]
     // a battery dies: keys, another pad, and the same one again
     [InlineData("title 1 song -1 xK", "K - - -")]
     [InlineData("title 1 song -1 ~2", "2 - - -")]
@@ -186,6 +189,8 @@ public class PlayersTests
     [InlineData("title 1 2 last -2 map wait +2", "1 - - -")]
     public void whoever_takes_something_up_plays_with_it(string evening, string expected)
     {
+        // the mouse lies in the picture
+        Input.SendMouse(9, 9);
         Pad[] pads = [plugIn(), plugIn(), plugIn()];
         bool joins = true, asks = false;
         foreach (var word in evening.Split(' '))
@@ -219,10 +224,11 @@ public class PlayersTests
 
         void use(string word)
         {
-            var pad = word[^1] == 'K' ? null : pads[word[^1] - '1'];
+            var pad = word[^1] is 'K' or 'M' ? null : pads[word[^1] - '1'];
             foreach (var isDown in new[] { true, false })
             {
-                if (word[0] == '~') Input.Send(pad!, PadAxis.LeftX, isDown ? 1 : 0);
+                if (word == "M") Input.Send(MouseButton.Left, isDown);
+                else if (word[0] == '~') Input.Send(pad!, PadAxis.LeftX, isDown ? 1 : 0);
                 else if (pad == null) Input.Send(word == "K" ? Key.Space : word == "xK" ? Key.Left : Key.X, isDown);
                 else Input.Send(pad, word[0] == 'x' ? PadButton.West : word[0] == 'o' ? PadButton.LeftStick : PadButton.South, isDown);
                 step();

@@ -22,8 +22,9 @@ public static class KeyManager
     /// <summary>It went down and up again within one step.</summary>
     public static bool isMouseTapped;
 
-    /// <summary>Before this step.</summary>
-    internal static bool wasMouse { get; private set; }
+    static bool wasMouse;
+    /// <summary>Nobody has used a key or a pad since. A mouse that only lies there moves, too, as the game begins, and does not count.</summary>
+    internal static bool hasClickedLast { get; private set; }
 
     /// <summary>The mouse decides what is selected, until a key or a pad is used; that very press is already theirs.</summary>
     public static bool lastInputWasMouse
@@ -117,11 +118,12 @@ public static class KeyManager
         lastMousePos.copyFrom(mousePos);
         // a tap on a touchpad moves nothing
         if (_mouseMove.x != 0 || _mouseMove.y != 0 || IsMousePressed()) lastInputWasMouse = true;
+        hasClickedLast = IsMousePressed() || hasClickedLast && !Input.AnyKeyDown && !InputManager.isAnyPadUsed();
     }
 
     internal static void reset()
     {
-        wasMouse = isMouseDown = isMouseTapped = hasPressedAKeyThisFrame = false;
+        wasMouse = hasClickedLast = isMouseDown = isMouseTapped = hasPressedAKeyThisFrame = false;
         mousePos.x = mousePos.y = lastMousePos.x = lastMousePos.y = _mouseMove.x = _mouseMove.y = 0;
     }
 }

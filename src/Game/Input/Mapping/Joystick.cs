@@ -25,8 +25,8 @@ public class Joystick(Pad pad)
 
     public int id => pad.Id;
     public string name => pad.Name;
-    /// <summary>A button has gone down, or a stick has moved.</summary>
-    public bool isTouched => pad.AnyDown || pad.HasMoved;
+    /// <summary>Pressed, or a stick has moved.</summary>
+    public bool isTouched => isPressed || pad.HasMoved;
 
     /// <summary>Nintendo has A there, and B at the bottom. Half a pad, held sideways, has neither, and yet keeps to it.</summary>
     public bool acceptsOnTheRight => pad.Model is PadModel.SwitchPro or PadModel.JoyCon;
@@ -58,7 +58,7 @@ public class Joystick(Pad pad)
 
     // with one hand a click joins; and where nobody has anything yet, it may have opened the menu
     bool isPlayedWith() =>
-        InputManager.oneHandMode || InputMapping.isHeldByAnyPlayer(this) || !KeyManager.wasMouse && PlayerManager.instance.isNobodyActive();
+        InputManager.oneHandMode || InputMapping.isHeldByAnyPlayer(this) || !KeyManager.hasClickedLast && PlayerManager.instance.isNobodyActive();
 
     /// <summary>Names the model, not the unit.</summary>
     public Guid HardwareTypeGuid => pad.Model switch
