@@ -75,6 +75,23 @@ public sealed class ContentBooksTests : IDisposable
     }
 
     [Fact]
+    public void What_is_saved_in_the_middle_of_a_build_is_new_to_the_next()
+    {
+        var engine = typeof(Score).Assembly.Location;
+        var begin = File.GetLastWriteTimeUtc(engine);
+        // symbols are written at the end
+        Assert.True(begin < File.GetLastWriteTimeUtc(Path.ChangeExtension(engine, ".pdb")));
+        var file = Path.Combine(folder, "file.txt");
+        File.WriteAllText(file, "one");
+        byte[] sumAt(DateTime saved)
+        {
+            File.SetLastWriteTimeUtc(file, saved);
+            return ContentBooks.HashOf(file);
+        }
+        Assert.NotEqual(sumAt(begin.AddSeconds(-1)), sumAt(begin.AddSeconds(1)));
+    }
+
+    [Fact]
     public void A_bundle_that_comes_out_the_same_stays_as_it_is()
     {
         var file = Path.Combine(folder, "bundle");

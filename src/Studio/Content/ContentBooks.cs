@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Qvx.Assets;
@@ -45,11 +46,26 @@ static class ContentBooks
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var file in files)
+        {
             foreach (var line in File.ReadLines(file).Prepend(Path.GetFileName(file)))
                 if (!line.AsSpan().TrimStart().StartsWith("//"))
                     hash.AppendData(MemoryMarshal.AsBytes<char>(line + "\n"));
+            // saved since the compiler read it: this code is still made from the old text, the next build's is not
+            var reader = readerOf(file);
+            if (File.GetLastWriteTimeUtc(file) > File.GetLastWriteTimeUtc(reader.Location))
+                hash.AppendData(reader.ManifestModule.ModuleVersionId.ToByteArray());
+        }
         return hash.GetHashAndReset();
     }
+
+    static Assembly readerOf(string file) => (Path.GetRelativePath(Root!, file).Split('/', '\\') switch
+    {
+        ["assets", ..] => typeof(ArtBook),
+        ["src", "Game", ..] => typeof(MainGame),
+        ["src", "Studio", ..] => typeof(ContentBooks),
+        // what is for all is read for the engine first
+        _ => typeof(Score),
+    }).Assembly;
 
     public static IEnumerable<string> FilesIn(params string[] sources) => sources.Select(source => Path.Combine(Root!, source)).SelectMany(filesIn);
 
