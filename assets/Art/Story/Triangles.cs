@@ -62,8 +62,8 @@ static class Triangles
             .To(18).Scale(1).At(0, 0);
         // how to get in, for whoever has never done it
         var key = book.Symbol("MAP_PLATE_KEY");
-        key.Put(new Sketch().Card(Outline.Card(104, 84, 0, 24, 0, 0), Land.Isle.Tone(3), Land.Isle.Tone(5), 8));
+        key.Put(new Sketch().Card(Outline.Card(ViewMapLevelDetails.KEY_WIDTH, 84, 0, 24, 0, 0), Land.Isle.Tone(3), Land.Isle.Tone(5), 8));
         key.Put(book.Glyph(Press.Accept), "buttonMc");
-        details.Put(key, "keyMc").At(width / 2 + 68, 0).Scale(0).Hold(12).To(20, Ease.EaseOutQuad).Scale(1.1f).To(25).Scale(1);
+        details.Put(key, "keyMc").At(ViewMapLevelDetails.KEY_X, 0).Scale(0).Hold(12).To(20, Ease.EaseOutQuad).Scale(1.1f).To(25).Scale(1);
     }
 }

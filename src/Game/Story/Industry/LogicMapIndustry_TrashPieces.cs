@@ -303,6 +303,9 @@ public class LogicSpringFromNodes_Trash : LogicThrowFromNode
         targetNode.down = MetaMapNode.NULL_NODE;
     }
 
+    /// <summary>The arrow over it was clicked.</summary>
+    public override void onAction() => getLogicMap().logicNavigateInMap.selectNode(targetNode);
+
     protected override void leave()
     {
         spring.press(SpringUp);

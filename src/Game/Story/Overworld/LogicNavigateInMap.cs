@@ -20,9 +20,11 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     public Callback? callbackArriveToNode;
     public bool HasDestination;
     public bool autoPlaySound = true;
+    /// <summary>Before that step no click is heard: the second half of a double click was meant for what has just closed.</summary>
+    public long deafUntil;
     const int EARLY = 20;
-    /// <summary>As near lie a node itself, and the button over it.</summary>
-    const float NODE_X = 60, NODE_Y = 45, BUTTON_X = 190, BUTTON_Y = 140;
+    /// <summary>As near lie a node itself, and the button over it, which may hang a little higher.</summary>
+    const float NODE_X = 60, NODE_Y = 45, BUTTON_X = 190, BUTTON_Y = 140, HIGHER = 40;
     /// <summary>As far from the hero begins what lies beside it, and as wide is what always counts at the edge of the picture.</summary>
     const float BESIDE = 40;
     static readonly ModelSide[] SIDES = [DOWN, RIGHT, LEFT, UP];
@@ -71,23 +73,30 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     }
 
     // the chapter select hears clicks by itself
-    static bool isClicked() =>
-        KeyManager.IsMousePressed() && !InputManager.inputDisabled && !UIBase.manager.hasInstanceOf<UI_MainMenu_StorySelect>();
+    public bool isClicked() => KeyManager.IsMousePressed() && EngineTime.Steps >= deafUntil
+        && !InputManager.inputDisabled && !UIBase.manager.hasInstanceOf<UI_MainMenu_StorySelect>();
+
+    public bool isClicked(MetaMapNode node) => isClicked() && isPointedAt(node, NODE_X, NODE_Y);
 
     /// <summary>The hero goes to the next node, and enters what belongs to its own.</summary>
     void click()
     {
         var here = currentNode!;
-        if (!isPointedAt(here, NODE_X, NODE_Y) && Array.Find(SIDES, side => isPointedAt(here.neighbour(side), NODE_X, NODE_Y)) is { } side) press(side);
-        else if (map.logicMapLevelDetails.mapFxLevelDetails.viewLevelDetails.isPointedAt()) enterHere();
+        if (map.logicMapLevelDetails.mapFxLevelDetails.viewLevelDetails.isPointedAt()) enterHere();
+        else if (!isPointedAt(here, NODE_X, NODE_Y) && Array.Find(SIDES, side => isPointedAt(here.neighbour(side), NODE_X, NODE_Y)) is { } side) press(side);
         else if (Array.Find(SIDES, side => isWithoutPicture(side) && isPointedTo(side)) is { } way) press(way);
-        else if (isPointedAt(here, BUTTON_X, BUTTON_Y)) enterHere();
+        else
+        {
+            if (isPointedAt(here, BUTTON_X, BUTTON_Y) || isPointedAt(here, NODE_X, BUTTON_Y, HIGHER)) enterHere();
+            // unless that did something
+            if (enabled && canChoose() && Array.Find(SIDES, side => isUnmarked(side) && isPointedTo(side)) is { } open) press(open);
+        }
     }
 
-    static bool isPointedAt(MetaMapNode node, float x, float y)
+    static bool isPointedAt(MetaMapNode node, float x, float y, float higher = 0)
     {
         var pointer = CameraFlash.mainCamera.getMouseInWorld();
-        return !node.isNull && Math.Abs(pointer.x - node.x) < x && Math.Abs(pointer.y - node.y) < y;
+        return !node.isNull && Math.Abs(pointer.x - node.x) < x && Math.Abs(pointer.y - node.y + higher) < y;
     }
 
     /// <summary>An arrow leads on there, but the picture has no node to point at.</summary>
@@ -95,6 +104,13 @@ public class LogicNavigateInMap(ActorMapLogic pActorGameLogic) : ActorComponent
     {
         var next = currentNode!.neighbour(side);
         return next.isNull ? enterNodes.isHeard(currentNode, side) : !isNodeBlocked(next) && !CameraFlash.mainCamera.boundsFOV.contains(next.x, next.y);
+    }
+
+    /// <summary>One walks on there, but sees nothing to point at. Whoever leaps has to aim.</summary>
+    bool isUnmarked(ModelSide side)
+    {
+        var next = currentNode!.neighbour(side);
+        return !isNodeBlocked(next) && next.visual is not { visible: true } && !isLeap(next);
     }
 
     /// <summary>Between the hero and that edge of the picture.</summary>

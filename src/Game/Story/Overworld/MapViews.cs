@@ -4,6 +4,8 @@ namespace Qvx.Game;
 public class ViewMapLevelDetails : ViewBase
 {
     public const float WIDTH = 440, HEIGHT = 92;
+    /// <summary>Of the card beside it, with the key.</summary>
+    public const float KEY_X = WIDTH / 2 + 68, KEY_WIDTH = 104;
     const int SHOWS_FROM = 2, HIDES_FROM = 25, BOSS_PANEL = 6, BELOW_BOSS = 7;
 
     public MetaSongProgress? metaLevelProgress;
@@ -31,7 +33,8 @@ public class ViewMapLevelDetails : ViewBase
     public bool isPointedAt()
     {
         var pointer = CameraFlash.mainCamera.getMouseInWorld();
-        return logicOnOff.isOn && Math.Abs(pointer.x - actor!.px) < WIDTH / 2 && Math.Abs(pointer.y - actor.py) < HEIGHT / 2;
+        float x = pointer.x - actor!.px, right = child("keyMc") is { visible: true } ? KEY_X + KEY_WIDTH / 2 : WIDTH / 2;
+        return logicOnOff.isOn && x > -WIDTH / 2 && x < right && Math.Abs(pointer.y - actor.py) < HEIGHT / 2;
     }
 
     /// <summary>Hidden, and it does not come back.</summary>

@@ -5,7 +5,7 @@ namespace Qvx.Game;
 /// <summary>Holds the story's maps: it outlives them, brings the next one, pauses them and leads into their levels.</summary>
 public class UI_Map : UIBase
 {
-    const int FADE = 60, FADE_TO_TITLE = 10;
+    const int FADE = 60, FADE_TO_TITLE = 10, DEAF = 30;
 
     static readonly (ModelStoryCheckpoint Level, ModelMap Next)[] SKIPPED_TO =
     [
@@ -108,7 +108,11 @@ public class UI_Map : UIBase
     {
         pauseEverything(false);
         if (isLeaving) return;
-        logicMap?.release(this);
+        if (logicMap is { } map)
+        {
+            map.release(this);
+            map.logicNavigateInMap.deafUntil = EngineTime.Steps + DEAF;
+        }
         enableInput(true);
         enabled = true;
     }

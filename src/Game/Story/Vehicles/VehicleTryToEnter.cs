@@ -101,7 +101,8 @@ public abstract class VehicleTryToLand(ModelFlashAnimation prompt, float belowSp
         logicInsideLandingZone.isOn = nearbySpot != null && isNear(fxTuto.px, fxTuto.py, INSIDE_SQUARED);
         if (nearbySpot == null) return;
         foreach (var button in buttons) button.refresh();
-        if (canLand() && InputManager.inputContinue()) land(nearbySpot);
+        var walk = nearbySpot.actorMapLogic!.fxMap.logicMap!.logicNavigateInMap;
+        if (canLand() && (InputManager.inputOk() || walk.isClicked())) land(nearbySpot);
     }
 
     MetaMapNode? findSpot()

@@ -62,7 +62,7 @@ public class LogicMapVolcan_Part2_PlantEatTrail : ActorComponent
         map.addSpring(last, safe);
         map.logicEnterNodes.addLogicEnternode(new LogicExitNode(last, safe, new Callback(onEndGameplay)));
         activateBossSwitch = map.at(last, reached: addBossActivateNodeLogic);
-        map.logicEnterNodes.addLogicEnternode(new LogicEnterNodeGeneric(last, exit: () => wantsUp = false));
+        map.logicEnterNodes.addLogicEnternode(new LogicEnterNodeGeneric(last, exit: () => wantsUp = false, action: () => wantsUp = active));
         map.at(safe, reached: ReachNextStep);
         openSpring(false);
     }
@@ -156,7 +156,7 @@ public class LogicMapVolcan_Part2_PlantEatTrail : ActorComponent
         var isOpen = frame is >= OPENS and <= CLOSES;
         if (isOpen != linkToTrail6.isEnabled) openSpring(isOpen);
         // pressed too early, perhaps still on the way there, is early enough
-        wantsUp |= active && walk.currentNode == last && InputManager.inputUiUp();
+        wantsUp |= active && walk.currentNode == last && (InputManager.inputUiUp() || walk.isClicked(safe));
         if (isOpen && wantsUp && walk.enabled && walk is { HasDestination: false } && walk.currentNode == last) walk.selectNode(safe);
     }
 
