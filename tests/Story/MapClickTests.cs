@@ -8,12 +8,13 @@ public class MapClickTests
     [Theory]
     [InlineData("right", "near", "")]
     [InlineData("beyond the near one", "middle", "")]
+    [InlineData("beyond the near one, unmarked", "near", "")]
     [InlineData("left", "far", "")]
     [InlineData("left, and a little above", "far", "")]
     [InlineData("up", "middle", "")]
     [InlineData("down", "middle", "pushed")]
     [InlineData("here", "middle", "entered")]
-    public void A_click_leads_to_the_next_node_also_where_the_picture_ends_before_it(string where, string reached, string told)
+    public void A_click_leads_to_the_next_node_also_where_one_does_not_see_it(string where, string reached, string told)
     {
         var log = "";
         using var game = new MapGame(ModelMapEnum.MAP_INDUSTRY_ENTRY, map =>
@@ -26,7 +27,8 @@ public class MapClickTests
                 map.metaMapGraph.createAndAddLink2(middle, node);
                 return node;
             }
-            _ = next("near", 200, 0);
+            var near = next("near", 200, 0);
+            if (!where.EndsWith("unmarked", StringComparison.Ordinal)) near.visual = new MovieClip();
             _ = next("far", -FAR, 0);
             map.metaMapGraph.enableLinkBetweenNode(middle, next("closed", 0, -FAR), false);
             map.at(middle, action: () => log += "entered").actionOnDown = () => log += "pushed";
@@ -38,7 +40,7 @@ public class MapClickTests
         var (right, down) = where switch
         {
             "right" => (200, 0),
-            "beyond the near one" => (300, 0),
+            "beyond the near one" or "beyond the near one, unmarked" => (300, 0),
             "left" => (-60, 0),
             "left, and a little above" => (-200, -120),
             "up" => (0, -200),
