@@ -79,8 +79,8 @@ public sealed class ContentBooksTests : IDisposable
     {
         var engine = typeof(Score).Assembly.Location;
         var begin = File.GetLastWriteTimeUtc(engine);
-        // symbols are written at the end
-        Assert.True(begin < File.GetLastWriteTimeUtc(Path.ChangeExtension(engine, ".pdb")));
+        // symbols are written at the end; a copy may know whole seconds only
+        Assert.True(begin <= File.GetLastWriteTimeUtc(Path.ChangeExtension(engine, ".pdb")));
         var file = Path.Combine(folder, "file.txt");
         File.WriteAllText(file, "one");
         byte[] sumAt(DateTime saved)
