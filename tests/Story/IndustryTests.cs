@@ -142,6 +142,27 @@ public class IndustryTests
     }
 
     [Fact]
+    public void Who_slips_through_between_the_saws_is_caught_once_and_begins_again()
+    {
+        using var game = new MapGame(Map.MAP_INDUSTRY_PART2);
+        var belt = ((LogicMapIndustry_Part2)MapGame.Map).logicTrashGameplay;
+        var saws = belt.logicSawGroup;
+        game.RunUntil(() => belt.enabled, "the belt rolls");
+        game.Run(1);
+        // far enough for all of them to have him in the same step
+        var behind = saws.logicSaws.Min(saw => saw.pos.x) - 400;
+        saws.enableAll(false);
+        game.RunUntil(() => MapGame.Hero.px < behind, "it carries him past the blades");
+        Assert.Equal(0, belt.numDeath);
+
+        saws.enableAll(true);
+        game.RunUntil(() => belt.numDeath > 0, "they have him", 60);
+        game.RunUntil(() => MapGame.Navigation.enabled, "everything has run back", 600);
+        Assert.Equal(1, belt.numDeath);
+        Assert.True(MapGame.IsOn(belt.logicTrashGroup.nodeFx[2].metaMapTrail!.getFirst()!));
+    }
+
+    [Fact]
     public void The_wheel_that_lets_nobody_off_turns_without_music_too()
     {
         using var game = new MapGame(Map.MAP_INDUSTRY_PART1);

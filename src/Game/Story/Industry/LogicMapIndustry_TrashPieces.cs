@@ -124,6 +124,8 @@ public class LogicMapIndustry_TrashGameplay_SawGroup
 public class LogicMapIndustry_Part2_OneSaw(LogicMapIndustry_TrashGameplay_SawGroup logicSawGroup, MovieClip visual) : ActorComponent
 {
     const float REACH = 60;
+    /// <summary>Whoever is so far behind its edge has slipped through all of them, and cannot run back.</summary>
+    const float PAST = 240;
     const uint PAPER = 0xE3C9A0;
 
     /// <summary>Of its edge, in the world.</summary>
@@ -157,7 +159,7 @@ public class LogicMapIndustry_Part2_OneSaw(LogicMapIndustry_TrashGameplay_SawGro
         shake.enabled = game.logicTrashGroup.isTouchingSomething(this);
         if (shake.enabled) createParticle();
         var hero = game.logicMap.actorMapLogic.heroCursor;
-        if (MyMath.distSquared(pos.x, pos.y, hero.px, hero.py) < REACH * REACH) game.rewind();
+        if (MyMath.distSquared(pos.x, pos.y, hero.px, hero.py) < REACH * REACH || hero.px < pos.x - PAST) game.rewind();
     }
 
     void createParticle()
