@@ -149,7 +149,7 @@ public sealed class CircleTests : IDisposable
             Assert.Equal((0, seat), (entry.IsCompleted ? await entry : -1, again.me?.seat ?? -1));
 
             // half a file is none
-            Storage.Player.Write("friends", Storage.Player.Read("friends").AsSpan(0, 60));
+            Storage.Player.WriteSoon("friends", Storage.Player.Read("friends")![..60]);
             Assert.Null(LastRoom.read());
             again.leave();
         }
