@@ -305,11 +305,8 @@ public class LogicSpringFromNodes_Trash : LogicThrowFromNode
         targetNode.down = MetaMapNode.NULL_NODE;
     }
 
-    /// <summary>The arrow over it was clicked. A heap that has left the belt leads nowhere.</summary>
-    public override void onAction()
-    {
-        if (!node.up.isNull) getLogicMap().logicNavigateInMap.selectNode(targetNode);
-    }
+    /// <summary>The arrow over it was clicked.</summary>
+    public override void onAction() => getLogicMap().logicNavigateInMap.selectNode(targetNode);
 
     protected override void leave()
     {
